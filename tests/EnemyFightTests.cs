@@ -83,6 +83,26 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(struck, Has.All.GreaterThanOrEqualTo(4));
     }
 
+    /// <summary>Whoever falls has seen what felled him: leaps, blows and shots come one after the other.</summary>
+    [TestCase("Ghoul", "Ghoul", "Ghoul"), TestCase("Ghoul", "Skeleton", "LurkerRifle"), TestCase("CultistDagonTrident", "CultistDagonTrident", "CultistDagonTrident")]
+    public void NoTwoHitHimInOneMoment(params string[] kinds)
+    {
+        TestZones.room = "test/arena";
+        PlayAlone();
+        ZoneManager.instance!.zoneConfig.blowsApart = 0.4f;
+        for (int i = 0; i < kinds.Length; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kinds[i])!, AngleHelper.GetPos(Hero.Position, 120 * i, 4));
+        List<int> hits = [];
+        int frame = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hits.Add(frame);
+        for (; frame < 1800; frame++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+        }
+        Assert.That(hits, Has.Count.GreaterThan(15));
+        Assert.That(hits.Zip(hits.Skip(1), (one, next) => next - one), Has.All.GreaterThan(12));
+    }
+
     [Test]
     public void WhateverDriftsAboutShootsOneAfterTheOther()
     {
@@ -213,14 +233,21 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That((enemy.IsPlayerInMeleeRange(), enemy.isDead), Is.EqualTo((true, false)));
     }
 
-    [Test]
-    public void WhoeverKnowsTheHeroStillStrikesMoreOftenThanHeRages()
+    /// <summary>Its chance is asked once for each blow, and not in each frame of a rest.</summary>
+    [TestCase(1, 0, true, TestName = "whoever knows the hero strikes more often than he rages")]
+    [TestCase(3, 0.9f, false, TestName = "so does whoever waits for his turn")]
+    public void ARageIsAnEvent(int count, float blowsApart, bool isForeseen)
     {
-        var enemy = MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
+        MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
+        for (int i = 1; i < count; i++) Room.AddEnemy(NewCultistMelee.Template, Hero.Position - new Vector2(2, i));
+        ZoneManager.instance!.zoneConfig.blowsApart = blowsApart;
         Hero.isInvulnerable = true;
-        enemy.Object.Add<Foresight>();
         int blows = 0, rages = 0;
-        enemy.anim.Raised += name => (blows, rages) = (blows + (name == "AttackTrigger" ? 1 : 0), rages + (name == "OnRageEnd" ? 1 : 0));
+        foreach (var enemy in Room.enemyList)
+        {
+            if (isForeseen) enemy.Object.Add<Foresight>();
+            enemy.anim.Raised += name => (blows, rages) = (blows + (name == "AttackTrigger" ? 1 : 0), rages + (name == "OnRageEnd" ? 1 : 0));
+        }
         Steps(3000);
         Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
     }

@@ -232,7 +232,7 @@ public sealed class MasterTests : FreshWorld
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);
-        Assert.That((isOnIt, hurts > 0), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt)));
+        Assert.That((isOnIt, hurts), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt ? 1 : 0)));
     }
 
     static IEnumerable<TestCaseData> Harms()

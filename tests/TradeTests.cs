@@ -88,9 +88,9 @@ public sealed class TradeTests : FreshWorld
         Assert.That(new ShopProperty { medicSlot = any }.GenerateItemsForShop(), Is.Empty, "nor what another one has");
     }
 
-    [TestCase("Chocolate, Night-light", true, TestName = "all that was asked for")]
-    [TestCase("Chocolate", false, TestName = "too little")]
-    public void AThingThatAsksIsGiven(string given, bool isEnough)
+    [TestCase(2, true, TestName = "all that was asked for")]
+    [TestCase(1, false, TestName = "too little")]
+    public void AThingThatAsksIsGiven(int presses, bool isEnough)
     {
         string[] items = ["Chocolate", "Night-light"];
         Open(GamePlayUI.battleScreen, items);
@@ -102,15 +102,11 @@ public sealed class TradeTests : FreshWorld
         Steps(3);
         Press(Key.Enter);
         Assert.That(result, Is.Null, "Nothing was given yet");
-        var pockets = Grid<UIQuestPlayerInventory>();
-        foreach (string item in given.Split(", "))
-        {
-            pockets.allItemSlots.Find(it => it.item?.data.Id == item)!.Select();
-            Press(Key.E);
-        }
+        for (int i = 0; i < presses; i++) Press(Key.E); // what is asked for is chosen, one thing after the other
         Press(Key.Enter);
         Assert.That(result, Is.EqualTo(isEnough));
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
+        Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.SomethingIsStillMissing)), Is.Not.EqualTo(isEnough), "and one is told why");
     }
 
     sealed class Told(Action act) : GamePlayEvent

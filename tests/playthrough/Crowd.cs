@@ -1,43 +1,79 @@
 using LanternsBelow;
+using LanternsBelow.ZoneGeneration;
 
-/// <summary>Counts how often a hero is hurt who only stands there, by one enemy and by several: it must grow with them, and a corner must not help.</summary>
+/// <summary>
+/// Counts how often a hero is hurt who only stands there, by one enemy and by several, in each place of a room: it must grow with them, and no place may
+/// keep him safe.
+/// </summary>
 static class Crowd
 {
     const int Seconds = 60;
-    const float Away = 5;
 
-    static readonly int[] sizes = [1, 2, 3, 5, 6];
+    /// <summary>How far from him they come into the room, and the angle between the first and the last of those who find him with his back to something.</summary>
+    const float Away = 5, Front = 60;
+
+    static readonly int[] sizes = [1, 3, 6];
+
+    /// <summary>Places in the room "siege", and the keys by which he goes as far into them as one can.</summary>
+    static readonly (string Name, Vector2 At, Key[] Keys)[] places =
+    [
+        ("open", new(10, 6.5f), []),
+        ("SW", new(1, 1), [Key.A, Key.S]), ("SE", new(19, 1), [Key.D, Key.S]), ("NW", new(1, 12), [Key.A, Key.W]), ("NE", new(19, 12), [Key.D, Key.W]),
+        ("door above", new(10, 12), []), ("door below", new(10, 1.1f), []), ("door beside", new(0.9f, 6.5f), []), // nobody leans on a locked one
+        ("cupboard", new(15, 5), [Key.W]), ("slab", new(5, 7.5f), [Key.S]),
+    ];
 
     public static int Run(Plan plan)
     {
         List<string> errors = [];
-        Console.WriteLine($"hurts a minute by {string.Join(", ", sizes)} of a kind, in the open | in a corner");
-        foreach (string kind in plan.Crowd!.Split(','))
-            Console.WriteLine($"{kind,-22} {Row(kind, isCorner: false)} | {Row(kind, isCorner: true)}");
+        Console.WriteLine($"hurts a minute by {string.Join(", ", sizes)}: {string.Join(" | ", places.Select(it => it.Name))}");
+        foreach (var (group, blowsApart) in Groups(plan.Crowd!))
+        {
+            float[][] hurts = [.. places.Select(place => sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => (float)Count(group, blowsApart, size, place.At, place.Keys, seed))).ToArray())];
+            string[] faults = [.. places.Zip(hurts).Where(it => it.Second[1] == 0 || it.Second[^1] <= it.Second[0]).Select(it => it.First.Name)];
+            Console.WriteLine($"{group.name,-28} {string.Join(" |", hurts.Select(it => string.Concat(it.Select(count => $"{count,4:0}"))))} {(faults.Length > 0 ? " FAIR? " + string.Join(", ", faults) : "")}");
+        }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
 
-        string Row(string kind, bool isCorner) => string.Join(' ', sizes.Select(size => $"{Enumerable.Range(plan.Seed, plan.Tries).Average(seed => Count(kind, size, isCorner, seed)),4:0}"));
-
-        int Count(string kind, int size, bool isCorner, int seed)
+        int Count(ZoneMonstersList group, float blowsApart, int size, Vector2 at, Key[] keys, int seed)
         {
             Stage.Prepare(plan.Hero, seed, errors);
-            TestZones.room = "test/arena";
+            (TestZones.room, ZoneManager.isRoomTestScene) = ("test/siege", true);
             Stage.Enter("_EditorRoomTest");
             var (room, hero) = (ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!);
-            var corner = new Vector2(0.6f, 0.6f);
-            var place = hero.Position = isCorner ? room.Position + corner : room.center;
-            var template = Assets.Load<Template>("Enemies/" + kind) ?? throw new ArgumentException("nobody is called " + kind);
-            for (int i = 0; i < size; i++)
-                room.AddEnemy(template, place + AngleHelper.GetPos(default, isCorner ? 15 + 60f * i / size : 360f * i / size, Away)).alwaysSeePlayer = true;
+            (ZoneManager.instance.zoneConfig.blowsApart, ZoneGenerator.Instance!.possibleEnemies) = (blowsApart, group);
+            hero.Position = room.Position + at;
+            for (int i = 0; i < 30; i++) Scene.Step(Hands.Holding(default, keys));
+            var inwards = room.center - hero.Position;
+            bool isOpen = inwards.Length() < 1;
+            float first = isOpen ? 0 : AngleHelper.Vector2Angle(inwards) - Front / 2, step = (isOpen ? 360 : Front) / size;
+            for (int i = 0; i < size; i++) room.AddTenant(MonsterSpawnPoint.Any, AngleHelper.GetPos(hero.Position, first + step * (i + 0.5f), Away));
+            foreach (var enemy in room.enemyList) enemy.alwaysSeePlayer = true;
             int hurts = 0;
-            hero.playerStatsManager.OnGetDamage += () => hurts++;
+            var stats = hero.playerStatsManager;
+            stats.AddStatValue(UnitStat.HealthLimit, 1000); // six may strike in one frame
+            stats.OnGetDamage += () => hurts++;
             for (int i = 0; i < 60 * Seconds; i++)
             {
+                float mind = stats.mind.Value;
                 Scene.Step(default);
-                hero.playerStatsManager.ChangeHealthValue(100);
+                if (stats.mind.Value < mind - 0.5f) hurts++;
+                stats.ChangeHealthValue(1000);
+                stats.ChangeMindValue(100);
             }
             return hurts;
         }
+    }
+
+    /// <summary>Finds who is meant: a kind, a list of those who live together somewhere, or each list there is and each kind in it.</summary>
+    static IEnumerable<(ZoneMonstersList Group, float BlowsApart)> Groups(string names)
+    {
+        var lists = (from zone in Assets.LoadAll<ZoneConfig>("Zones") from list in zone.zonePossibleMonsters where list.name != "Test" select (list, zone.blowsApart))
+            .DistinctBy(it => string.Join(' ', it.list.zonePossibleMonsters.Select(kind => kind.Name))).ToArray();
+        if (names == "lists") return lists;
+        if (names == "kinds") return from kind in lists.SelectMany(it => it.list.zonePossibleMonsters).Distinct() orderby kind.Name select (new ZoneMonstersList(kind.Name, kind), 0f);
+        return names.Split(',').SelectMany(name => lists.Where(it => it.list.name == name) is var found && found.Any() ? found
+            : [(new(name, Assets.Load<Template>("Enemies/" + name) ?? throw new ArgumentException("nobody is called " + name)), 0)]);
     }
 }

@@ -8,16 +8,19 @@ public sealed class Alchemist : Humanoid
         Red = new(Palette.Flame, .5f, .6f, .0f);
 
     protected override Stance Stance => Stance.Blade;
-    protected override string Strikes => "backhand";
+    protected override string Strikes => "jab";
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
-    // against the light; it should not have gone that colour
-    protected override Pose Rest => new(new(.18f, .56f, .14f), new(-.16f, -.28f, -.26f), new(0, .5f, 1))
+    // a flask against the light: it should not have gone that colour; and behind his back a knife
+    protected override Pose Rest => new(new(.30f, -.22f, -.34f), new(-.16f, .56f, .14f), new(-.1f, -.75f, -.5f))
     {
         FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
         Nod = -.30f
     };
+
+    // the flask flies from the other hand, as grenades do
+    protected override Pose? Own(string motion, float t) => motion == "throw" ? Blows.Of(Rest, Stance.Pistol, motion, t) : null;
 
     protected override void Dress(Model m, Body b)
     {
@@ -31,9 +34,11 @@ public sealed class Alchemist : Humanoid
         foreach (float s in (float[])[-1, 1]) m.Part().Ball(new(s * .08f, .14f, .04f), .055f, Glass);
         m.Part().At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.01f, .13f), new(0, -.01f, .155f), .27f, .25f, Robe, 1)
             .Part(.02f).Cone(new(0, -.01f, .15f), new(0, -.01f, .27f), .17f, .15f, Robe, 1, .02f);
+        m.Knife(b);
         if (!b.Pose.HasThrown)
-            m.Part(.02f).At(b.HandR).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red).Limb(new(0, .10f, .08f), new(0, .10f, .17f), .035f, .03f, Palette.Steel);
-        m.At(b.HandR).Anchor("muzzle", new(0, .15f, .05f));
+            m.Part(.02f).At(b.Loose(b.HandL, new(-.36f, .42f, .06f))).Ball(new(0, .10f, .02f), .085f + .03f * b.Pose.Glow, Red)
+                .Limb(new(0, .10f, .08f), new(0, .10f, .17f), .035f, .03f, Palette.Steel);
+        m.At(b.HandL).Anchor("muzzle", new(0, .15f, .05f));
     }
 }
 
@@ -107,9 +112,9 @@ public sealed class CultistTrident : Humanoid
         var back = rest with { HandR = new(.34f, -.36f, .26f), HandL = new(-.18f, .54f, .12f), Aim = new(0, 1, -.05f), Lean = -.32f, Twist = -.5f, Hips = new(0, -.14f, -.04f) };
         var stab = rest with
         {
-            HandR = new(.04f, .56f, -.06f),
+            HandR = new(.04f, .56f, .16f),
             HandL = new(-.34f, -.10f, .0f),
-            Aim = new(0, 1, -.35f),
+            Aim = new(0, 1, .22f),
             Lean = .46f,
             Twist = .4f,
             Hips = new(0, .22f, -.12f),
@@ -132,7 +137,7 @@ public sealed class CultistTrident : Humanoid
         foreach (float s in (float[])[-1, 1])
             m.Part().Ball(new(s * .13f, .05f, .17f), .045f, Palette.Bone).Mark(new(s * .16f, .08f, .17f), Palette.Ink, 1, 1)
                 .Part().Limb(new(s * .13f, -.03f, .05f), new(s * .24f, -.12f, .08f), .05f, .01f, new Material(Palette.Teal, Lift: .12f));
-        m.Part().At(b.HandR).Limb(new(0, -.44f, 0), new(0, .52f, 0), .026f, .026f, Palette.Wood).Part(.01f).Limb(new(0, .50f, -.13f), new(0, .50f, .13f), .03f, .03f, Steel);
+        m.Part().At(b.Held).Limb(new(0, -.44f, 0), new(0, .52f, 0), .026f, .026f, Palette.Wood).Part(.01f).Limb(new(0, .50f, -.13f), new(0, .50f, .13f), .03f, .03f, Steel);
         for (int i = -1; i <= 1; i++) m.Limb(new(0, .50f, i * .12f), new(0, .72f + (i == 0 ? .05f : 0), i * .13f), .026f, .006f, Steel);
     }
 }

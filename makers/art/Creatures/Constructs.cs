@@ -61,8 +61,8 @@ public sealed class ConstructFast : Humanoid
         m.Legs(b, Palette.Felt, Stitches.Skin, .062f);
         m.Part(.04f).At(b.Chest).Blob(new(0, 0, -.08f), new(.19f, .13f, .17f), Stitches.Skin).At(b.Hips).Blob(new(0, 0, .06f), new(.13f, .11f, .16f), Stitches.Grey);
         m.At(b.Chest).Seam(new(.10f, .13f, .04f), new(-.04f, .14f, -.20f), 4);
-        m.Part(.03f).At(b.Chest).Limb(new(0, .10f, .0f), new(0, .12f, -.18f), .085f, .11f, Apron).At(b.Hips)
-            .Limb(new(0, .10f, .10f), new(b.Pose.Drag.X, .14f + b.Pose.Drag.Y, -.22f + b.Pose.Drag.Z), .12f, .13f, Apron);
+        m.Part(.03f).At(b.Chest).Limb(new(0, .10f, .0f), new(0, .12f, -.18f), .085f, .11f, Apron);
+        m.Apron(b, Apron, new(0, .10f, .10f), new(0, .14f, -.22f), .12f, .13f);
         m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .125f), .155f, .155f, Palette.Bone, .85f).Part().Blob(new(.04f, .225f, -.03f), new(.05f, .03f, .06f), Palette.Blood);
         m.Arms(b, Stitches.Skin, Stitches.Grey, .052f, .06f);
         m.Claws(b, new Material(Palette.Steel, .4f, Lift: .12f), 1.45f);
@@ -101,7 +101,7 @@ public sealed class ConstructMiddle : Humanoid
         var rest = Rest;
         // the hook goes up behind him, and comes down on whatever is to be unloaded
         var high = rest with { HandR = new(.30f, -.22f, .46f), Aim = new(.1f, -.5f, 1), Lean = -.26f, Twist = -.5f, Tilt = .2f, Hips = new(0, -.12f, -.02f), FootL = new(-.13f, .16f, 0) };
-        var haul = rest with { HandR = new(.16f, .56f, .02f), Aim = new(-.2f, 1, .1f), Lean = .36f, Twist = .5f, Tilt = -.1f, Hips = new(0, .18f, -.10f), FootR = new(.14f, .26f, 0) };
+        var haul = rest with { HandR = new(.16f, .56f, .20f), Aim = new(-.2f, 1, .30f), Lean = .36f, Twist = .5f, Tilt = -.1f, Hips = new(0, .18f, -.10f), FootR = new(.14f, .26f, 0) };
         // he sucks it up, and spits it out
         var draw = rest with { HandR = new(.46f, -.10f, .10f), HandL = new(-.16f, .10f, .10f), Lean = -.34f, Nod = -.35f, Hips = new(0, -.10f, .02f), Glow = 1 };
         var spit = rest with { HandR = new(.50f, -.26f, .06f), HandL = new(-.34f, -.30f, -.16f), Lean = .46f, Nod = .05f, Hips = new(0, .12f, -.12f), FootL = new(-.13f, .24f, 0) };
@@ -188,6 +188,8 @@ public sealed class ConstructBig : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, bury),
+            // all of them shout
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .40f, Nod = .2f, Hips = new(0, -.02f, -.16f) }, up with { Tilt = .05f * Sin(t * 60) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 HandR = rest.HandR + new Vector3(0, .05f * haul, 0),
@@ -209,6 +211,9 @@ public sealed class ConstructBig : Humanoid
         foreach (var (sh, el, ha, r, skin) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O, .125f, Stitches.Grey), (b.ShoulderL, b.ElbowL, b.HandL.O, .12f, Stitches.Skin) })
             m.Part(.05f).LimbWorld(sh, el, r * 1.1f, r * .9f, skin).LimbWorld(el, ha, r * .9f, r, skin).Part().LimbWorld(ha, ha, r * 1.05f, r * 1.05f, skin)
                 .Part().LimbWorld(Lerp(sh, el, .5f), Lerp(sh, el, .56f), r * 1.1f, r * 1.1f, Stitches.Thread);
+        foreach (var (hand, skin) in new[] { (b.HandR, Stitches.Grey), (b.HandL, Stitches.Skin) })
+            for (int i = -1; i <= 2; i++) // fists, of different people
+                m.Part(.01f).At(hand).Limb(new(.065f * i - .03f, .10f, .05f), new(.060f * i - .03f, .16f, -.06f), .044f, .036f, skin with { Lift = skin.Lift + .03f * (i & 1) });
         foreach (var (x, y, z, r, tilt) in new[] { (-.24f, .06f, .17f, .10f, .5f), (.25f, .04f, .16f, .095f, -.5f), (.10f, -.16f, .20f, .09f, -.2f) }) // his neighbours
         {
             Frame head = b.Chest.Move(x, y, z).Turn(roll: -tilt);

@@ -22,7 +22,7 @@ public sealed class FadedServant : Staff
         Calm(m, b, new(Palette.Steel, Lift: .02f), new(Palette.Frost, Lift: -.02f));
         m.Part(.02f).At(b.Head).Blob(new(0, -.02f, .17f), new(.15f, .15f, .05f), Linen); // a cap, well starched
         // a feather duster
-        m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood)
+        m.Part().At(b.Held).Limb(new(0, -.08f, 0), new(0, .30f, 0), .02f, .02f, Palette.Wood)
             .Part(.02f).Blob(new(0, .40f, 0), new(.06f, .13f, .06f), Linen);
     }
 }
@@ -120,16 +120,16 @@ public sealed class PitPlayer(bool conducts) : Staff
         Tailcoat(m, b, waistcoat: White);
         Material hair = conducts ? new(Palette.Snow, Lift: .06f) : new(Palette.Leather, Lift: -.04f);
         Calm(m, b, hair, Palette.Skin);
-        m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f));
+        m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, conducts ? .44f : .60f, 0), .016f, .01f, conducts ? White : new(Palette.Wood, Lift: .08f));
         if (conducts)
         {
             for (int i = 0; i < 7; i++)
                 m.Part(.03f).At(b.Head).Limb(new(.045f * (i - 3), -.05f, .12f), new(.095f * (i - 3), -.14f + b.Pose.Drag.Y * .5f, .24f - .035f * MathF.Abs(i - 3)), .065f, .02f,
                     hair);
-            m.Part().At(b.HandR).Ball(new(0, -.07f, 0), .035f, Palette.Leather);
+            m.Part().At(b.Held).Ball(new(0, -.07f, 0), .035f, Palette.Leather);
             return;
         }
-        m.Part().At(b.HandR).Limb(new(.03f, .02f, 0), new(.03f, .56f, 0), .008f, .008f, Palette.Bone);
+        m.Part().At(b.Held).Limb(new(.03f, .02f, 0), new(.03f, .56f, 0), .008f, .008f, Palette.Bone);
         m.Part(.03f).At(b.HandL).Blob(new(0, .10f, .02f), new(.085f, .10f, .045f), new Material(Palette.Wood, .4f, Lift: .06f))
             .Blob(new(0, .24f, .02f), new(.07f, .08f, .045f), new Material(Palette.Wood, .4f, Lift: .06f)).Part().Limb(new(0, .28f, .03f), new(0, .46f, .03f), .018f, .014f, Black);
     }

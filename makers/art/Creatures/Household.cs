@@ -75,7 +75,7 @@ public sealed class Footman : Staff
         // its tail, and a bow
         m.Part(.02f).Limb(new(0, -.18f, -.02f), new(0, -.24f + b.Pose.Drag.Y * .4f, -.26f), .06f, .035f, Wig)
             .Part().Limb(new(-.07f, -.22f, -.10f), new(.07f, -.22f, -.10f), .045f, .045f, Black);
-        m.Part().At(b.HandR).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f)
+        m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f)
             .Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel)
             .Part().Ball(new(0, -.12f, 0), .04f, Palette.Gold).Anchor("tip", new(0, .55f, 0));
     }
@@ -91,8 +91,8 @@ public sealed class Cook : Staff
     protected override string Falls => "sit";
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);
 
-    // arms akimbo, as far as the gun lets her
-    protected override Pose Rest => new(new(.34f, .18f, -.24f), new(-.44f, .04f, -.26f), new(0, .75f, .85f))
+    // one arm akimbo, the gun over her shoulder
+    protected override Pose Rest => new(new(.32f, .16f, -.18f), new(-.44f, .04f, -.26f), new(0, -.75f, .70f))
     {
         FootR = new(.17f, .0f, 0), FootL = new(-.17f, .02f, 0),
         Lean = -.16f, Nod = .14f
@@ -125,7 +125,7 @@ public sealed class Gamekeeper : Staff
     static readonly Material Tweed = new(Palette.Moss, Lift: -.20f, Grain: p => .05f * Sin(p.X * 70) * Sin(p.Z * 70)), Hare = new(Palette.Fur, Lift: .14f);
 
     protected override Stance Stance => Stance.Rifle;
-    protected override string Strikes => "chop";
+    protected override string Strikes => "butt";
     protected override string Rages => "dare";
     protected override string Falls => "clutch";
 
@@ -218,7 +218,7 @@ public sealed class Butler : Staff
         foreach (float s in (float[])[-1, 1])
             m.Part(.03f).At(b.Chest).Limb(new(s * .10f, -.23f, -.22f), new(s * .10f, -.23f, .10f), .095f, .095f, Silver)
                 .Part().Limb(new(s * .10f, -.23f, .12f), new(s * .10f, -.23f, .20f), .035f, .05f, Palette.Gold);
-        m.Part().At(b.HandR).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver).Part()
+        m.Part().At(b.Held).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver).Part()
             .Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
         m.Part(.02f).Limb(new(0, .56f, .06f), new(0, .61f, .13f + .06f * b.Pose.Glow), .05f, .012f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
             .Anchor("muzzle", new(0, .62f, .05f));

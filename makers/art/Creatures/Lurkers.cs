@@ -55,7 +55,7 @@ public sealed class LurkerPick : Lurker
     {
         Face(m, b);
         SouWester(m, b);
-        m.Part().At(b.HandR).Limb(new(0, -.16f, 0), new(0, .50f, 0), .03f, .03f, Palette.Wood)
+        m.Part().At(b.Held).Limb(new(0, -.16f, 0), new(0, .50f, 0), .03f, .03f, Palette.Wood)
             .Part(.02f).Limb(new(0, .48f, 0), new(0, .42f, .25f), .045f, .012f, Palette.Steel).Limb(new(0, .48f, 0), new(0, .44f, -.20f), .045f, .012f, Palette.Steel)
             .Anchor("tip", new(0, .5f, .2f));
         bool lit = b.Pose.Glow < .5f; // he puts it out when he is angry

@@ -187,7 +187,7 @@ public sealed class Beelzebeth : Humanoid
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Pistol;
     protected override Measures Measures { get; } = new(Shoulders: .27f, Arm: .56f, Hips: .11f, Leg: .50f, Hunch: .26f, Neck: .06f);
-    protected override string Falls => "dieback";
+    protected override string Falls => "clutch"; // on his side: wings are for the picture
 
     // he rubs his hands
     protected override Pose Rest => new(new(.14f, .42f, -.22f), new(-.08f, .44f, -.14f), new(0, .95f, -.45f))
@@ -225,7 +225,7 @@ public sealed class Beelzebeth : Humanoid
             .Limb(new(.05f, .16f, .05f), new(.07f, .20f, -.10f), .05f, .055f, Wig);
         m.Arms(b, Black, Palette.Skin, .09f, .075f);
         // a blunderbuss
-        m.Part().At(b.HandR).Limb(new(0, -.04f, 0), new(0, .28f, .03f), .035f, .05f, Palette.Wood).Limb(new(0, .26f, .03f), new(0, .32f, .03f), .055f, .07f, Palette.Gold)
+        m.Part().At(b.Held).Limb(new(0, -.04f, 0), new(0, .28f, .03f), .035f, .05f, Palette.Wood).Limb(new(0, .26f, .03f), new(0, .32f, .03f), .055f, .07f, Palette.Gold)
             .Anchor("tip", new(0, .3f, 0)).Anchor("muzzle", new(0, .38f, .03f));
         m.Part(.03f).At(b.Head).Blob(default, new(.16f, .17f, .18f), new Material(Palette.Corpse, Lift: .08f));
         foreach (float s in (float[])[-1, 1])

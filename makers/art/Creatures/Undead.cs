@@ -210,11 +210,23 @@ public sealed class FatZombie(bool bursts) : Humanoid
                 HandL = new(-.46f, -.14f, .20f),
                 Glow = .2f
             };
-            return motion is "melee" or "heavy" ? Motions.Strike(t, rest, draw, bump, motion == "heavy" ? .6f : .55f) : null;
+            // or he falls on whoever is there, with all of it
+            var tower = rest with { Lean = -.50f, Nod = -.2f, Hips = new(0, -.16f, .06f), HandR = new(.40f, .06f, .46f), HandL = new(-.40f, .06f, .46f), Glow = 1 };
+            var flop = rest with
+            {
+                Lean = 1.05f,
+                Nod = -.4f,
+                Hips = new(0, .34f, -.20f),
+                FootR = new(.15f, -.12f, .04f),
+                FootL = new(-.15f, -.06f, .04f),
+                HandR = new(.46f, .20f, .10f),
+                HandL = new(-.46f, .20f, .10f)
+            };
+            return motion switch { "melee" => Motions.Strike(t, rest, draw, bump), "heavy" => Motions.Strike(t, rest, tower, flop, .6f), _ => null };
         }
         var up = rest with { HandR = new(.30f, -.06f, .50f), Aim = new(0, -.6f, .8f), Lean = -.24f, Hips = new(0, -.10f, .02f), Nod = -.1f, Glow = .6f };
         var chop = rest with { HandR = new(.10f, .54f, -.28f), Aim = new(0, .8f, -.7f), Lean = .50f, Hips = new(0, .14f, -.14f), FootR = new(.15f, .26f, 0) };
-        return motion == "melee" ? Motions.Strike(t, rest, up, chop) : null;
+        return motion switch { "melee" => Motions.Strike(t, rest, up, chop), "heavy" => Blows.Of(rest, Stance.Blade, "sweep", t - .04f), _ => null };
     }
 
     protected override void Dress(Model m, Body b)
@@ -231,8 +243,8 @@ public sealed class FatZombie(bool bursts) : Humanoid
                 m.Part(.02f).At(b.Hips).Ball(new(x * breath, y * breath, z), r * (.9f + .4f * b.Pose.Glow), Boil);
         else
         {
-            m.Part(.05f).At(b.Hips).Limb(new(0, .20f, .30f), new(0, .30f, .12f), .14f, .17f, Apron)
-                .Limb(new(0, .30f, .12f), new(b.Pose.Drag.X, .20f + b.Pose.Drag.Y, -.24f), .17f, .16f, Apron);
+            m.Part(.05f).At(b.Hips).Limb(new(0, .20f, .30f), new(0, .30f, .12f), .14f, .17f, Apron);
+            m.Apron(b, Apron, new(0, .30f, .12f), new(0, .20f, -.24f), .17f, .16f);
             m.Part().Blob(new(.05f, .43f, .14f), new(.08f, .05f, .07f), Palette.Blood).Part().Blob(new(-.08f, .36f, -.06f), new(.05f, .05f, .06f), Palette.Blood);
         }
         m.Arms(b, Rot, Rot, .105f, .10f);

@@ -93,7 +93,7 @@ public static partial class Blows
         };
         var coiled = windup with { Lean = -.20f, Twist = -.86f, Hips = V(0, -.09f, -.07f), HandR = windup.HandR + V(.02f, -.05f, .05f) };
         var through = slash with { Lean = .50f, Twist = .50f, Hips = V(0, .19f, -.12f), HandR = slash.HandR + V(-.10f, -.08f, -.06f) };
-        return Motions.Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, slash), (.70f, through), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }),
+        return Motions.Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, Level(slash)), (.70f, Level(through)), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }),
             (1, rest));
     }
 

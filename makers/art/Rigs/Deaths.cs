@@ -21,16 +21,19 @@ public static class Deaths
 
     public static Pose Of(Pose rest, string motion, float t)
     {
+        // one step back, and the knees bend: a straight body in a robe would be a plank
         var stagger = rest with
         {
-            Lean = -.38f,
+            Lean = -.30f,
             Nod = -.4f,
-            Hips = V(0, -.10f, -.10f),
-            HandR = V(.38f, .1f, .05f),
-            HandL = V(-.38f, .12f, .02f),
-            FootL = V(-.13f, -.18f, 0),
-            Drag = V(0, .14f, 0)
+            Hips = V(0, -.14f, -.15f),
+            HandR = V(.38f, .14f, .08f),
+            HandL = V(-.38f, .16f, .02f),
+            FootR = V(.13f, .06f, 0),
+            FootL = V(-.13f, -.36f, 0),
+            Drag = V(0, .04f, 0)
         };
+        var struck = Pose.Mix(rest, stagger, .45f);
         var knees = rest with
         {
             Lean = .35f,
@@ -55,7 +58,7 @@ public static class Deaths
             HandL = V(-.40f, .1f, -.2f),
             Aim = V(.5f, -.05f, .8f)
         };
-        var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.44f, .02f, .12f), FootL = V(-.16f, .16f, .05f) };
+        var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.14f, .20f, -.20f), FootL = V(-.16f, .16f, .05f) }; // one hand on his belly
         var clutch = rest with { HandR = V(.08f, .26f, -.22f), HandL = V(-.08f, .27f, -.26f), Lean = .5f, Nod = .3f, Hips = V(0, -.05f, -.12f), Aim = V(.6f, .4f, -.4f) };
         var curled = clutch with { Lean = .9f, Nod = .5f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.2f, .02f), FootL = V(-.12f, -.16f, .02f) };
         // on his side, knees drawn up, his face to whoever looks
@@ -75,9 +78,9 @@ public static class Deaths
         float tremble = Sin(t * 90);
         switch (motion)
         {
-            case "die": return Motions.Keys(t, (0, stagger), (.30f, knees), (.46f, knees), (.74f, face), (.82f, face with { Hips = V(0, 0, -.16f) }), (1, face));
+            case "die": return Motions.Keys(t, (0, struck), (.11f, stagger), (.30f, knees), (.46f, knees), (.74f, face), (.82f, face with { Hips = V(0, 0, -.16f) }), (1, face));
             case "dieback": // thrown on his back
-                return Motions.Keys(t, (0, stagger), (.22f, stagger with { Lean = -.6f, Hips = V(0, -.2f, -.16f), FootR = V(.12f, .2f, .16f) }),
+                return Motions.Keys(t, (0, struck), (.20f, stagger with { Lean = -.6f, Hips = V(0, -.2f, -.16f), FootR = V(.12f, .2f, .16f) }),
                     (.55f, back with { Hips = V(0, 0, -.08f) }), (.66f, back with { Hips = V(0, 0, -.16f) }), (1, back));
             case "spin": // hit from the side: once round, one step that does not hold, down
                 var reel = stagger with
@@ -90,12 +93,12 @@ public static class Deaths
                     FootR = V(.14f, -.16f, 0),
                     FootL = V(-.06f, .22f, 0)
                 };
-                return Motions.Keys(t, (0, stagger), (.20f, reel), (.36f, reel with { Lean = .45f, Hips = V(.04f, .10f, -.20f) }),
+                return Motions.Keys(t, (0, struck), (.20f, reel), (.36f, reel with { Lean = .45f, Hips = V(.04f, .10f, -.20f) }),
                     (.60f, face with { Hips = V(0, 0, -.12f), Twist = -.5f }), (.70f, face with { Hips = V(0, 0, -.17f), Twist = -.5f }), (1, face with { Twist = -.5f }));
             case "topple": // the heavy ones sway, find nothing to hold on to, and come down as trees do; the floor gives them a little back
                 var sway = rest with { Lean = .14f, Nod = .3f, Hips = V(0, .04f, -.06f), HandR = V(.40f, .12f, -.10f), HandL = V(-.40f, .12f, -.10f), Aim = V(.5f, .6f, -.3f) };
                 var tip = back with { Tumble = -PI / 2 * .3f, Hips = V(0, -.04f, -.04f), Lean = -.12f, HandR = V(.46f, .16f, .16f), HandL = V(-.46f, .16f, .16f) };
-                return Motions.Keys(t, (0, stagger), (.22f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }),
+                return Motions.Keys(t, (0, struck), (.10f, stagger), (.26f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }),
                     (.64f, back with { Hips = V(0, 0, -.07f), Tumble = -PI / 2 * .86f }), (.74f, back with { Hips = V(0, 0, -.18f) }), (1, back with { Hips = V(0, 0, -.18f) }));
             case "sit": // sits down hard, looks at it, and leans over
                 var seat = rest with
@@ -109,7 +112,7 @@ public static class Deaths
                     FootR = V(.14f, .28f, .02f),
                     FootL = V(-.14f, .22f, .02f)
                 };
-                return Motions.Keys(t, (0, stagger), (.16f, stagger with { Hips = V(0, -.18f, -.16f) }), (.36f, seat), (.46f, seat with { Nod = .65f, Lean = .14f }),
+                return Motions.Keys(t, (0, struck), (.13f, stagger), (.33f, seat), (.46f, seat with { Nod = .65f, Lean = .14f }),
                     (.60f, seat with { Nod = .75f, Lean = .18f }), (.84f, side with { Tumble = -side.Tumble }), (1, side with { Tumble = -side.Tumble }));
             case "clutch": // holds it in, one step more, and down round it
                 return Motions.Keys(t, (0, clutch with { Hips = V(0, -.12f, -.08f) }), (.22f, clutch with { Hips = V(0, .08f, -.14f), FootR = V(.12f, .22f, 0), Lean = .62f }),

@@ -54,16 +54,17 @@ public static class Motions
             case "hit":
                 var flinch = rest with
                 {
-                    Lean = -.42f,
+                    Lean = -.28f,
                     Nod = -.4f,
                     Twist = rest.Twist + .3f,
-                    Hips = V(0, -.10f, -.05f),
+                    Hips = V(0, -.13f, -.13f),
                     HandR = rest.HandR + V(.10f, -.14f, .12f),
                     HandL = V(-.40f, .16f, -.08f),
-                    FootL = V(-.13f, -.18f, 0),
-                    Drag = V(0, .16f, 0),
+                    FootR = V(.13f, .02f, 0),
+                    FootL = V(-.13f, -.34f, 0),
+                    Drag = V(0, .05f, 0),
                 };
-                return Keys(t, (0, flinch), (.35f, flinch with { Lean = -.30f }), (1, rest));
+                return Keys(t, (0, flinch), (.35f, flinch with { Lean = -.24f, Hips = V(0, -.10f, -.10f) }), (1, rest));
             case "shrug":
                 var jolt = rest with
                 {

@@ -47,8 +47,8 @@ public static partial class Blows
             "backhand" => (drawn with { HandR = V(-.10f, .20f, .36f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.3f, -.55f, .9f), Twist = .6f, Lean = -.10f },
                 gone with { HandR = V(.22f, .48f, .06f), HandL = V(-.36f, -.14f, -.10f), Aim = V(.14f, .95f, .25f), Twist = .0f, Lean = .20f }),
             // both hands, or what they hold across
-            "shove" => (drawn with { HandR = V(.20f, .10f, -.08f), HandL = V(-.20f, .12f, -.04f), Aim = V(-1, 0, .30f), Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
-                gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = V(-1, 0, .30f), Twist = 0, Lean = .44f }),
+            "shove" => (drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
+                gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = .44f }),
             // claws, down across all that is in front of him
             "rake" => (drawn with { HandR = V(.44f, -.08f, .38f), HandL = V(-.30f, .34f, -.16f), Aim = V(.2f, .1f, 1) },
                 gone with { HandR = V(-.10f, .50f, -.26f), HandL = V(-.40f, -.16f, .02f), Aim = V(-.6f, .8f, -.4f), Lean = .52f, Twist = .55f }),
@@ -138,7 +138,17 @@ public static partial class Blows
                 gone with { HandR = V(.34f, -.24f, .10f), HandL = V(-.34f, -.24f, .10f), Aim = V(.3f, -.8f, .2f), Twist = 0, Lean = .70f, Nod = .05f, Hips = V(0, .28f, -.12f) }),
             _ => null,
         };
-        return it is { } both ? Motions.Strike(t, rest, both.Back, both.Blow) : null;
+        if (it is not { } both) return null;
+        bool isForFloor = name is "sweep" || name is "chop" && isForBoth;
+        return Motions.Strike(t, rest, both.Back, isForFloor ? both.Blow : Level(both.Blow));
+    }
+
+    /// <summary>Raises hands and weapon as far as he bends: a blow is meant for somebody's chest, and not for the floor before him.</summary>
+    static Pose Level(Pose p)
+    {
+        float angle = .8f * p.Lean;
+        Vector3 Turn(Vector3 v) => new(v.X, v.Y * Cos(angle) - v.Z * Sin(angle), v.Y * Sin(angle) + v.Z * Cos(angle));
+        return p with { HandR = Turn(p.HandR), HandL = Turn(p.HandL), Aim = Turn(p.Aim) };
     }
 
     /// <summary>Returns the pose of somebody who works himself up to it; null for a name that is none of these.</summary>
@@ -166,9 +176,9 @@ public static partial class Blows
                 return Through(rest with { Lean = .25f, Nod = .2f, Hips = V(0, -.03f, -.12f) },
                     rest with
                     {
-                        HandR = V(.22f, .08f, .42f + .10f * beat),
-                        HandL = IsForBoth(stance) ? V(-.20f, .14f, .40f + .10f * beat) : V(-.36f, .16f, -.10f),
-                        Aim = IsForBoth(stance) ? V(-1, .15f, .25f * beat) : V(0, .2f + .4f * beat, 1),
+                        HandR = IsForBoth(stance) ? V(.20f, .26f, .16f + .12f * beat) : V(.26f, .38f, .32f + .10f * beat), // not before his face
+                        HandL = IsForBoth(stance) ? V(-.06f, .36f, .38f + .12f * beat) : V(-.36f, .16f, -.10f),
+                        Aim = IsForBoth(stance) ? V(-.15f, .30f + .30f * beat, 1) : V(0, .2f + .4f * beat, 1),
                         Lean = -.14f,
                         Nod = -.3f,
                         Hips = V(0, 0, .03f * beat),
@@ -179,8 +189,8 @@ public static partial class Blows
                 return Through(rest with { Lean = .12f, Nod = .2f, Hips = V(0, -.02f, -.10f) },
                     rest with
                     {
-                        HandR = V(.26f, .20f, .20f - .09f * beat),
-                        HandL = V(.06f, .30f, .38f - .09f * beat),
+                        HandR = V(.24f, .38f, .08f - .09f * beat),
+                        HandL = V(.04f, .46f, .28f - .09f * beat),
                         Aim = V(.04f, .10f, 1),
                         Lean = -.20f,
                         Nod = -.35f,
@@ -247,8 +257,8 @@ public static partial class Blows
                 return Through(rest with { HandR = V(.08f, .30f, -.06f), HandL = V(-.08f, .30f, -.06f), Lean = .40f, Nod = .4f, Hips = V(0, -.03f, -.10f), Glow = .5f },
                     rest with
                     {
-                        HandR = V(.30f, .16f, .36f + .06f * beat),
-                        HandL = V(-.30f, .16f, .36f + .06f * beat),
+                        HandR = V(.26f, .40f, .26f + .06f * beat),
+                        HandL = V(-.26f, .40f, .26f + .06f * beat),
                         Aim = V(0, .3f, 1),
                         Lean = -.12f,
                         Nod = -.35f,

@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>A round collider; without a radius it is a point.</summary>
 public sealed class CircleCollider : Collider
 {
     public float Radius { get; set { field = value; Reshape(); } } = 0.5f;
@@ -9,6 +10,7 @@ public sealed class CircleCollider : Collider
     static readonly Vector2[] Centre = [default];
 }
 
+/// <summary>A rectangular collider, which turns with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     public Vector2 Size { get; set { field = value; corners = [-value / 2, new(value.X / 2, -value.Y / 2), value / 2, new(-value.X / 2, value.Y / 2)]; Reshape(); } }

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Something to wear. It acts on the hero for as long as he does.</summary>
 public sealed class ClothesData : ItemData, IEquippable
 {
     public ClothesType subItemType;

@@ -10,6 +10,7 @@ public sealed class InventorySlotsSettings
     public int inventorySize => equipSlots.Length + bagSlotCount;
 }
 
+/// <summary>A place on a hero's body for things of one kind.</summary>
 public sealed class EquipmentSlot
 {
     public int nameId, descriptionId;

@@ -43,6 +43,7 @@ public abstract class ItemData(ItemType type) : DataAsset
     public int GetSellValue(ShopCurrency type) => type == ShopCurrency.Investigate ? investigateSellValue : moneySellValue;
 }
 
+/// <summary>Reads masks in which each kind has a bit.</summary>
 public static class ItemMask
 {
     public static bool IsHasLayer(int mask, int value) => (mask & 1 << value) != 0;

@@ -6,11 +6,13 @@ public class ListPoint
     public int probability;
 }
 
+/// <summary>An item that may be drawn from a list.</summary>
 public sealed class PickableItemListPosition : ListPoint
 {
     public ItemData? item;
 }
 
+/// <summary>A template that may be drawn from a list.</summary>
 public sealed class SceneObjectListPosition : ListPoint
 {
     public Template? item;

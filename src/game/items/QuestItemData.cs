@@ -2,6 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
+/// <summary>Something that a story asks for. Using it runs its events.</summary>
 public sealed class QuestItemData() : ItemData(ItemType.QuestItem)
 {
     public QuestItemType subItemType;

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>A gun or a blade. It has numbers for both, and its kind says which hold.</summary>
 public sealed class WeaponData : ItemData, IEquippable
 {
     public WeaponType subItemType;

@@ -14,6 +14,7 @@ public sealed class GameDifficultyStats(int resist = 0)
     public int limitNewRoomForSave = 2;
 }
 
+/// <summary>The numbers of all difficulties.</summary>
 public sealed class GameDifficultyDatabase : DataAsset
 {
     public static readonly Asset<GameDifficultyDatabase> Asset = new("Data/GameDifficulty", () => new()

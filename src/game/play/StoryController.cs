@@ -80,6 +80,7 @@ public static class StoryBuilder
     public static StoryData GetNewStory(HeroProgress heroProgress) => new() { heroType = heroProgress.hero, caseData = CaseBuilder.GetNewCase(heroProgress) };
 }
 
+/// <summary>Lays out the chapters of a new story.</summary>
 public static class CaseBuilder
 {
     public static Case GetNewCase(HeroProgress heroProgress) => new() { zoneList = GetZonesList(heroProgress) };

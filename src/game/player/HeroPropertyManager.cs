@@ -16,6 +16,7 @@ public sealed class HeroProperty
     public bool isLock, isShowGrayLock;
 }
 
+/// <summary>All heroes, in the order in which they are offered.</summary>
 public sealed class HeroesConfig : DataAsset
 {
     public HeroProperty[] heroes = [];

@@ -10,6 +10,7 @@ public sealed class TraumaContainer
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
 
+/// <summary>The injuries that a heavy blow can leave on a hero.</summary>
 public sealed class PlayerTraumaHelper : DataAsset
 {
     public static readonly Asset<PlayerTraumaHelper> Asset = new("Heroes/PlayerTraumaManager", () => new()

@@ -7,6 +7,7 @@ public sealed class InventoryData
     public ItemInventoryData[] items = [];
 }
 
+/// <summary>One slot of an inventory, as it is saved.</summary>
 public sealed class ItemInventoryData
 {
     public int index;

@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Writes down what the things of a room remember, and gives it back to them.</summary>
 public static class KeptThings
 {
     public static ThingSaveData[] Write(Room room) =>

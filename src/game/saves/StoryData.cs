@@ -24,16 +24,19 @@ public sealed class StoryData
     public bool isNightWon;
 }
 
+/// <summary>What a story keeps of its hero himself.</summary>
 public sealed class HeroData
 {
     public float mind = 100;
 }
 
+/// <summary>What a story has seen that an achievement asks for.</summary>
 public sealed class AchivementStoryData
 {
     public bool isGetCurse, isUseStore;
 }
 
+/// <summary>Where a story stands: its chapters, and the zone in progress.</summary>
 public sealed class Case
 {
     public ZonesList zoneList = new();

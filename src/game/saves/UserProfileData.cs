@@ -15,6 +15,7 @@ public sealed class UserProfileData
     public static GlobalPlayerProgress GetDefoultGlobalHeroProgress() => GlobalPlayerProgress.GetDefaultData();
 }
 
+/// <summary>Everything that is chosen in the options.</summary>
 public sealed class SettingData
 {
     public GameLanguage language;

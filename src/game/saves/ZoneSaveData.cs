@@ -30,6 +30,7 @@ public sealed class RebuildSaveData
     public string[] seenSecretRooms = [];
 }
 
+/// <summary>What has changed in one room.</summary>
 public sealed class RoomSaveData
 {
     public int number;
@@ -46,12 +47,14 @@ public sealed class ThingSaveData
     public string[] kept = [];
 }
 
+/// <summary>Where the hero was when the zone was saved.</summary>
 public sealed class PlayerSaveData
 {
     public int RoomNumber;
     public Vector3 playerLocalPosition;
 }
 
+/// <summary>Something that lay on the floor of a room.</summary>
 public sealed class PickableItemData
 {
     public enum TypeItem { Money, Intelligenc, Item }

@@ -161,6 +161,19 @@ public static class Tale
     /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
+    /// <summary>Does something as soon as the hero has put the next thing into his pockets.</summary>
+    public static GamePlayEvent AfterTaking(params GamePlayEvent[] then) => Do(() =>
+    {
+        var pockets = PlayerManager.instancePlayer!.inventory;
+        pockets.OnNewItemAdd += Go;
+
+        void Go(ItemData item, int slot)
+        {
+            pockets.OnNewItemAdd -= Go;
+            foreach (var it in then) it.Run();
+        }
+    });
+
     /// <summary>Does anything else that a thing of the scene can do.</summary>
     public static GamePlayEvent Do(Action act) => new CallEvent { act = _ => act() };
 

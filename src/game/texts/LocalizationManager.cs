@@ -78,6 +78,7 @@ public static class LocalizationManager
     public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);
 }
 
+/// <summary>Finds the language to begin with.</summary>
 public static class GameLanguages
 {
     /// <summary>The system's language, if the game speaks it.</summary>

@@ -20,7 +20,7 @@ public static class SharedScreens
         {
             if (UIErrorWindow.instance == null) UIErrorWindow.Template.Instantiate();
             if (UIFrameRate.Inst == null) UIFrameRate.Template.Instantiate();
-            if (Quoxle.instance == null) Quoxle.Template.Instantiate();
+            if (Quoxle.instance == null) DeveloperConsole.Template.Instantiate();
             LoggerConsole.Template.Instantiate(); // the second one leaves by itself
         }
     }

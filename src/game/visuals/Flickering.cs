@@ -20,6 +20,7 @@ public sealed class Flickering : Component
     }
 }
 
+/// <summary>Sets things on fire that have a picture for it.</summary>
 public static class Burning
 {
     /// <summary>Adds flames to a thing that shows this picture: the sheet has others of it where something burns.</summary>

@@ -34,7 +34,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
-    /// <summary>Seconds from one blow to that of somebody else: whoever is new to this shall see each of them coming.</summary>
+    /// <summary>Seconds from one blow or shot to that of somebody else: each can be answered, and whoever is new to this has more time.</summary>
     public float blowsApart;
 
     /// <summary>How many more come in a second wave, where a hero would have it easy.</summary>
@@ -66,20 +66,6 @@ public sealed class ZoneConfig : DataAsset
 
     /// <summary>Chooses a song: in the hub any; elsewhere each in its turn.</summary>
     public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];
-}
-
-/// <summary>Zones that are no place in the world.</summary>
-public static class TestZones
-{
-    public static string room = "test/library";
-
-    /// <summary>A zone of one room, to try things out in.</summary>
-    public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
-    {
-        rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
-        moneyAmount = (300, 400), intelligenceAmount = (60, 100),
-        zoneChestProps = new() { itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero) },
-    });
 }
 
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>

@@ -29,7 +29,7 @@ public static partial class Innsmouth
 
         /// <summary>The pose in which he waits: each has his own.</summary>
         protected override Pose Rest => spoon
-            ? new(IsLady ? new(.12f, .38f, .16f) : new(.26f, .16f, .46f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.08f, .30f, -.10f), new(0, .25f, 1))
+            ? new(IsLady ? new(.24f, .42f, .02f) : new(.18f, .44f, -.14f), IsLady ? new(-.20f, -.20f, -.30f) : new(-.14f, .44f, -.16f), new(0, .25f, 1))
             {
                 FootR = new(.11f, -.06f, 0), FootL = new(-.11f, .08f, 0), Lean = IsLady ? -.10f : .08f, Nod = IsLady ? -.10f : 0
             }
@@ -47,10 +47,17 @@ public static partial class Innsmouth
         protected override string Rages => IsLady ? "stamp" : "dare";
         protected override string Falls => IsLady ? "reach" : "dieback";
 
-        /// <summary>Returns the pose in which he eats.</summary>
+        /// <summary>Returns the pose of his blow: he eats, from below and into his mouth. A lady taps twice, as on an egg.</summary>
         protected override Pose? Own(string motion, float t)
         {
             var rest = Rest;
+            if (IsLady && motion == "melee")
+            {
+                var high = rest with { HandR = new(.24f, .38f, .36f), Aim = new(0, .1f, 1), Lean = -.16f, Nod = .10f, Hips = new(0, -.06f, 0) };
+                var tap = rest with { HandR = new(.10f, .56f, .20f), Aim = new(0, 1, .10f), Lean = .14f, Nod = .10f, Hips = new(0, .12f, -.04f), FootR = new(.11f, .24f, 0) };
+                return Motions.Keys(t, (0, rest), (.24f, high), (.46f, high), (.56f, tap), (.66f, tap with { HandR = new(.14f, .44f, .38f), Aim = new(0, .4f, 1) }), (.74f, tap),
+                    (.84f, tap), (1, rest));
+            }
             var dip = rest with { HandR = new(.24f, .20f, -.42f), HandL = new(-.22f, .34f, -.16f), Aim = new(0, .9f, -.4f), Lean = .34f, Nod = .1f, Hips = new(0, -.04f, -.14f) };
             var full = rest with { HandR = new(.06f, .54f, .02f), HandL = new(-.26f, .16f, -.24f), Aim = new(0, .8f, .6f), Lean = .16f, Hips = new(0, .12f, -.04f), FootR = new(.11f, .22f, 0) };
             var gulp = rest with { HandR = new(.06f, .30f, .20f), Aim = new(-.2f, -.4f, .5f), Lean = -.10f, Nod = -.22f };

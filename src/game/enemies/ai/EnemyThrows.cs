@@ -8,8 +8,8 @@ public static class EnemyThrows
 
     /// <summary>Stones that break where they land, and hurt whoever stands there.</summary>
     public static readonly Template
-        Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Hazards.Dust),
-        SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Hazards.Dust),
+        Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Blast.Dust),
+        SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Blast.Dust),
         Vitriol = Thrown("Vitriol", "world/catacombs", "bottle", DamageType.Acid, 2.2f, radius: 1.2f, "effects/bottle_break"),
         Leg = Thrown("Leg", "world/items", "BoneLeg", DamageType.Fire, 5, radius: 1.4f, "effects/blast_fire"),
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");

@@ -49,10 +49,10 @@ public partial class UnitEnemy
     float watched;
 
     /// <summary>
-    /// Whether it rests after a blow. Meanwhile there is neither rage nor toss, or their chances would be asked in each frame of the rest. Masters rage
-    /// even then: the duels are balanced with it.
+    /// Whether it rests after a blow, or waits for its turn to strike. Meanwhile there is neither rage nor toss, or their chances would be asked in each
+    /// frame. Masters rage even then: the duels are balanced with it.
     /// </summary>
-    public bool isResting => monsterRole != EnemyRole.BigBoss && Time.Now < restsUntil;
+    public bool isResting => monsterRole != EnemyRole.BigBoss && (Time.Now < restsUntil || !room.HasTurn(this, TimeOfBlow));
 
     public void RestFromBlow()
     {
@@ -83,7 +83,10 @@ public partial class UnitEnemy
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
     public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
-    float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
+
+    /// <summary>Seconds from the beginning of a blow, or of a shot, until it reaches the hero.</summary>
+    public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
+    public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
     /// <summary>Tells whether the hero is within reach, or, as far as it can tell, will be when the blow falls.</summary>
     public bool IsPlayerWithinBlow() => IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;

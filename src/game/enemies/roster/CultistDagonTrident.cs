@@ -93,11 +93,12 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 /// <summary>A fit of rage that strikes whoever stands near.</summary>
 public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd", "AttackTrigger")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
 
     public override void Start()
     {
         base.Start();
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.agent!.Stop();
     }
 

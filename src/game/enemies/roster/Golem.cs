@@ -34,7 +34,7 @@ public sealed class Golem : UnitEnemy
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, UnshelledSpeedFactor);
         meleeParams.atkSpeed *= UnshelledSpeedFactor;
         spriteRenderer.Outline = Embers;
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         sfx?.PlaySound(SoundClipType.Special);
     }
 

@@ -45,6 +45,7 @@ public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRe
     }
 }
 
+/// <summary>Lies there, and pulses.</summary>
 public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => true;
@@ -53,6 +54,7 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
 /// <summary>Shoots when its owner says so.</summary>
 public sealed class LumpAttack(NewLump lump) : AimedShot(lump, "Attack");
 
+/// <summary>Shakes when it is hit.</summary>
 public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
 {
     public override bool isCanTransition => true;

@@ -62,6 +62,7 @@ public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lur
     }
 }
 
+/// <summary>Falls, and his lantern goes out.</summary>
 public sealed class LurkerPickDeath(LurkerPick lurker) : CommonDeath(lurker)
 {
     public override void SetAnimEvent(string eventName)

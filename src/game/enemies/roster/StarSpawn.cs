@@ -41,7 +41,7 @@ public class StarSpawn : UnitEnemy
     /// <summary>Shakes the floor, since all of it comes down at once.</summary>
     void Thud()
     {
-        foreach (int side in (int[])[-1, 1]) Blast.Show(Hazards.Dust, Position + new Vector2(0.7f * side, 0.1f));
+        foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));
         CameraManager.Instance?.Shake(0.5f, 0.2f);
     }
 }

@@ -88,6 +88,7 @@ public sealed class ThiefEnemy : UnitEnemy
     }
 }
 
+/// <summary>Vanishes in smoke.</summary>
 public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "EnterInvis", "OnAnimEnd")
 {
     static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");

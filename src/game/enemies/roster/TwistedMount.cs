@@ -64,6 +64,7 @@ public class TwistedMount : UnitEnemy
     public void DebugFlight() => ChangeState(flyingChase);
 }
 
+/// <summary>Runs after the hero, with the rider's gun ready.</summary>
 public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChase(mount)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && RandomHelper.Dice(mount.runChance);
@@ -155,6 +156,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     }
 }
 
+/// <summary>Comes down to the ground, and stands.</summary>
 public sealed class TwistedMountTouchdown(UnitEnemy enemy) : EnemyAct(enemy, "Touchdown", "TouchdownAnimEnd")
 {
     public override bool isCanTransition => true;

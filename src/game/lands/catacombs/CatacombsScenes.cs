@@ -141,11 +141,5 @@ public static class CatacombsScenes
     /// <summary>Makes students of the Medical School appear, who want back what the hero takes.</summary>
     static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
 
-    static void Lay(string item, Vector2 at)
-    {
-        var lying = ChestItemUtility.MakeItem(item);
-        lying.SetParent(ZoneManager.instance!.actualRoom!.pickableItemsContainer);
-        lying.Position = at;
-        MiniMap.instance?.AddPickableObj(lying);
-    }
+    static void Lay(string item, Vector2 at) => ZoneManager.instance!.actualRoom!.Lay(ChestItemUtility.MakeItem(item), at);
 }

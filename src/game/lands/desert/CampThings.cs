@@ -107,8 +107,8 @@ public sealed class Collapses : Component
         SoundManager.PlayAt("effects/tent_fall", Position);
         yield return Wait.During(FallTime, t => Object.LocalScale = new(1 + 0.06f * t, 1 - 0.8f * t * t));
         Lie();
-        Blast.Show(Hazards.Dust, Position + new Vector2(-1.2f, 0.3f));
-        Blast.Show(Hazards.Dust, Position + new Vector2(1.2f, 0.3f));
+        Blast.Show(Blast.Dust, Position + new Vector2(-1.2f, 0.3f));
+        Blast.Show(Blast.Dust, Position + new Vector2(1.2f, 0.3f));
         CameraManager.Instance?.Shake(0.4f, 0.2f);
         ZoneManager.instance?.AdjustNavMaps();
     }

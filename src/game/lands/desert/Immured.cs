@@ -71,7 +71,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         {
             broken.Run();
             SoundManager.PlayAt("effects/break_stone", it.Position);
-            Blast.Show(Hazards.Dust, it.Position + new Vector2(0, 0.4f));
+            Blast.Show(Blast.Dust, it.Position + new Vector2(0, 0.4f));
             CameraManager.Instance?.Shake(1, 0.4f);
             dot.Active = true;
             GamePlayStateManager.Keep();

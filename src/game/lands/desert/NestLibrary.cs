@@ -70,7 +70,7 @@ public sealed class NestLibrary : Component
         SoundManager.PlayAt("effects/break_stone", middle);
         for (int i = 0; i < 10; i++)
         {
-            Blast.Show(Hazards.Dust, middle + new Vector2(Rng.Real(-2.5f, 2.5f), Rng.Real(-3.5f, 3.5f)));
+            Blast.Show(Blast.Dust, middle + new Vector2(Rng.Real(-2.5f, 2.5f), Rng.Real(-3.5f, 3.5f)));
             yield return Wait.Seconds(0.2f);
         }
         Template[] heaps = [DesertProps.SandHeap, DesertProps.Drift];

@@ -29,7 +29,7 @@ public sealed class Sandglass : Component
                 new(27, Golem.Template, top),
             ],
         });
-        glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Hazards.Dust, it.Position + place));
+        glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Blast.Dust, it.Position + place));
 
         var plate = glass.plate = it.AddChild("TheGlass"); // TURN, AND MIND YOUR FEET
         plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });

@@ -43,7 +43,7 @@ public sealed class SoundingSand : Component
         SoundManager.PlayAt("effects/rise", place);
         for (int i = 0; i < 3; i++)
         {
-            Blast.Show(Hazards.Dust, place);
+            Blast.Show(Blast.Dust, place);
             yield return Wait.Seconds(WarningTime / 3);
         }
         var one = room.AddEnemy(DesertBug.Template, place);

@@ -66,7 +66,7 @@ public sealed class MeteoritController : CutScene
             light.Radius = CalmRadius + (BlazeRadius - CalmRadius) * t;
         });
         SoundManager.PlayAt("effects/stone_fall", meteoritAnchor.Position);
-        Blast.Show(Hazards.Dust, meteoritAnchor.Position);
+        Blast.Show(Blast.Dust, meteoritAnchor.Position);
         Blast.Show(Explosions.View, meteoritAnchor.Position);
         tail.Stop();
         CameraManager.Instance?.Shake(2, 0.6f);

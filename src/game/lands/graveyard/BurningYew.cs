@@ -55,7 +55,7 @@ public sealed class BurningYew : Unit, IKept
         var picture = Get<SpriteRenderer>()!;
         yield return Wait.During(BurnTime, t => picture.Colour = Colour.Mix(Colour.White, new(0.3f, 0.2f, 0.2f), t));
         fire.Destroy();
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         SoundManager.PlayAt("effects/break_wood", Position);
         BeStump();
         ZoneManager.instance?.AdjustNavMaps();

@@ -50,6 +50,7 @@ public sealed class Melts : Component
     }
 }
 
+/// <summary>Fires that warm whoever is near.</summary>
 public static class Fires
 {
     static readonly Colour Gold = new(1.45f, 0.86f, 0.46f);

@@ -102,7 +102,7 @@ public sealed class WallThatTells : Component
     void LoseTile(Vector2 foot)
     {
         SoundManager.PlayAt("effects/break_stone", foot);
-        Blast.Show(Hazards.Dust, foot);
+        Blast.Show(Blast.Dust, foot);
         if (!room.isLiveMonsters || steppedDown == MostEnemies || Time.Now < next) return;
         steppedDown++;
         next = Time.Now + Pause;

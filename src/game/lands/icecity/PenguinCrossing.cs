@@ -124,6 +124,7 @@ public sealed class Crossing : Component
     }
 }
 
+/// <summary>The penguins of the ice city, who are on their way home.</summary>
 public static class Penguins
 {
     static readonly Vector2[] WayHome = [new(12.4f, 5.6f), new(10.8f, 5.4f), new(8.3f, 5.2f), new(7.2f, 8.6f), new(3.6f, 10.3f)];

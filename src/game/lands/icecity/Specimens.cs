@@ -24,6 +24,7 @@ public static class Specimens
     });
 }
 
+/// <summary>Lets somebody out when the ice around him breaks.</summary>
 public sealed class Freed : Component
 {
     public Template who = null!;

@@ -86,7 +86,7 @@ public sealed class SleepersArm : Component
         yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));
         (shadow.Object.LocalPosition, shadow.Object.LocalScale) = (new(0, 0.3f), shadow.Object.LocalScale * new Vector2(0.95f, 0.5f)); // it lies on it now
         SoundManager.PlayAt(sounds, Position);
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.4f);
         foreach (var unit in Feet.Within(new(Position - half, Position + half), Layers.Player | Layers.Enemy))
         {

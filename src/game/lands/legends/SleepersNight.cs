@@ -284,6 +284,7 @@ public abstract class SleepersNight : BossProgress
     }
 }
 
+/// <summary>What the templates of all nights have in common.</summary>
 static class NightParts
 {
     /// <summary>Adds whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>

@@ -72,7 +72,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         if (++calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);
     }
 

@@ -180,7 +180,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
         ZoneManager.instance!.StartBattleMusic();
         foreach (var desk in desks)
         {
-            Blast.Show(Hazards.Dust, Position + desk);
+            Blast.Show(Blast.Dust, Position + desk);
             room.AddTenant(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
             yield return Wait.Seconds(0.3f);
         }

@@ -108,7 +108,7 @@ public sealed class FallingWalls : Component
         Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
         var night = Piece("Night", wall.paper, "world/nyarlathotep", "night_sky", 0);
         (night.SortingLayer, night.Order) = (Sorting.Walls, 30);
-        for (int i = 0; i < 5; i++) Blast.Show(Hazards.Dust, room.Position + Vector2.Lerp(wall.floor.Min, wall.floor.Max, i / 4f));
+        for (int i = 0; i < 5; i++) Blast.Show(Blast.Dust, room.Position + Vector2.Lerp(wall.floor.Min, wall.floor.Max, i / 4f));
     }
 
     SpriteRenderer Piece(string name, Bounds at, string sheet, string picture, int order)
@@ -126,6 +126,7 @@ public sealed class FallingWalls : Component
     }
 }
 
+/// <summary>A cake that is eaten in three slices.</summary>
 public sealed class Cake : Component, IInteractiveItem, IKept
 {
     const int Slices = 3;

@@ -149,6 +149,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
     }
 }
 
+/// <summary>The one thing that does not pretend: it moves to where it was found out, and gives what it has.</summary>
 public sealed class TrueThing : Component
 {
     public GamePlayEvent give = null!;

@@ -177,7 +177,7 @@ public sealed class ThroughTheGate : Component, IGate
         else thing.Position += Way;
         if (thing.Get<UnitPlayer>() == null) return;
         SoundManager.PlayAt("effects/curtain", thing.Position, 0.6f);
-        Blast.Show(Hazards.Dust, thing.Position);
+        Blast.Show(Blast.Dust, thing.Position);
         if (!isSaid) Later(0.8f, Line(Texts.InAtTheLeftOutAtTheRight)).Run(this);
         isSaid = true;
     }

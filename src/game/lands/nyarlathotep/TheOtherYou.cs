@@ -43,7 +43,7 @@ public static class TheOtherYou
         var room = portrait.GetAbove<Room>()!;
         if (room.enemiesContainer.AllBelow<UnitEnemy>().Count(it => !it.isDead) >= MostAtOnce) return;
         var place = new Vector2(portrait.Position.X, room.Position.Y + room.conf.area.height - 1.4f);
-        Blast.Show(Hazards.Dust, place);
+        Blast.Show(Blast.Dust, place);
         Doubles.OfHero(ZoneManager.instance!.Hero).Instantiate(place, parent: room.enemiesContainer);
     }
 }

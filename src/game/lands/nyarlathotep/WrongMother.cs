@@ -171,7 +171,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         Say(Texts.BackToBedLove);
         var bed = Object.GetAbove<Room>()!.roomPropsContainer.Find("ChildsBed");
         if (bed != null) hero.Position = bed.Position + bedside;
-        Blast.Show(Hazards.Dust, hero.Position);
+        Blast.Show(Blast.Dust, hero.Position);
         Position = home;
     }
 

@@ -40,10 +40,10 @@ public sealed class StarTrap : Component
         hero.unhurtBy.Set(this, true);
         hero.mainSprite.Enabled = false;
         SoundManager.PlayAt("effects/trapdoor", Position);
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         yield return Wait.Seconds(JourneyTime);
         hero.Position = next.Position;
-        Blast.Show(Hazards.Dust, next.Position);
+        Blast.Show(Blast.Dust, next.Position);
         SoundManager.PlayAt("effects/trapdoor", next.Position);
         Arrive(hero);
     }

@@ -108,7 +108,7 @@ public sealed class TheThirdAct : Component
             var (place, tree, now) = trees[i];
             if (now.Exists() && now.Active) continue;
             trees[i].Now = tree.Instantiate(place, parent: room.roomPropsContainer);
-            Blast.Show(Hazards.Dust, place);
+            Blast.Show(Blast.Dust, place);
         }
         ZoneManager.instance!.AdjustNavMaps();
         weights.isWaiting = false;

@@ -73,7 +73,7 @@ public sealed class FromAbove : Component
     {
         yield return Wait.During(DropTime, t => (load.LocalPosition, picture.Colour) = (new(0, Height * (1 - t * t)), Colour.White));
         SoundManager.PlayAt(sounds, Position);
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.2f);
         foreach (var unit in Feet.Within(new(Position - size / 2, Position + size / 2), Layers.Player | Layers.Enemy))
             unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster ?? effects : effects, Position);

@@ -42,7 +42,7 @@ public sealed class SeeSaw : Component
         readyTime = Time.Now + RestTime;
         Get<SpriteRenderer>()!.FlipX = !Get<SpriteRenderer>()!.FlipX;
         SoundManager.PlayAt("effects/stone_fall", Position);
-        Blast.Show(Hazards.Dust, Position + new Vector2(end * ArmLength, 0));
+        Blast.Show(Blast.Dust, Position + new Vector2(end * ArmLength, 0));
         CameraManager.Instance?.Shake(1, 0.2f);
         Vector2 way = new(-end, 0);
         foreach (var it in lifted) StartRoutine(Fly(it, way));
@@ -71,7 +71,7 @@ public sealed class SeeSaw : Component
         if (!unit.Exists()) return;
         unit.Get<SpriteRenderer>()?.FlipY = false;
         unit.Position = place;
-        Blast.Show(Hazards.Dust, place);
+        Blast.Show(Blast.Dust, place);
         if (!unit.isDead) unit.SetEffects(landing, place);
     }
 

@@ -69,7 +69,7 @@ public sealed class StoneFinger : Component
     public void Grow()
     {
         upright.Active = true;
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         SoundManager.PlayAt("effects/finger_fall", Position, 0.6f);
         StartRoutine(Stretch(RiseTime));
     }
@@ -100,7 +100,7 @@ public sealed class StoneFinger : Component
         Lie();
         SoundManager.PlayAt("effects/finger_fall", strip);
         CameraManager.Instance?.Shake(1.4f, 0.3f);
-        for (int i = -1; i < 2; i++) Blast.Show(Hazards.Dust, strip + i * 0.4f * Length * way);
+        for (int i = -1; i < 2; i++) Blast.Show(Blast.Dust, strip + i * 0.4f * Length * way);
         ZoneManager.instance?.AdjustNavMaps();
         if (!strikes) yield break;
         foreach (var unit in Feet.Within(new(strip - size / 2, strip + size / 2), Layers.Player | Layers.Enemy))

@@ -26,9 +26,6 @@ public sealed class Booker : RollingHero
         var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
         var melee = new SpellMeleePlayer(this) { spellIndex = 2 };
         var throwing = new ThrowState(this, throwRange) { spellIndex = 0 };
-        idleState = new IdlePlayer(this);
-        deathState = new DiePlayer(this);
-        roomChange = new RoomChange(this);
         flipState = flip;
         (spell1, spell2, spell3) = (melee, flip, throwing);
 

@@ -65,9 +65,7 @@ public sealed class GhoulPC : RollingHero
         var flip = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = 1 };
         var melee = new GhoulMelee(this) { spellIndex = 0 };
         var roar = new GhoulRoar(this) { spellIndex = 2 };
-        idleState = new IdlePlayer(this);
         deathState = new GhoulDeath(this);
-        roomChange = new RoomChange(this);
         flipState = flip;
         (spell1, spell2, spell3) = (flip, melee, roar);
 

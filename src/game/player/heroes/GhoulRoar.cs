@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Roars: whoever is near reels.</summary>
 public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
 {
     SceneObject? wave;

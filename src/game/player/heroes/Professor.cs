@@ -56,9 +56,6 @@ public sealed class Professor : UnitPlayer
         var raise = new SpellShieldPlayer(this) { spellIndex = 2 };
         var superShot = new SuperShotSpell(this) { spellIndex = 1 };
         var mine = new MineDropSpell(this) { spellIndex = 0 };
-        idleState = new IdlePlayer(this);
-        deathState = new DiePlayer(this);
-        roomChange = new RoomChange(this);
         shieldState = raise;
         mineDrop = mine;
         (spell1, spell2, spell3) = (raise, superShot, mine);

@@ -65,9 +65,6 @@ public sealed class Thief : RollingHero
         var melee = new ThiefMelee(this);
         var throwing = new ThiefThrowKnife(this) { spellIndex = 0 };
         var smoke = new ThiefEnterSmoke(this) { spellIndex = 2 };
-        idleState = new IdlePlayer(this);
-        deathState = new DiePlayer(this);
-        roomChange = new RoomChange(this);
         flipState = flip;
         enterSmokeState = smoke;
         (spell1, spell2, spell3) = (smoke, flip, throwing);

@@ -47,7 +47,6 @@ public sealed class Witch : UnitPlayer
         var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_ring") { spellIndex = 0 };
         var ice = new WitchBattleSpell(this, 0, iceSpellEnergyCost, 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
         var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
-        (idleState, deathState, roomChange) = (new IdlePlayer(this), new DiePlayer(this), new RoomChange(this));
         (spell1, spell2, spell3) = (teleport, ice, fire);
 
         idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);

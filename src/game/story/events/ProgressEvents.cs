@@ -12,6 +12,7 @@ public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
     public override void Run(object? sender) => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
 }
 
+/// <summary>Gives the player an achievement, then does something else.</summary>
 public sealed class UnlockStoreAchievement : GamePlayEvent
 {
     public AchivementsId achievementId;

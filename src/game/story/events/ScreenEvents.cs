@@ -42,16 +42,19 @@ public sealed class TutorialEvent : GamePlayEvent
     void Show() => TutorialController.ShowTutorial(indexTutorialState);
 }
 
+/// <summary>Shows the board with what is known of the sleepers.</summary>
 public sealed class ShowInfoBoardEvent : GamePlayEvent
 {
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.InfoBoard);
 }
 
+/// <summary>Shows the board with the things that can be bought for good.</summary>
 public sealed class ShowUnlockItemBoard : GamePlayEvent
 {
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.ItemUnlockBoard);
 }
 
+/// <summary>Shows how a sleeper's night was lost.</summary>
 public sealed class ShowLoseScreenEvent : GamePlayEvent
 {
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -59,6 +62,7 @@ public sealed class ShowLoseScreenEvent : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowLoseScreen(bossType);
 }
 
+/// <summary>Shows how a sleeper's night was won.</summary>
 public sealed class ShowWinerScreenEvent : GamePlayEvent
 {
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -66,6 +70,7 @@ public sealed class ShowWinerScreenEvent : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowWinScreen(bossType);
 }
 
+/// <summary>Shakes the picture.</summary>
 public sealed class CameraShakeEvents : GamePlayEvent
 {
     public float shakeForce = 1, shakeDuration = 0.2f;

@@ -11,6 +11,7 @@ public sealed class ObserverEnemyDie : Component
     protected override void FirstFrame() => enemy.OnDie += () => OnDie();
 }
 
+/// <summary>Remembers a flag for good, when its story says so.</summary>
 public sealed class QuestSetGameplayAchivement : Component
 {
     public GameAchievementsItem achivement = new();

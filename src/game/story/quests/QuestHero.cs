@@ -18,6 +18,7 @@ public sealed class QuestPlayerInvisibility : Component
     protected override void SwitchedOff() => ReturnOldValues();
 }
 
+/// <summary>Moves the hero to one of its points.</summary>
 public sealed class QuestChangePlayerPosition : Component
 {
     public SceneObject[] points = [];
@@ -28,6 +29,7 @@ public sealed class QuestChangePlayerPosition : Component
     }
 }
 
+/// <summary>Shakes the gamepad.</summary>
 public sealed class QuestVibration : Component
 {
     public VibrationSetting vibrationSetting = new(0.5f, 0.2f);

@@ -12,6 +12,7 @@ public sealed class QuestCameraFocusHelper : Component
     public void ReturnToPlayerFocus() => CameraManager.Instance?.FollowPlayer();
 }
 
+/// <summary>Shakes the picture.</summary>
 public sealed class QuestShakeCameraEffect : Component
 {
     public float force = 1, time = 0.2f;
@@ -19,6 +20,7 @@ public sealed class QuestShakeCameraEffect : Component
     public void Shake() => CameraManager.Instance?.Shake(force, time);
 }
 
+/// <summary>Changes a thing's picture.</summary>
 public sealed class QuestChangeSprite : Component
 {
     public SpriteRenderer spriteRenderer = null!;
@@ -43,6 +45,7 @@ public sealed class QuestMessageHelper : Component
     }
 }
 
+/// <summary>Lets an enemy appear beside it.</summary>
 public sealed class QuestSpawnEnemy : Component
 {
     public Template enemy = null!;

@@ -12,6 +12,6 @@ public sealed class Intelligence : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddInvestigate(amount);
-        return ColorHelper.ColorText("#d3b2e2", UIItemPrice.Name(amount, ShopCurrency.Investigate));
+        return ColorHelper.ColorText(ShopCurrency.Investigate.Tint(), ShopCurrency.Investigate.Write($"+{amount}"));
     }
 }

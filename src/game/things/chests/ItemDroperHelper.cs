@@ -61,9 +61,7 @@ public static class ItemDroperHelper
         {
             var item = items[next++];
             taken.Add(spot);
-            item.SetParent(room.pickableItemsContainer);
-            item.Position = spot;
-            MiniMap.instance?.AddPickableObj(item);
+            room.Lay(item, spot);
             if (item.Get<DroppableObject>() is { } dropped) dropped.AnimateDrop(from, spot);
             else Log.Error($"DroppableObject is not found in {item.Name}");
         }

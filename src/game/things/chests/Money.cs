@@ -1,5 +1,6 @@
 namespace LanternsBelow;
 
+/// <summary>Dollars on the floor.</summary>
 public sealed class Money : PickableObject
 {
     public static readonly Template Template = Make<Money>("Money", "coin", () => Glitter.Gold);
@@ -11,6 +12,6 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText("#f5cb50", UIItemPrice.Name(amount, ShopCurrency.Money));
+        return ColorHelper.ColorText(ShopCurrency.Money.Tint(), ShopCurrency.Money.Write(amount));
     }
 }

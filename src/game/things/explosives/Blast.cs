@@ -7,6 +7,17 @@ public static class Blast
 
     static Collider[] found = new Collider[MaxHitCollisions];
 
+    /// <summary>The dust where a stone has come down.</summary>
+    public static readonly Template Dust = new("Effects/Dust", it =>
+    {
+        it.Add(new Particles
+        {
+            Burst = 40, IsLooping = false, Lifetime = (0.3f, 0.9f), Speed = (0.6f, 3), Area = new(0.9f, 0.3f), Drag = 0.8f, Scale = (1, 5), EndScale = 1.6f,
+            Colour = new(0.55f, 0.52f, 0.5f, 0.9f), SortingLayer = Sorting.Effects,
+        });
+        it.Add(new DisableObject { timeToDisable = 1.5f });
+    });
+
     /// <summary>
     /// Finds each unit in reach once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things. The hero
     /// counts where he stands: rings on the floor say how far a blast reaches.

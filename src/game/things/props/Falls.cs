@@ -105,7 +105,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     void Strike()
     {
         SoundManager.PlayAt(sounds, Position);
-        Blast.Show(Hazards.Dust, Position + area.Centre);
+        Blast.Show(Blast.Dust, Position + area.Centre);
         CameraManager.Instance?.Shake(1, 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
@@ -133,6 +133,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     }
 }
 
+/// <summary>Makes things hang by a rope that can be cut.</summary>
 static class Loosened
 {
     /// <summary>Makes a thing that stands or hangs one that can be brought down.</summary>

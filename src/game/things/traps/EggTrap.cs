@@ -101,6 +101,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     }
 }
 
+/// <summary>Waits until the hero comes near.</summary>
 public sealed class EggWaits(EggTrap egg) : EnemyState(egg)
 {
     public override void Update() => egg.WatchForHero();

@@ -7,17 +7,6 @@ public static class Hazards
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;
 
-    /// <summary>The dust where a stone has come down.</summary>
-    public static readonly Template Dust = new("Effects/Dust", it =>
-    {
-        it.Add(new Particles
-        {
-            Burst = 40, IsLooping = false, Lifetime = (0.3f, 0.9f), Speed = (0.6f, 3), Area = new(0.9f, 0.3f), Drag = 0.8f, Scale = (1, 5), EndScale = 1.6f,
-            Colour = new(0.55f, 0.52f, 0.5f, 0.9f), SortingLayer = Sorting.Effects,
-        });
-        it.Add(new DisableObject { timeToDisable = 1.5f });
-    });
-
     /// <summary>The staves that are left of a keg, and lie all around.</summary>
     static readonly Template[] Staves = [.. Enumerable.Range(0, 3).Select(i => new Template($"Effects/Stave{i}",
         it => it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites[$"stave_{i}"], SortingLayer = Sorting.Floor, Order = 10 })))];

@@ -21,7 +21,7 @@ public sealed class Pit : Component
         inside.Add(unit);
         var edge = unit.Position;
         SoundManager.PlayAt("effects/coffin_lid", Position);
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         unit.SetEffects(fall, Position);
         Show(unit, false);
         for (float t = 0; t < ClimbSeconds && unit.Exists() && !unit.isDead; t += Time.Delta)
@@ -30,7 +30,7 @@ public sealed class Pit : Component
             yield return Wait.Frame;
         }
         ClimbOut(unit);
-        Blast.Show(Hazards.Dust, edge);
+        Blast.Show(Blast.Dust, edge);
     }
 
     void ClimbOut(Unit unit)

@@ -62,7 +62,7 @@ public sealed class StoneTrap : Trap
         yield return Wait.During(dropTime, t => MoveStone(1 - t));
         SetDamageToUnit();
         PlaySound(sounds);
-        Blast.Show(Hazards.Dust, Position);
+        Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.2f);
         height = startY * heightExcessCoef;
         yield return Wait.During(dropTime, MoveStone);

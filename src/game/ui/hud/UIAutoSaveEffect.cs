@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that the story is kept: a small lamp blinks, and a foghorn sounds far out. As long as it cannot be, words say so.</summary>
+/// <summary>Tells the player that the story is kept: a small lamp blinks with the word beside it, and a foghorn sounds far out. As long as it cannot be, words say so.</summary>
 public sealed class UIAutoSaveEffect : Component
 {
     /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
@@ -9,7 +9,7 @@ public sealed class UIAutoSaveEffect : Component
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
 
     public Image ico = null!;
-    public Label refused = null!;
+    public Label saved = null!, refused = null!;
     public float effectTime = 3, length = 1;
 
     double currentTime, nextHorn;
@@ -18,11 +18,14 @@ public sealed class UIAutoSaveEffect : Component
     {
         var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
         sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
+        var saved = above.AddFloatingWords(Rect.At(Vector2.One, new(-76, -244), new(480, Font.Text.Capitals)));
+        saved.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-76, -348) });
+        ((Wording)Texts.Saved).Show(saved);
         var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-28, -240), new(480, 0)));
         refused.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) });
         ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
         (refused.Colour, refused.Enabled) = (ColorHelper.Red, false);
-        sign.Object.Add(new UIAutoSaveEffect { ico = sign, refused = refused });
+        sign.Object.Add(new UIAutoSaveEffect { ico = sign, saved = saved, refused = refused });
     }
 
     public void PlaySaveEffect()
@@ -41,7 +44,7 @@ public sealed class UIAutoSaveEffect : Component
 
     protected override void Frame() => refused.Enabled = Files.IsRefused;
 
-    protected override void SwitchedOn() => ico.Tint = Colour.Clear;
+    protected override void SwitchedOn() => (ico.Tint, saved.Enabled) = (Colour.Clear, false);
     protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
     protected override void Destroyed() => ZoneManager.OnAutoSaveProgressZone -= PlaySaveEffect;
 
@@ -50,12 +53,13 @@ public sealed class UIAutoSaveEffect : Component
         yield return Wait.RealSeconds(0.5f);
         Sound();
         currentTime = Time.Now;
+        saved.Enabled = true;
         while (Time.Now < currentTime + effectTime)
         {
             float phase = (float)(Time.Now - currentTime) % (2 * length);
             ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length));
             yield return Wait.Frame;
         }
-        ico.Tint = Colour.Clear;
+        (ico.Tint, saved.Enabled) = (Colour.Clear, false);
     }
 }

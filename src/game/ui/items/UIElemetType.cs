@@ -8,6 +8,7 @@ public interface IUIElementType
     UIElementTypes elementType { get; }
 }
 
+/// <summary>Says what an element of a screen is, for whoever drops a thing on it.</summary>
 public class UIElemetType : Component, IUIElementType
 {
     public UIElementTypes Type;

@@ -23,10 +23,6 @@ public sealed class UIItemPrice : Component, ISelect
         slot.Get<UIItemPrice>()!.SetPrice(slot.item);
     }
 
-    /// <summary>Writes an amount so that it needs no plural: "$1", "Findings: 1".</summary>
-    public static string Name(string amount, ShopCurrency currency) => currency == ShopCurrency.Money ? "$" + amount : LocalizationManager.GetText(Texts.Findings).Fill(amount);
-    public static string Name(int amount, ShopCurrency currency) => Name(amount.ToString(CultureInfo.InvariantCulture), currency);
-
     public void SetPrice(UIInventoryItem? icon)
     {
         if (icon == null || Shop.currentProperty is not { } shop) return;

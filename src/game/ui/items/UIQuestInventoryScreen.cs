@@ -143,9 +143,12 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     void Fail()
     {
+        bool isFull = inventory.allItems.TrueForAll(it => it.item?.data != null);
         RemoveAllItems(isDrop: true);
         (senderData as IFailedQuestEvent)?.OnFailedQuestEvent();
         CloseScreen(true);
+        GameUIMessages.DisplayText(isFull ? Texts.ThatIsNotWhatIsAskedFor : Texts.SomethingIsStillMissing, Colour.White);
+        UISoundsManager.Instance?.PlayRefusal();
         RunEvents(data.failedEvents);
     }
 
@@ -166,10 +169,15 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 {
     public Inventory questInventory = null!;
 
-    /// <summary>Hands over one of the chosen things.</summary>
+    /// <summary>Hands over one of the chosen things. If it was the last of a pile, whatever is still asked for is chosen next.</summary>
     public override void DropSelectItem()
     {
-        if (currentSelectSlot?.item?.data is { } item && questInventory.TryAddItem(new() { data = item })) inventory.RemoveItem(currentSelectSlot.id);
+        if (currentSelectSlot?.item?.data is not { } item || !questInventory.TryAddItem(new() { data = item })) return;
+        inventory.RemoveItem(currentSelectSlot.id);
+        if (currentSelectSlot.item != null) return;
+        List<ItemData> missing = [.. QuestInventory.questData!.items];
+        foreach (var given in questInventory.allItems) missing.Remove(given.item?.data!);
+        allItemSlots.Find(it => it.item != null && missing.Contains(it.item.data))?.Select();
     }
 
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)

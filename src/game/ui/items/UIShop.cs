@@ -76,7 +76,7 @@ public sealed class UIShop : PocketsScreen
     /// <summary>Says "Spent $1" or "Findings: −1".</summary>
     static void Say(int text, string sign, int amount, ShopCurrency type, Colour colour, AudioClip[]? soundMoney)
     {
-        GameUIMessages.DisplayText(type == ShopCurrency.Money ? LocalizationManager.GetText(text).Fill(UIItemPrice.Name(amount, type)) : UIItemPrice.Name(sign + amount, type), colour);
+        GameUIMessages.DisplayText(type == ShopCurrency.Money ? LocalizationManager.GetText(text).Fill(type.Write(amount)) : type.Write(sign + amount), colour);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(type == ShopCurrency.Money ? soundMoney : Instance?.soundInfo));
     }
 }

@@ -81,6 +81,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     }
 }
 
+/// <summary>The label of a thing in the shop: what it does, and the key that buys it.</summary>
 public sealed class UIShopInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
@@ -110,7 +111,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
         int price = Shop.GetPriceBuyItem(data, currency);
         if (data == null) priceView.Say(Texts.ChooseAThingOfYoursToSee);
         else if (!data.isSellable) priceView.Say(Texts.NobodyPaysForThat);
-        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, UIItemPrice.Name(price, currency));
+        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, currency.Write(price));
         else priceView.Say(Texts.Findings, price.ToString(CultureInfo.InvariantCulture));
     }
 

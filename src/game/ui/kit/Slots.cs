@@ -75,6 +75,7 @@ public sealed class SlotFace : Component
     }
 }
 
+/// <summary>Adds places for things, and key caps.</summary>
 public static class Slots
 {
     public static SlotFace AddSlot(this SceneObject it, Rect at, string? kind = null)

@@ -26,6 +26,7 @@ public sealed class MapStateMicroMap(MiniMap miniMap) : MapState(miniMap)
     public override void Update() { }
 }
 
+/// <summary>Shows the small map in the corner.</summary>
 public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.Activate();
@@ -33,6 +34,7 @@ public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
     public override void Update() => GoOn(miniMap.stateLegend, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
 }
 
+/// <summary>Explains the signs of the map.</summary>
 public sealed class MapStateLegend(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.LegendShow();

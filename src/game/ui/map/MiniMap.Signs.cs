@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed partial class MiniMap
 {
     /// <summary>Adds the sign of something that lies on the floor of a room.</summary>
-    public void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
+    void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
     /// <summary>Adds the sign of a way out that nobody knew of.</summary>

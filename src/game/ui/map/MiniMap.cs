@@ -44,6 +44,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         instance = this;
         ZoneManager.OnMapRevealed += Reveal;
         ExitFromZone.OnAppear += AddWayOut;
+        Room.OnLaid += AddPickableObj;
     }
 
     protected override void Destroyed()
@@ -51,6 +52,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Door.OnDoorOpen -= OnDoorOpen;
         ZoneManager.OnMapRevealed -= Reveal;
         ExitFromZone.OnAppear -= AddWayOut;
+        Room.OnLaid -= AddPickableObj;
         Disable();
     }
 

@@ -120,6 +120,7 @@ public sealed class UIDescriptionInputKey : Component
     }
 }
 
+/// <summary>Lets a hint be clicked in place of its key.</summary>
 sealed class HintClick : Component, IPress
 {
     public UIDescriptionInputKey key = null!;

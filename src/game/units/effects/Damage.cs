@@ -83,6 +83,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     }
 }
 
+/// <summary>Tells how a kind of damage looks on a unit.</summary>
 public static class DamageToEffectHelper
 {
     public static EffectVisualType GetEffectType(DamageType type) => type switch
@@ -97,6 +98,7 @@ public static class DamageToEffectHelper
     };
 }
 
+/// <summary>Tells which resistance protects from a kind of damage.</summary>
 public static class DamageToResist
 {
     public static UnitStat GetUnitResistStat(DamageType damage) =>

@@ -42,6 +42,7 @@ public sealed class EffectFactory
     };
 }
 
+/// <summary>Makes the passive effect that an item names.</summary>
 public sealed class PassiveEffectFactory
 {
     public PassiveEffectType effectType;

@@ -11,11 +11,13 @@ public interface IPassiveEffect
     PassiveEffectType GetPassiveEffectType();
 }
 
+/// <summary>A passive effect of some kind.</summary>
 public abstract class PassiveEffect(PassiveEffectType type = PassiveEffectType.None) : IPassiveEffect
 {
     public PassiveEffectType GetPassiveEffectType() => type;
 }
 
+/// <summary>Raises or lowers a number of the wearer.</summary>
 public sealed class PassiveModifyStat() : PassiveEffect(PassiveEffectType.ModifyStat)
 {
     public UnitStat stat;

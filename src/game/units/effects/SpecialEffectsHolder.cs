@@ -9,6 +9,7 @@ public sealed class SpecialEffectsHolder : Component
     public static SpecialEffectsHolder? Instance => field.Living() ?? (field = Scene.Find<SpecialEffectsHolder>());
 }
 
+/// <summary>What is seen of ice, stars and a mind that wavers.</summary>
 public static class SpecialEffectsPictures
 {
     public static readonly Template Ice = new("Effects/Ice", it =>

@@ -8,6 +8,7 @@ public interface IVFXTextColor
     int IdTextDecl { get; }
 }
 
+/// <summary>The words and the colour for one kind of effect.</summary>
 public readonly record struct VFXTextColor<T>(T key, Colour textColor, int id, int idDecl = 0) : IVFXTextColor where T : struct
 {
     public Colour TextColor => textColor;

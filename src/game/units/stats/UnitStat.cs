@@ -9,11 +9,13 @@ public enum UnitStat
     PhysicalResist, AcidResist, FireResist, PoisonResist, MentalResist, ElectricalResist, FrostResist, MindRegeneration,
 }
 
+/// <summary>Counts the stats that a unit has.</summary>
 public static class UnitStatHelper
 {
     public const int StatCount = (int)UnitStat.MindRegeneration + 1;
 }
 
+/// <summary>What hurt a unit last, and so what it dies of.</summary>
 public struct ReasonDeath(DeathReasons reason)
 {
     public DeathReasons reason = reason;
@@ -24,6 +26,7 @@ public struct ReasonDeath(DeathReasons reason)
 /// <summary>The numbers of an enemy. Bodies that cannot be shot are hit in their hit box only.</summary>
 public sealed record EnemyStats(int health, float movementSpeed, float sight, bool noDmgOnPhysColHit = true);
 
+/// <summary>The health of a thing that can be broken.</summary>
 public sealed record ItemStats(int health);
 
 /// <summary>One stat as others see it, for bars and gauges.</summary>

@@ -73,6 +73,7 @@ public sealed class ShellContainer
     }
 }
 
+/// <summary>The cases that guns throw out.</summary>
 public static class Shells
 {
     public static readonly Template Revolver = Casing("Revolver", "casing"), Shotgun = Casing("Shotgun", "shell");

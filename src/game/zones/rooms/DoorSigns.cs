@@ -26,10 +26,13 @@ public sealed class DoorBossSign : Component
     }
 }
 
-/// <summary>The draught round a secret door. Only the Detective notices it.</summary>
+/// <summary>The draught round a secret door. Only the Detective notices it, and the first time he says what it means.</summary>
 public sealed class DoorSecret : Component
 {
-    const float SecondsPerTurn = 1.8f;
+    const float SecondsPerTurn = 1.8f, TellDistance = 2.5f;
+
+    /// <summary>After those of the help's pages and of the gauges, which are remembered with it.</summary>
+    const int Lesson = 8;
 
     SpriteRenderer? dust;
 
@@ -45,5 +48,8 @@ public sealed class DoorSecret : Component
         float turn = (float)(Time.Now / SecondsPerTurn % 1);
         dust.Colour = new(1, 1, 1, 0.7f * MathF.Sin(turn * MathF.PI));
         Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
+        if (PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, Position) < TellDistance && GamePlayStateManager.IsHeroFree
+            && ZoneManager.instance!.actualRoom is { isLiveMonsters: false } && TutorialController.enable && TutorialController.IsNew(Lesson))
+            Tale.Line(Texts.DustDoesNotMoveByItself).Run(this);
     }
 }

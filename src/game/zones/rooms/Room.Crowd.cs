@@ -31,9 +31,14 @@ public sealed partial class Room
     const float CrowdDistance = 5;
 
     readonly List<Member> crowd = [];
+
+    /// <summary>When the blows and shots that have begun arrive.</summary>
+    readonly List<double> strikes = [];
     UnitEnemy? striker, next;
-    double nextBlow;
+    double nextUntil;
     int inRing;
+
+    static float BlowsApart => ZoneManager.instance?.zoneConfig.blowsApart ?? 0;
 
     /// <summary>When the next one that drifts about may shoot.</summary>
     public double nextDriftingShot;
@@ -45,18 +50,31 @@ public sealed partial class Room
     public bool isHeroInACrowd { get; private set; }
 
     /// <summary>
-    /// Tells whether an enemy may strike. In some zones one does after the other; the first who had to wait is next, unless he lets it pass. Masters wait
-    /// for nobody.
+    /// Tells whether an enemy may begin a blow, a leap or a shot: in most zones no two arrive in the same moment, so that each can be answered. The first
+    /// who had to wait is next, unless he lets it pass. Masters wait for nobody.
     /// </summary>
-    public bool AskForTurn(UnitEnemy enemy)
+    /// <param name="lead">seconds until it arrives</param>
+    public bool AskForTurn(UnitEnemy enemy, float lead)
     {
-        if (enemy.monsterRole != EnemyRole.Common) return true;
-        if (Time.Now >= nextBlow) return next == null || next == enemy || Time.Now > nextBlow + TurnSeconds;
-        if (enemy != striker) next ??= enemy;
+        if (HasTurn(enemy, lead)) return true;
+        if (next == null && enemy != striker) (next, nextUntil) = (enemy, Time.Now + BlowsApart + TurnSeconds);
         return false;
     }
 
-    public void TakeTurn(UnitEnemy enemy) => (striker, next, nextBlow) = (enemy, null, Time.Now + (ZoneManager.instance?.zoneConfig.blowsApart ?? 0));
+    public bool HasTurn(UnitEnemy enemy, float lead)
+    {
+        if (enemy.monsterRole != EnemyRole.Common) return true;
+        foreach (double strike in strikes)
+            if (Math.Abs(Time.Now + lead - strike) < BlowsApart) return false;
+        return next == null || next == enemy || Time.Now > nextUntil;
+    }
+
+    public void TakeTurn(UnitEnemy enemy, float lead)
+    {
+        (striker, next) = (enemy, null);
+        strikes.RemoveAll(it => it < Time.Now - BlowsApart);
+        strikes.Add(Time.Now + lead);
+    }
 
     /// <summary>Moves the enemies apart, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
     protected override void PhysicsStep()

@@ -23,6 +23,9 @@ public sealed partial class Room : Component
     public ExitFromZone? exitInstance;
     public readonly ShellContainer shellContainer = new();
 
+    /// <summary>Told with a thing that now lies on the floor of a room.</summary>
+    public static event Action<SceneObject> OnLaid = _ => { };
+
     /// <summary>The hero walks out through a door.</summary>
     public event Action<Door> RoomChangeStart = _ => { };
 
@@ -52,6 +55,14 @@ public sealed partial class Room : Component
 
     /// <summary>Lights the room. Under the sun, hardly anything is seen of lamps.</summary>
     public void Light() => (Lamp.Ambient, Lamp.Strength) = (AmbientLight, conf.baseStyle.isNoon ? 0.05f : 1);
+
+    /// <summary>Lays a thing on the floor, for the hero to take.</summary>
+    public void Lay(SceneObject thing, Vector2 at)
+    {
+        thing.SetParent(pickableItemsContainer);
+        thing.Position = at;
+        OnLaid(thing);
+    }
 
     public void ExitDoor(Door door) => RoomChangeStart(door);
     public Vector2 GetPortalCoord() => Position + (conf.portalCoord ?? conf.middle);

@@ -4,24 +4,24 @@ namespace LanternsBelow;
 public interface ITrouble;
 
 /// <summary>
-/// Lets more enemies come, since the noise was heard next door. Once the first have fallen, somebody knocks, and they come in by the doors that are
-/// furthest from the hero, so behind whoever backs away. Until then the fight is not over.
+/// Lets more enemies come, since the noise was heard next door. Once half of the first have fallen, somebody knocks, and they come in by the doors that
+/// are furthest from the hero, so behind whoever backs away, but never beside him. Until then the fight is not over.
 /// </summary>
 public sealed class SecondWave : Component
 {
     const int Fewest = 4, Chance = 90;
-    const float Warning = 1.4f, DistanceApart = 0.9f;
+    const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f;
 
     /// <summary>The point at which a newcomer appears: whoever can walk.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
         it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.Melee | EnemyType.Ranged | EnemyType.Mage | EnemyType.Flying }));
 
-    readonly List<Vector2> places = [];
+    readonly List<Door> doors = [];
     Room room = null!;
     int before, amount;
     float time;
 
-    public bool isComing => room.enemyList.Count < before;
+    public bool isComing => before > 0 && room.enemyList.Count <= before / 2;
 
     /// <summary>Gets a second wave ready, only where there is nothing but the fight.</summary>
     public static SecondWave? Expect(Room room)
@@ -37,25 +37,35 @@ public sealed class SecondWave : Component
     protected override void Frame()
     {
         if (!isComing) return;
-        if (places.Count == 0) Knock();
+        if (doors.Count == 0) Knock();
         time += Time.Delta;
         if (time < Warning) return;
         before = 0; // nobody waits for them any more
-        foreach (var place in places) newcomer.Instantiate<MonsterSpawnPoint>(place, parent: room.enemiesContainer).Spawn(room);
+        var furthest = ByDistance()[0];
+        for (int i = 0; i < amount; i++)
+        {
+            var door = doors[i % doors.Count];
+            if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
+            newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(i, door), parent: room.enemiesContainer).Spawn(room);
+        }
         room.CheckComplete();
     }
 
+    static Vector2 Hero => PlayerManager.instancePlayer!.Position;
+
+    Door[] ByDistance() => [.. room.allDoors.Where(it => it.connectedDoor != null).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), Hero))];
+
     void Knock()
     {
-        var hero = PlayerManager.instancePlayer!.Position;
-        Door[] doors = [.. room.allDoors.Where(it => it.connectedDoor != null).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), hero))];
-        for (int i = 0; i < amount; i++)
-        {
-            var door = doors[i % Math.Min(2, doors.Length)];
-            var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
-            places.Add(door.GetPlayerPosition() + i / 2 * DistanceApart * new Vector2(inwards.Y, inwards.X));
-            Blast.Show(Hazards.Dust, places[i]);
-            if (i < 2) SoundManager.PlayAt("effects/knocking", places[i]);
-        }
+        doors.AddRange(ByDistance().Take(2));
+        for (int i = 0; i < amount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
+        foreach (var door in doors) SoundManager.PlayAt("effects/knocking", door.GetPlayerPosition());
+    }
+
+    /// <summary>Where one of them stands: each further along the wall beside his door.</summary>
+    static Vector2 PlaceOf(int number, Door door)
+    {
+        var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
+        return door.GetPlayerPosition() + number / 2 * DistanceApart * new Vector2(inwards.Y, inwards.X);
     }
 }

@@ -26,7 +26,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
     {
         if (hasLanded || enemy.anim.Progress < ImpactPart) return;
         hasLanded = true;
-        Blast.Show(Hazards.Dust, enemy.Position);
+        Blast.Show(Blast.Dust, enemy.Position);
         SoundManager.PlayAt("effects/arm_fall", enemy.Position);
         CameraManager.Instance?.Shake(enemy.monsterRole == EnemyRole.BigBoss ? 1.2f : 0.6f, 0.3f);
     }

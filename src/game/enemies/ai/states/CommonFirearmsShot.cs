@@ -5,11 +5,13 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
 {
     Direction4 shotDirection;
 
-    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true } && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true }
+        && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
 
     public override void Start()
     {
         base.Start();
+        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
     }

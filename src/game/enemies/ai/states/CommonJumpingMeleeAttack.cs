@@ -23,7 +23,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil) && RandomHelper.Dice(jumpChance);
+        !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil)
+        && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(jumpChance);
 
     /// <summary>Whether it rests before and after a leap, as masters do: else nobody would have time to get away.</summary>
     bool isMaster => enemy.monsterRole == EnemyRole.BigBoss;
@@ -31,6 +32,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public override void Start()
     {
         base.Start();
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();

@@ -4,13 +4,13 @@ namespace LanternsBelow;
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.AskForTurn(enemy) && RandomHelper.Dice(chanceToAttack);
+        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         if (enemy.foresight != null && RandomHelper.Coin()) enemy.agent?.SetDestination(enemy.Foresee(enemy.anim.TimeToStrike));

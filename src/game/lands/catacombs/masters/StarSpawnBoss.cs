@@ -51,6 +51,7 @@ public sealed class StarSpawnBoss : StarSpawn
     }
 }
 
+/// <summary>Is elsewhere: nobody sees or touches it.</summary>
 public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start() => SetThere(false);

@@ -36,6 +36,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
     public void Transmute() => (BringForth(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(spriteRenderer.FlipX);
 }
 
+/// <summary>Falls, and gives way to what has grown in him.</summary>
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
     const float DissolveTime = 0.5f;

@@ -82,6 +82,7 @@ public sealed class NightHunter : TwistedMount
     }
 }
 
+/// <summary>Stands and waits for whoever gets it going.</summary>
 public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override void Start() => enemy.anim.SetBool("Idle", true);
@@ -141,6 +142,7 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
     }
 }
 
+/// <summary>Takes off, and leaves the room through the air.</summary>
 public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy)
 {
     public Action? callback;
@@ -163,6 +165,7 @@ public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy
     protected override void Arrive() => callback?.Invoke();
 }
 
+/// <summary>Comes back through the air, and lands in the middle.</summary>
 public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterWay(enemy)
 {
     bool hasReturned;

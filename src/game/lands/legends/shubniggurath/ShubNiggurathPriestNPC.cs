@@ -25,6 +25,7 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
     }
 }
 
+/// <summary>Kneels and hums.</summary>
 public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest, "Idle", "OnIdleEnd")
 {
     public override bool isCanTransition => true;

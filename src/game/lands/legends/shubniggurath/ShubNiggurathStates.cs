@@ -1,10 +1,12 @@
 namespace LanternsBelow;
 
+/// <summary>Sleeps.</summary>
 public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start() => goddess.figure.Show("Sleep");
 }
 
+/// <summary>Wakes up, and tells when she has.</summary>
 public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start()
@@ -49,6 +51,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
     }
 }
 
+/// <summary>Withdraws into the wood, and tells when she is gone.</summary>
 public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : EnemyState(goddess)
 {
     public override void Start()

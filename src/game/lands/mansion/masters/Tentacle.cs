@@ -87,6 +87,7 @@ public sealed class TentacleIdle(Tentacle tentacle) : EnemyAct(tentacle, "Idle",
     }
 }
 
+/// <summary>Sinks back, cut off.</summary>
 public sealed class TentacleDeath(Tentacle tentacle) : EnemyState(tentacle)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];

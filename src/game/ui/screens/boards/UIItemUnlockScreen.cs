@@ -56,7 +56,7 @@ public sealed class ItemUnlockInfoWindow : Component
         (icoItem.IsGrey, icoItem.Tint) = (!isKnown, isKnown ? Colour.White : new(0.3f, 0.28f, 0.34f));
         nameItem.Text = isKnown ? LocalizationManager.GetText(item.nameId) : "";
         description.Text = LocalizationManager.GetText(isKnown ? item.descriptionId : Texts.NotFoundYet);
-        price.Text = isKnown ? UIItemPrice.Name(Shop.GetPriceSellItem(item, ShopCurrency.Investigate), ShopCurrency.Investigate) : "";
+        price.Text = isKnown ? ShopCurrency.Investigate.Write(Shop.GetPriceSellItem(item, ShopCurrency.Investigate)) : "";
         int count = PlayerInventoryManager.GetCurrentHeroInventory().CountOf(item) + PlayerInventoryManager.GetCurrentStorageInventory().CountOf(item);
         owned.Text = count > 0 ? LocalizationManager.GetText(Texts.YouHaveSoMany).Fill(count) : "";
     }

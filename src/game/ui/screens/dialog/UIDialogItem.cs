@@ -42,11 +42,11 @@ public sealed class UIDialogItem : Component
     static string Tell(AnswerPrice price)
     {
         var pockets = PlayerManager.instancePlayer!.inventory;
-        return Tell(pockets.money, price.money, ShopCurrency.Money, "#f5cb50") + Tell(pockets.investigate, price.findings, ShopCurrency.Investigate, "#d3b2e2");
+        return Tell(pockets.money, price.money, ShopCurrency.Money) + Tell(pockets.investigate, price.findings, ShopCurrency.Investigate);
     }
 
-    static string Tell(int own, int wanted, ShopCurrency currency, string colour) =>
-        wanted == 0 ? "" : "  " + ColorHelper.ColorText(own < wanted ? "#d8504a" : colour, UIItemPrice.Name($"{own}/{wanted}", currency));
+    static string Tell(int own, int wanted, ShopCurrency currency) =>
+        wanted == 0 ? "" : "  " + ColorHelper.ColorText(own < wanted ? "#d8504a" : currency.Tint(), currency.Write($"{own}/{wanted}"));
 
     public void SetColor(float alpha) => fade.Alpha = alpha;
 

@@ -8,8 +8,13 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     /// <summary>What would have saved him, with its key.</summary>
     public UIEquipSlot unused = null!;
     public Button returnToSaveRoom = null!;
+
+    /// <summary>Says from where he goes on, and with what: after the chosen way.</summary>
+    public Label prospect = null!;
     public UISelectionInputGroup buttonsGroup = null!;
     public Question windowAnswer = null!;
+
+    bool isHomeShown;
 
     public static void Build(SceneObject it)
     {
@@ -29,7 +34,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
         screen.returnToSaveRoom = Add(Texts.ToTheLowerLight, screen.ReturnToSaveRoom);
         screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
-        it.AddWords(Texts.YouGoOnFromTheLastFoghorn, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
+        screen.prospect = it.AddWords(Texts.YouGoOnFromTheLastFoghorn, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
         screen.windowAnswer = Question.Build(it);
         it.Add(screen);
     }
@@ -48,6 +53,14 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         buttonsGroup.EnableGroup();
         UIFade.Instance?.FadeOut(null); // the red before his eyes
         if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), true);
+    }
+
+    protected override void Frame()
+    {
+        bool isHome = Selection.Current == returnToSaveRoom;
+        if (isHome == isHomeShown) return;
+        isHomeShown = isHome;
+        ((Wording)(isHome ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastFoghorn)).Show(prospect);
     }
 
     void ShowUnused(UnitPlayer hero)

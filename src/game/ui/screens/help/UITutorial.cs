@@ -101,7 +101,8 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     static void AddAbilities(SceneObject page, HeroType hero, (int Name, string? Clip)[] abilities)
     {
         var keys = AddKeys(page);
-        UIHelpActs.Build(page, hero, [.. abilities.Select((it, i) => (UIHelpKeyInputItem.Build(keys, it.Name, InputActionType.Ability1 + i), it.Clip))]);
+        UIHelpActs.Build(page, hero, [.. UITutorialSwitcher.ReadingOrder(hero).Select(i =>
+            (UIHelpKeyInputItem.Build(keys, abilities[i].Name, InputActionType.Ability1 + i), abilities[i].Clip))]);
     }
 
     static void AddPockets(SceneObject page)
@@ -171,6 +172,9 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         HeroType.Ghoul => [Texts.HeavyBlows, Texts.Roll, Texts.Roar],
         _ => [Texts.Throw, Texts.Roll, Texts.Punch],
     };
+
+    /// <summary>The places of a hero's abilities among his keys, as one reads of them: first what gets him out of trouble.</summary>
+    public static int[] ReadingOrder(HeroType hero) => hero == HeroType.Professor ? [2, 1, 0] : [1, 2, 0];
 
     public static string GetCurrentHelpScreenName() =>
         "UI/HelpInputScreen" + (HeroPropertyManager.GetCurrenStorytHero().heroType is var hero && hero == HeroType.None ? HeroType.Detective : hero);

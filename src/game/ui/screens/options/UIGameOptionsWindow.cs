@@ -20,7 +20,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
             gammaScreen.grapicsWindow = null;
             window.root.OpenOption(gammaScreen, false);
         });
-        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, () => UIICloudChecker.CheckSave(window.root.popup)).Object;
+        window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LookElsewhere).Object;
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything,
             () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes => { if (isYes) ResetSave(); }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
@@ -31,6 +31,13 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     {
         touch.Active = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
         elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
+    }
+
+    /// <summary>Offers a longer story that is kept elsewhere, or says that there is none.</summary>
+    void LookElsewhere()
+    {
+        if (CloudSaveManager.isHaveSave) UIICloudChecker.TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => root.popup.Ask(words, answered, isFinal: true));
+        else root.popup.Ask(Texts.LongestStoryIsAlreadyHere, _ => { }, isNotice: true);
     }
 
     /// <summary>Deletes all progress. The menu begins anew, with nothing but the settings.</summary>
@@ -74,11 +81,11 @@ public sealed class UIControlsView : UIOptionTemplate
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();
-        var abilities = StoryController.currentStory is { } story ? UITutorialSwitcher.AbilitiesOf(story.heroType)
-            : [.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)];
+        var (abilities, order) = StoryController.currentStory is { } story ? (UITutorialSwitcher.AbilitiesOf(story.heroType), UITutorialSwitcher.ReadingOrder(story.heroType))
+            : ([.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)], [0, 1, 2]);
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
-        for (int i = 0; i < abilities.Length; i++) Add(abilities[i], InputActionType.Ability1 + i);
+        foreach (int i in order) Add(abilities[i], InputActionType.Ability1 + i);
         Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map,
             InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])

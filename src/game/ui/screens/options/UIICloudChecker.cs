@@ -3,13 +3,6 @@ namespace LanternsBelow;
 /// <summary>Asks the player whether a story that is kept elsewhere, and was played longer than the one here, shall take its place.</summary>
 public static class UIICloudChecker
 {
-    /// <summary>Looks for such a story from the options, where he also hears that there is none.</summary>
-    public static void CheckSave(UIVerificationPopup popup)
-    {
-        if (CloudSaveManager.isHaveSave) TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => popup.Ask(words, answered, isFinal: true));
-        else popup.Ask(Texts.LongestStoryIsAlreadyHere, _ => { }, isNotice: true);
-    }
-
     /// <param name="words">the number of the text above the name of the machine and the time played</param>
     public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
     {

@@ -177,28 +177,3 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
             else options[i].Object.Active = false;
     }
 }
-
-/// <summary>A yes or a no over the page that asks.</summary>
-public sealed class UIVerificationPopup : UIOptionTemplate
-{
-    public Question question = null!;
-
-    public static UIVerificationPopup Build(SceneObject it)
-    {
-        var element = it.AddElement("Popup", Rect.Fill());
-        return element.Add(new UIVerificationPopup { question = Question.Build(element) });
-    }
-
-    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false, bool isFinal = false)
-    {
-        root.OpenOption(this, false);
-        question.Ask(words, isYes =>
-        {
-            answered(isYes);
-            if (Object.Active) root.CloseCurrentOption();
-        }, isNotice, isYesSafe, isFinal);
-    }
-
-    public override void Show() => Object.Active = true;
-    public override void Hide(bool isDisableOject) => question.Object.Active = Object.Active = false;
-}

@@ -1,0 +1,15 @@
+namespace LanternsBelow;
+
+/// <summary>Zones that are no place in the world.</summary>
+public static class TestZones
+{
+    public static string room = "test/library";
+
+    /// <summary>A zone of one room, to try things out in.</summary>
+    public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
+    {
+        rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
+        moneyAmount = (300, 400), intelligenceAmount = (60, 100),
+        zoneChestProps = new() { itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero) },
+    });
+}
