@@ -29,8 +29,8 @@ public sealed partial class ZoneWalkTests
         Hero.Position = Here.allDoors[0].GetPlayerPosition();
         Clear();
         Steps(600);
-        Answer(); // who has won there reads what stands on the wall
         Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
+        Answer(); // to what hangs on the wall
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
@@ -45,7 +45,7 @@ public sealed partial class ZoneWalkTests
         Steps(60);
         Clear();
         Steps(600);
-        Answer(); // who has won there reads what stands on the wall
+        Answer();
         Assert.That(SafeRoomEscape.HasWayOut);
         var (final, way) = (Here, Here.GetPortalCoord());
         Hero.GetEffectManager().SetEffect(new SafeRoomEscape());

@@ -9,7 +9,7 @@ public sealed class WhiteMonkey : Humanoid
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Claws;
-    protected override string Falls => "crumple";
+    protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
     // on three of its hands; the fourth has found something behind its ear
@@ -56,7 +56,8 @@ public sealed class ZombieOctopus : Humanoid
 {
     public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
     static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
-        Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f);
+        Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f),
+        Pyjamas = new(Palette.Night, Lift: .02f, Grain: p => Sin(p.X * 44) > .35f ? .30f : 0); // the hospital's stripes
 
     public override float Size => 1.65f;
     protected override Stance Stance => Stance.Claws;
@@ -124,10 +125,10 @@ public sealed class ZombieOctopus : Humanoid
                 1.05f + .15f * spread, .10f,
                 (.75f - .35f * up) * (1 - 1.2f * spread), .9f, ph + i * 1.4f, Arm, Palette.Pale);
         }
-        m.Legs(b, Sheet, Rot, .11f);
-        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Rot);
-        if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Sheet, .9f, .02f);
-        else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Sheet);
+        m.Legs(b, Pyjamas, Rot, .11f);
+        m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Pyjamas);
+        if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Pyjamas, .9f, .02f);
+        else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Pyjamas);
         // what he was covered with, worn like a Roman
         m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet)
             .Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet)

@@ -9,7 +9,7 @@ public sealed class Alchemist : Humanoid
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "jab";
-    protected override string Falls => "spin";
+    protected override string Falls => "clutch";
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
     // a flask against the light: it should not have gone that colour; and behind his back a knife

@@ -85,7 +85,7 @@ public sealed class ConstructMiddle : Humanoid
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
-    protected override string Falls => "topple";
+    protected override string Falls => "die";
     protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 

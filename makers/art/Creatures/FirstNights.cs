@@ -67,7 +67,7 @@ public sealed class Stagehand : Staff
         Calm(m, b, Hair, Palette.Skin);
         if (!m.Close) m.Part(.03f).At(b.Head).Blob(new(0, .01f, .10f), new(.17f, .175f, .12f), Palette.Skin); // bald
         m.Part(.02f).At(b.Head).Limb(new(-.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair).Limb(new(.10f, .20f, -.10f), new(0, .235f, -.07f), .03f, .045f, Hair);
-        m.Part().At(b.HandR).Limb(new(0, -.12f, 0), new(0, .56f, 0), .03f, .03f, Palette.Steel)
+        m.Part().At(b.Held).Limb(new(0, -.12f, 0), new(0, .56f, 0), .03f, .03f, Palette.Steel)
             .Part(.01f).Limb(new(0, .56f, 0), new(0, .59f, .13f), .03f, .014f, Palette.Steel);
     }
 }
@@ -96,7 +96,7 @@ public sealed class Usher : Staff
         Calm(m, b, new(Palette.Night, .2f, Lift: -.1f), Palette.Skin);
         m.Part(.02f).At(b.Head).Cone(new(0, -.02f, .13f), new(0, -.02f, .24f), .14f, .14f, Red, 1, .02f)
             .Part().Cone(new(0, -.02f, .13f), new(0, -.02f, .155f), .147f, .147f, Brass, 1, .01f);
-        m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
+        m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .22f, 0), .04f, .045f, Palette.Steel).Part().Cone(new(0, .20f, 0), new(0, .29f, 0), .045f, .075f, Palette.Steel)
             .Part().Ball(new(0, .30f, 0), .06f, Beam);
     }
 }

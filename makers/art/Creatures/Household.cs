@@ -87,6 +87,7 @@ public sealed class Cook : Staff
     public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
 
     protected override Stance Stance => Stance.Rifle;
+    protected override string Strikes => "shove";
     protected override string Rages => "stamp";
     protected override string Falls => "sit";
     protected override Measures Measures { get; } = new(Leg: .46f, Shoulders: .26f, Hips: .13f, Neck: .03f);

@@ -141,7 +141,7 @@ public sealed class Cassilda : Humanoid
         return motion switch
         {
             // she has rehearsed it every night since the interval
-            "swan" => Motions.Keys(t, (0, faint), (.26f, faint), (.50f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }), (.80f, swan), (1, swan)),
+            "swan" => Motions.Keys(t, (0, rest), (.14f, faint), (.30f, faint with { Tilt = -.14f, Look = -.4f }), (.52f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }), (.80f, swan), (1, swan)),
             "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
             "run" or "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .02f, HandR = rest.HandR },
             _ => null,

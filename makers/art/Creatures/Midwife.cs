@@ -133,7 +133,7 @@ public sealed class Midwife : Humanoid
         }
         // the tongs
         foreach (float s in (float[])[-1, 1])
-            m.Part(.01f).At(b.HandR).Limb(new(s * .05f, -.14f, 0), new(-s * .02f, .16f, 0), .024f, .024f, Iron)
+            m.Part(.01f).At(b.Held).Limb(new(s * .05f, -.14f, 0), new(-s * .02f, .16f, 0), .024f, .024f, Iron)
                 .Limb(new(-s * .02f, .16f, 0), new(s * .11f, .32f, 0), .024f, .028f, Iron)
                 .Limb(new(s * .11f, .32f, 0), new(s * .03f, .52f, 0), .028f, .016f, Iron);
         // what she has fetched: wrapped up, and glowing through the cloth

@@ -335,7 +335,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.01f).At(b.HandL).Blob(new(0, .08f, .05f), new(.18f, .035f, .13f), new Material(Palette.Wood, Lift: .08f));
             foreach (var (x, z, paint) in new[] { (-.10f, .08f, Palette.Blood), (-.02f, .12f, Palette.Gold), (.07f, .10f, Palette.Teal), (.11f, .03f, Palette.Bone) })
                 m.Part().At(b.HandL).Ball(new(x, .115f, z), .03f, paint);
-            m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .24f, 0), .014f, .012f, Palette.Wood).Part().Limb(new(0, .24f, 0), new(0, .32f, 0), .026f, .008f, Palette.Blood);
+            m.Part().At(b.Held).Limb(new(0, -.08f, 0), new(0, .24f, 0), .014f, .012f, Palette.Wood).Part().Limb(new(0, .24f, 0), new(0, .32f, 0), .026f, .008f, Palette.Blood);
         })),
         Archaeologist = Talks("Special", new("Archeaologist", new Material(Palette.Khaki, Lift: .0f), new Material(Palette.Leather, Lift: .02f), (m, b) =>
         {
@@ -343,7 +343,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             m.Part(.02f).At(b.Head.Turn(pitch: -.16f)).Cone(new(0, 0, .12f), new(0, 0, .15f), .27f, .24f, new Material(Palette.Bone, Lift: -.04f))
                 .Blob(new(0, 0, .15f), new(.20f, .21f, .15f), new Material(Palette.Bone, Lift: -.04f));
             Beard(m, b, new Material(Palette.Leather, Lift: .02f), .03f);
-            m.Part().At(b.HandR).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
+            m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .14f, 0), .022f, .022f, Palette.Wood).Part().Box(new(0, .18f, 0), new(.10f, .12f, .03f), Palette.Steel);
         })),
         Haddad = Talks("TurnLeft=special TurnRight=special", new("Haddad", new Material(Palette.Violet, Lift: -.06f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {

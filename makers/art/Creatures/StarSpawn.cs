@@ -95,7 +95,7 @@ public sealed class Librarian : StarSpawned
     static readonly Ramp[] Spines = [Palette.Blood, Palette.Frost, Palette.Gold, Palette.Violet, Palette.Bone, Palette.Teal, Palette.Blood, Palette.Ochre, Palette.Frost,
         Palette.Bone, Palette.Blood];
 
-    protected override string Falls => "dieback";
+    protected override string Falls => "crumple";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .18f, Leg: .80f, Torso: .50f, Hips: .07f, Neck: .16f);
 
     protected override Pose Rest => new(new(.05f, .34f, .24f), new(-.04f, .58f, -.30f), new(-.1f, .2f, 1))

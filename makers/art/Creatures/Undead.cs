@@ -95,7 +95,7 @@ public sealed class Zombie : Humanoid
 
     protected override Stance Stance => Stance.Claws;
     protected override bool Rakes => false;
-    protected override string Falls => "crumple";
+    protected override string Falls => "clutch";
     protected override Measures Measures { get; } = new(Hunch: .18f);
     protected override bool Walks => true;
 

@@ -9,7 +9,7 @@ public sealed class WildGhoul : GhoulKind
     protected override Material Hide { get; } = new(Palette.Moss, Lift: -.02f);
     protected override uint EyeColour => Palette.Blood[5];
     public override float Size => 1.15f;
-    protected override string Falls => "sit";
+    protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .62f, Shoulders: .22f, Hunch: 1.12f, Leg: .52f, Torso: .52f, Neck: .04f, Hips: .10f);
 
     protected override Pose Rest => new(new(.13f, .54f, .14f), new(-.13f, .56f, .26f), new(0, .5f, .9f))

@@ -5,12 +5,12 @@ public static partial class Centrepieces
 {
     static (string, Sprite)[] Shone() =>
     [
-        ("fanlight_moon", Middle(FanlightMoon())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
-        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("level_walkers", Middle(LevelWalkers())),
+        ("fanlight", Middle(Fanlight())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
+        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())),
     ];
 
-    /// <summary>Draws moonlight through a fanlight, with the shadow of somebody who looks in.</summary>
-    static Sprite FanlightMoon() => Sands.Veil(316, 168, (x, y) =>
+    /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of somebody who looks in.</summary>
+    static Sprite Fanlight() => Sands.Veil(316, 168, (x, y) =>
     {
         float dx = x - 157.5f, d = Far(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
         if (d > 1) return (default, 0);
@@ -78,8 +78,9 @@ public static partial class Centrepieces
         }
         bool isBar = x % 13 < 3, isCross = Abs(y - 77.5f) % 34 is > 15 and < 18.5f;
         if (isBar || isCross) return new(Palette.Steel, (x % 13 == 0 && isBar ? .24f : .13f) + .03f * Surface.Noise(x, y, 8, 3), 2);
-        float coal = Surface.Noise(x, y, 9, 5), heat = (1 - d) * .8f + .55f * Surface.Noise(x, y, 30, 8) - .18f;
-        return coal > .56f ? new(Palette.Night, .05f + .05f * coal) : new(Palette.Flame, Math.Clamp(.08f + heat * (.62f - .7f * coal), .03f, .38f), 0, Math.Clamp(.7f * heat, .15f, .55f));
+        float coal = Surface.Noise(x, y, 9, 5), heat = (1 - d) * .9f + .5f * Surface.Noise(x, y, 30, 8) - .30f;
+        if (heat < .12f + .3f * coal) return new(Palette.Felt, .12f + .10f * coal); // ash
+        return coal > .56f ? new(Palette.Night, .05f + .05f * coal) : new(Palette.Flame, Math.Clamp(.04f + heat * (.56f - .6f * coal), .02f, .34f), 0, Math.Clamp(.6f * heat, .1f, .45f));
     });
 
     /// <summary>Draws hours that were counted in sand: strokes around a middle, each fifth across four.</summary>
@@ -118,21 +119,21 @@ public static partial class Centrepieces
         return isFoam ? (new(Palette.Jade, .66f), .62f) : best < 2 ? (new(Palette.Jade, .50f), .50f) : (new(Palette.Teal, .26f + .10f * Surface.Noise(x + y, y, 14, 5), .5f), .58f);
     });
 
-    /// <summary>Draws painted people in a floor, who walk in a row; one of them has turned round.</summary>
-    static Sprite LevelWalkers() => Surface.Paint(448, 116, Surface.Flat, (x, y) =>
+    /// <summary>Draws an open eye that is inlaid in a floor, with brow, tear and curl.</summary>
+    static Sprite WideEye() => Surface.Paint(344, 196, Surface.Flat, (x, y) =>
     {
-        if (y < 3 || y > 112) return x % 16 < 8 ? new(Palette.Ochre, .26f, 1) : new(Palette.Midnight, .30f, 1);
-        int who = x / 64;
-        float u = x % 64 - 32, v = 108 - y;
-        if (who == 4) u = -u;
-        bool isHead = Far(u - 1, v - 84, 8, 8) < 1 || u is > 6 and < 11 && v is > 80 and < 84, isWig = Far(u + 4, v - 85, 9, 11) < 1 && u < 2 || u is > -12 and < -4 && v is > 68 and < 86;
-        bool isChest = v is > 44 and < 72 && Abs(u) < 6 + (v - 44) * .28f, isKilt = v is > 24 and <= 46 && u > -8 - (46 - v) * .10f && u < 8 + (46 - v) * .36f;
-        bool isLeg = v is > 2 and <= 26 && (Abs(u - 9 - (26 - v) * .22f) < 3.4f || Abs(u + 5 + (26 - v) * .34f) < 3.4f) || v <= 4 && (u is > 10 and < 23 || u is > -16 and < -4);
-        bool isArm = Abs(v - 66 - (u - 10) * .24f) < 3 && u is > 8 and < 27 || Abs(u + 14 + (68 - v) * .06f) < 3 && v is > 40 and < 70, isHand = Far(u - 28, v - 71, 3.4f, 4.4f) < 1;
-        float worn = .05f * Surface.Noise(x, y, 7, 4);
-        if (isWig) return new(Palette.Night, .10f, 1);
-        if (isHead || isArm || isHand || isLeg) return new(Palette.Ochre, (who == 4 ? .42f : .27f) - worn, 1);
-        if (isKilt) return new(Palette.Sand, (Abs(u * .5f + v * .12f) % 4 < 1 ? .20f : .28f) - worn, 1);
-        return isChest ? new(v > 64 ? Palette.Teal : Palette.Ochre, .27f - worn, 1) : default;
+        float dx = x - 160, dy = y - 84, lid = (dy < 0 ? 46 : 38) * (1 - dx * dx / (122 * 122)), brow = dy + 70 - dx * dx * .0024f;
+        float iris = Far(dx, dy + 3, 36, 32), worn = .05f * Surface.Noise(x, y, 9, 4);
+        float lined = Abs(Abs(dy) - lid) - 4.5f; // how far from what is drawn as a line
+        if (Abs(dx) > 122) lined = 99;
+        if (dx is > 112 and < 182) lined = Min(lined, Abs(dy - 2 + .0016f * (dx - 112) * (dx - 112)) - 4);
+        if (dy is > 34 and < 102) lined = Min(lined, Abs(dx + 22 + .0012f * dy * dy) - 9 + .075f * (dy - 34));
+        if (dx is > 26 and < 118 && dy > 26) lined = Min(lined, Abs(dy - 30 - .0068f * (dx - 26) * (dx - 26)) - 4);
+        float curl = Sqrt((dx - 118) * (dx - 118) + (dy - 66) * (dy - 66)), turn = Atan2(dy - 66, dx - 118) / Tau + 1;
+        if (curl < 27) lined = Min(lined, Abs(curl - 5 - 21 * ((1.25f - turn + 1) % 1)) - 3.4f);
+        if (Abs(brow) < 7 - .012f * Abs(dx) && dx is > -128 and < 166) return new(Palette.Teal, .34f - worn, 2);
+        if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, 2);
+        if (Abs(dx) > 122 || Abs(dy) > lid) return default;
+        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, 1) : new(Palette.Midnight, .50f - worn, .5f);
     });
 }

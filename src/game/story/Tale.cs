@@ -162,17 +162,42 @@ public static class Tale
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
     /// <summary>Does something as soon as the hero has put the next thing into his pockets.</summary>
-    public static GamePlayEvent AfterTaking(params GamePlayEvent[] then) => Do(() =>
+    public static GamePlayEvent AfterTaking(params GamePlayEvent[] then) => new CallEvent
     {
-        var pockets = PlayerManager.instancePlayer!.inventory;
-        pockets.OnNewItemAdd += Go;
-
-        void Go(ItemData item, int slot)
+        parts = then,
+        act = sender =>
         {
-            pockets.OnNewItemAdd -= Go;
-            foreach (var it in then) it.Run();
-        }
-    });
+            var pockets = PlayerManager.instancePlayer!.inventory;
+            pockets.OnNewItemAdd += Go;
+
+            void Go(ItemData item, int slot)
+            {
+                pockets.OnNewItemAdd -= Go;
+                All(then).Run(sender);
+            }
+        },
+    };
+
+    /// <summary>Does something as soon as the room is quiet: nobody reads in a fight.</summary>
+    public static GamePlayEvent InPeace(params GamePlayEvent[] then) => new CallEvent
+    {
+        parts = then,
+        act = sender =>
+        {
+            if (ZoneManager.instance is not { actualRoom.isLiveMonsters: true } zone)
+            {
+                All(then).Run(sender);
+                return;
+            }
+            zone.RoomComplete += Go;
+
+            void Go()
+            {
+                zone.RoomComplete -= Go;
+                Later(0.5f, then).Run(sender); // the doors open first
+            }
+        },
+    };
 
     /// <summary>Does anything else that a thing of the scene can do.</summary>
     public static GamePlayEvent Do(Action act) => new CallEvent { act = _ => act() };

@@ -11,9 +11,3 @@ public interface IInteractiveItem
     void ShowOutline(bool isShow) => ((Component)this).Outline(isShow && !isActivate);
     void Use(UnitPlayer player);
 }
-
-/// <summary>Something that keeps its room from being complete, and the doors closed, while it says so.</summary>
-public interface IBlockerDoor
-{
-    bool isBlocked { get; }
-}

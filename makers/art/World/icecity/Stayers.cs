@@ -40,9 +40,9 @@ public sealed class StayedCook : Stayer
 
     protected override Stance Stance => Stance.Blade;
     protected override string Strikes => "chop";
-    protected override string Rages => "brandish";
+    protected override string Rages => "dare";
     protected override bool Walks => true;
-    protected override string Falls => "topple";
+    protected override string Falls => "die";
 
     // the kettle first
     protected override Pose Rest =>

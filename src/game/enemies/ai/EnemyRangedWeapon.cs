@@ -1,28 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>How an enemy shoots. Range, angle and sound are read by its states.</summary>
-public sealed class EnemyRangedWeapParams : EnemyWeaponParams
-{
-    const float MinAttackSpeed = 0.1f, MinAttackRange = 0.5f;
-
-    public float atkSpeed = 1, atkRange = 8, projectileSpeed = 8;
-    public int projectileAmount = 1;
-    public float shootingAngle = 20, dispersionAngle = 3, minShootRange = 2;
-    /// <summary>How far from the hero it likes to stand, if that is further than it must.</summary>
-    public float preferredShootingRange;
-    public Template bulletTemplate = Bullets.Rifle;
-    public Template? gunFireTemplate = ShotEffects.CultistGunfire, shellTemplate;
-    public AudioClip? shootSound;
-
-    /// <summary>Seconds between a slow projectile's contact and its hit.</summary>
-    public float ttlAfterCollision;
-
-    public float PreferredShootingRange => Math.Max(minShootRange, preferredShootingRange);
-    public float AtkSpeed => Math.Max(MinAttackSpeed, atkSpeed + Bonus(UnitStat.RangedAtkSpeed));
-    public float AtkRange => Math.Max(MinAttackRange, atkRange + Bonus(UnitStat.RangedAtkRange));
-    public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
-}
-
 /// <summary>Fires an enemy's shots, aimed or straight. When is up to its states.</summary>
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {

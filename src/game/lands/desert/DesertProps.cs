@@ -46,7 +46,7 @@ public static class DesertProps
         LastImprint = Flat("centrepieces", "last_imprint"), GreatStamp = Solid("centrepieces", "great_stamp", 2.1f, 1, front: 0.5f).Covering(),
         SandHeap = Flat(desert, "sand_heap", FloorType.Sand),
         Drift = Flat(desert, "drift3", FloorType.Earth),
-        SunShaft = Flat(desert, "sun_patch").Shining(), CountedHours = Flat("centrepieces", "counted_hours", FloorType.Sand), LevelWalkers = Flat("centrepieces", "level_walkers"),
+        SunShaft = Flat(desert, "sun_patch").Shining(), CountedHours = Flat("centrepieces", "counted_hours", FloorType.Sand), WideEye = Flat("centrepieces", "wide_eye"),
         BrickLight = Flat("centrepieces", "brick_light").Glowing(new(0.9f, 0.62f, 0.3f)),
 
         CandleHand = Solid(desert, "candle_hand", 2, 1, front: 0.4f).Shadowed().Lit(new(-1, 3.3f), candleLight, 6),

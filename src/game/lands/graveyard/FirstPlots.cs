@@ -23,7 +23,7 @@ public static class FirstPlots
         Bell = new("Graveyard/GraveBell", it =>
         {
             AddBell(it, isOnce: false);
-            it.MetOnce(2, Line(Texts.BellOnAStringInCase));
+            it.MetOnce(2, InPeace(Line(Texts.BellOnAStringInCase)));
         }),
         PotterBell = new("Graveyard/PottersBell", it => AddBell(it, isOnce: true)),
 

@@ -65,7 +65,7 @@ public static class InnsmouthProps
         GreatTrolley = Solid(innsmouth, "great_trolley", 2.4f, 0.7f, front: 0.35f).Lit(new(0.6f, 1.2f), phosphor, 2.8f),
         WellBucket = Solid(innsmouth, "well_bucket", 2, 0.9f, front: 0.3f).Lit(new(0.4f, 0.6f), kerosene, 4.4f),
         TentacleCarpet = Flat("carpets", "tentacle_carpet", FloorType.Carpet),
-        EmberGrate = Flat("centrepieces", "ember_grate", FloorType.Metal).Glowing(new(1.5f, 0.62f, 0.22f)),
+        EmberGrate = Flat("centrepieces", "ember_grate", FloorType.Metal).Glowing(new(0.95f, 0.56f, 0.32f)),
         EightGutters = Flat("centrepieces", "eight_gutters", FloorType.Water),
         HerringRod = Veil(innsmouth, "herring_rod", 2.8f),
         NoFish = Flat("centrepieces", "no_fish"),

@@ -17,6 +17,6 @@ public static class MansionLines
         .. LineSpot.Each("House", "touch_glass", ("LitWindow", Texts.OneWindowIsLit), ("Claret", Texts.OverTheClaretInChalk), ("ClaretUphill", Texts.ClaretRunsUphill), ("ColdLamp", Texts.LampNobodyBroke)),
         .. LineSpot.Each("House", "creak", ("RockingHorse", Texts.ItRocksThereIsNoDraught)),
         .. LineSpot.Each("House", "billiard", ("BallRack", Texts.FourteenBallsInFifteen)),
-        .. LineSpot.EachNear("House", ("Napkin", Texts.NapkinFolded), ("Footprint", Texts.WetFootprintOnDryLinen), ("RatHole", Texts.TheyComeOutOfThatHole)),
+        .. LineSpot.EachNear("House", ("Napkin", Texts.NapkinFolded), ("Footprint", Texts.WetFootprintOnDryLinen), ("RatHole", Texts.TheyComeOutOfThatHole), ("Onlooker", Texts.WhoeverLooksInUpThere)),
     ];
 }

@@ -21,7 +21,7 @@ public static class MansionProps
         Hearthrug = Flat(pellam, "hearthrug", FloorType.Carpet),
         Drain = Flat(pellam, "drain", FloorType.Metal),
 
-        FanlightMoon = Flat("centrepieces", "fanlight_moon").Glowing(new(0.42f, 0.6f, 0.95f)),
+        Fanlight = Flat("centrepieces", "fanlight").Glowing(new(0.42f, 0.6f, 0.95f)),
         CoatHooks = Hung(pellam, "coat_hooks"),
         FrontDoor = Hung(pellam, "front_door").Lit(new(0, -0.6f), new(0.5f, 0.72f, 1.15f), 4.2f),
         Doormat = Flat(pellam, "doormat", FloorType.Carpet),

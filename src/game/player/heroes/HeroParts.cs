@@ -5,9 +5,6 @@ static class HeroParts
 {
     const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
-    /// <summary>Seconds until a blow strikes, of one that takes a second: enemies draw back to be seen, a hero to be quick.</summary>
-    public const float SecondsToStrike = 0.2f;
-
     /// <summary>The templates that are pooled for every hero.</summary>
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
@@ -28,7 +25,7 @@ static class HeroParts
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
-        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, SecondsToStrike, rests: false)));
+        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, MeleeWeapon.SecondsToStrike, rests: false)));
         it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();
         it.Add<Resurrection>();

@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>A blow in one direction: everybody in its shape is struck once.</summary>
 public sealed class MeleeWeapon : Weapon
 {
+    /// <summary>Seconds until a blow strikes, of one that takes a second: enemies draw back to be seen, a hero to be quick.</summary>
+    public const float SecondsToStrike = 0.2f;
+
     const int MaxHitCollisions = 32;
     const float HitStop = 0.08f, Shove = 80;
 
@@ -19,7 +22,7 @@ public sealed class MeleeWeapon : Weapon
     public override bool IsCanAttack() => Time.Now >= restEnd;
 
     /// <summary>Whether a blow that begins now, and strikes a little later, will find it rested.</summary>
-    public bool IsReadyToStrike => Time.Now + HeroParts.SecondsToStrike / parameters.AtkSpeed + Time.Step >= restEnd;
+    public bool IsReadyToStrike => Time.Now + SecondsToStrike / parameters.AtkSpeed + Time.Step >= restEnd;
 
     protected override void SwitchedOn() => restEnd = 0;
 

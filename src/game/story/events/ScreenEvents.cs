@@ -24,22 +24,8 @@ public sealed class TutorialEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (isOnce && !TutorialController.IsNew(indexTutorialState)) return;
-        if (ZoneManager.instance is not { actualRoom.isLiveMonsters: true } zone)
-        {
-            Show();
-            return;
-        }
-        zone.RoomComplete += ShowLater; // nobody reads in a fight
-
-        void ShowLater()
-        {
-            zone.RoomComplete -= ShowLater;
-            Tale.Later(0.5f, Tale.Do(Show)).Run(); // the doors open first
-        }
+        if (!isOnce || TutorialController.IsNew(indexTutorialState)) Tale.InPeace(Tale.Do(() => TutorialController.ShowTutorial(indexTutorialState))).Run(sender);
     }
-
-    void Show() => TutorialController.ShowTutorial(indexTutorialState);
 }
 
 /// <summary>Shows the board with what is known of the sleepers.</summary>

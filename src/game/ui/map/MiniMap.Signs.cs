@@ -78,7 +78,7 @@ public sealed partial class MiniMap
     void MapHome(Room room)
     {
         if (room.Object.GetBelow<SaveStorageHelper>() is { } counter) AddObj(MapObjType.Checkpoint, room, counter.Object);
-        if (!StoryController.isLastChapter && room.Object.GetBelow<PortalExit>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
+        if (!StoryController.isLastChapter && room.Object.GetBelow<ExitFromZone>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
     /// <summary>Tells whether a chest has a sign. One without a picture is in something else, and nobody sees it before it opens.</summary>

@@ -1,0 +1,22 @@
+namespace LanternsBelow;
+
+/// <summary>Keeps everybody near a fire from growing cold, while the fire burns.</summary>
+public sealed class Warmth : Component
+{
+    public const float Reach = 2.6f;
+
+    static List<Warmth> burning = [];
+
+    public static bool IsAt(Vector2 place, float reach = Reach)
+    {
+        foreach (var it in burning)
+            if (Vector2.Distance(it.Position, place) < reach) return true;
+        return false;
+    }
+
+    protected override void SwitchedOn() => burning.Add(this);
+    protected override void SwitchedOff() => burning.Remove(this);
+
+    /// <summary>Gives the hero his sense of cold as soon as he sees a fire.</summary>
+    protected override void Frame() => _ = Cold.OfHero;
+}

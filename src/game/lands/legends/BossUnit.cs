@@ -1,0 +1,27 @@
+namespace LanternsBelow;
+
+/// <summary>A part of such a fight that can be broken.</summary>
+public class BossUnit : Unit
+{
+    public float hp = 1;
+    public Action? OnDie;
+    public VFXUnitBlink? vfx;
+
+    public bool isDie { get; protected set; }
+
+    protected override void Wake() => type = UnitType.NPC;
+
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        if (isDie) return;
+        hp -= damage.value;
+        vfx?.Blink();
+        if (hp < 0) Die();
+    }
+
+    public override void Die()
+    {
+        isDie = true;
+        OnDie?.Invoke();
+    }
+}

@@ -1,0 +1,18 @@
+namespace LanternsBelow;
+
+/// <summary>Makes a body fade after a while, so that the floor can be read where dozens fall.</summary>
+public sealed class FadesAway : Component
+{
+    const float FadeTime = 2;
+
+    public float lies = 5;
+
+    float time;
+
+    protected override void Frame()
+    {
+        if ((time += Time.Delta) < lies) return;
+        foreach (var it in Object.AllBelow<SpriteRenderer>()) it.Dissolve = Math.Min(1, (time - lies) / FadeTime);
+        if (time > lies + FadeTime) Object.Destroy();
+    }
+}
