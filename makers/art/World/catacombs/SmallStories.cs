@@ -135,29 +135,32 @@ public static class SmallStories
         m.Part().Box(new(0, -.2f, .34f), new(.5f, .03f, .22f), White, 0).Mark(new(-.1f, -.23f, .38f), Palette.Ink, 6, 1).Mark(new(-.1f, -.23f, .31f), Palette.Ink, 4, 1);
     });
 
+    /// <summary>Draws a chess table, whose board leans towards whoever looks: seen from the side nobody would know what is played.</summary>
     static Sprite Chess(int state) => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .3f), new(.86f, .66f, .58f), Oak, .02f);
-        foreach (float z in (float[])[.12f, .3f, .48f]) m.Part().Box(new(0, -.335f, z), new(.84f, .01f, .02f), DarkOak, 0);
-        m.Part().Box(new(0, 0, .62f), new(.74f, .62f, .05f), DarkOak, .01f);
+        const float Square = .22f;
+        m.Part().Cone(new(0, .05f, 0), new(0, .05f, .06f), .26f, .2f, DarkOak).Limb(new(0, .05f, .05f), new(0, .05f, .5f), .07f, .05f, DarkOak);
+        Frame top = Frame.World.Move(0, 0, .66f).Turn(pitch: -.5f);
+        m.Part().At(top).Box(default, new(4 * Square + .12f, 4 * Square + .12f, .07f), Oak, .02f);
         for (int x = 0; x < 4; x++)
-            for (int y = 0; y < 4; y++) if ((x + y) % 2 == 0) m.Part().Box(new(-.27f + .18f * x, -.21f + .14f * y, .65f), new(.17f, .13f, .01f), new(Palette.Bone, Lift: -.08f), 0);
-        void Piece(float x, float y, bool white, float high = .16f) => m.Part(.01f).Cone(new(x, y, .65f), new(x, y, .65f + high), .055f, .03f, white ? White : Black)
-            .Ball(new(x, y, .67f + high), .04f, white ? White : Black);
+            for (int y = 0; y < 4; y++)
+                m.Part().At(top).Box(new((x - 1.5f) * Square, (y - 1.5f) * Square, .04f), new(Square, Square, .01f), (x + y) % 2 == 0 ? DarkOak : White, 0);
         if (state == 5) // a game is over when both kings are back in the box
         {
-            m.Part().Box(new(0, 0, .73f), new(.46f, .26f, .13f), Leather, .02f).Part().Box(new(0, -.14f, .73f), new(.06f, .01f, .06f), Brass, 0)
-                .Part().Box(new(.26f, -.2f, .66f), new(.16f, .12f, .01f), White, 0);
+            m.Part().At(top).Box(new(0, 0, .1f), new(.5f, .3f, .13f), Leather, .02f).Part().At(top).Box(new(0, -.16f, .1f), new(.06f, .01f, .06f), Brass, 0);
             return;
         }
-        (float X, float Y)[] white = [(-.27f, -.21f), (-.09f, -.21f), (.09f, -.21f), (.27f, -.21f)], black = [(-.27f, .21f), (-.09f, .21f), (.09f, .21f), (.27f, .21f)];
+        void Piece(int x, int y, bool white)
+        {
+            Vector3 foot = new((x - 1.5f) * Square, (y - 1.5f) * Square, .05f);
+            Material paint = white ? new(Palette.Flame, Lift: .1f) : new(Palette.Blood, Lift: -.05f);
+            m.Part(.01f).At(top).Cone(foot, foot + new Vector3(0, 0, .12f), .07f, .035f, paint).Ball(foot + new Vector3(0, 0, .15f), .045f, paint);
+        }
         for (int i = 0; i < 4; i++)
         {
-            bool moved = i < state;
-            if (!(state >= 2 && i == 1)) Piece(white[i].X, white[i].Y + (moved ? .14f : 0), true, i == 2 ? .24f : .14f);
-            if (!(state >= 3 && i == 0)) Piece(black[i].X, black[i].Y - (moved && i > 0 ? .14f : 0), false, i == 2 ? .24f : .14f);
+            if (!(state >= 2 && i == 1)) Piece(i, i < state ? 1 : 0, true);
+            if (!(state >= 3 && i == 0)) Piece(i, i > 0 && i < state ? 2 : 3, false);
         }
-        if (state == 4) m.Part().Limb(new(-.3f, .02f, .7f), new(-.06f, .04f, .7f), .05f, .03f, Black); // the king lies down
     });
 
     /// <summary>Draws a counter's barred window, with the number that is served.</summary>

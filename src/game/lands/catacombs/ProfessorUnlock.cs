@@ -52,7 +52,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     {
         foreach (var it in LookAt(Object)) yield return it;
         SoundManager.PlayAt(shieldSound, Position);
-        var glass = Shield.GetBelow<SpriteRenderer>()!;
+        var glass = Shield.Find("Glass")!.Get<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {
             glass.Colour = new(1, 1, 1, (1 - t) * ((int)(t * 20) % 3 == 0 ? 0.3f : 1)); // it flickers like a lamp with a loose wire

@@ -7,7 +7,7 @@ static class Lessons
     public static int After(int task) => task switch
     {
         Texts.ThreeLampsShowHimTheWayIn or Texts.HeGropesAboutInTheDark => Texts.ThreeLampsAndNoHurry,
-        Texts.WeHearYou or Texts.MarigoldAndHowManyAreWe => Texts.WhatTheyAskLiesOnTheReef,
+        Texts.WhatTheyAskLiesOnTheReef => Texts.WhatTheyAskLiesOnTheReef,
         Texts.BoatSteersByThreeLights or Texts.HeBlowsAtALamp or Texts.OneCandleStillBurnsBeside => Texts.HeBlowsAtOneLampAtATime,
         Texts.HeHasForgotten => Texts.SeaGivesEverythingBack,
 
@@ -21,7 +21,7 @@ static class Lessons
         Texts.OneMoreGameThenBed or Texts.NowTheyCountAndYou or Texts.HerTurn => Texts.LittleTreesThatGiggle,
         Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,
 
-        Texts.ItOnlyShinesWhileItsPlayer or Texts.HisStringIsCut => Texts.NotHimFirst,
+        Texts.HeComesBackWhileHisAltarStands or Texts.HisStringIsCut => Texts.NotHimFirst,
         (> Texts.MaskWeepsNow and <= Texts.MaskWeepsNow + 4) or Texts.OnePlaceIsEmpty or Texts.ThatOneWasRealEnoughToMind
             or Texts.ThereWasAGapInTheRow => Texts.WalkUpAndDownBeforeThem,
         Texts.OneStringLeft or Texts.MyOwnAltar => Texts.HeDoesWhateverIDo,

@@ -90,7 +90,11 @@ public sealed class MissingTriangle : Component, IInteractiveItem
         if (hits > 0 && Time.RealNow - last < 2 * Tolerance) return; // twice on the same beat is once
         (hits, last) = (isNext ? hits + 1 : 1, Time.RealNow);
         Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));
-        if (hits < BeatsWanted) return;
+        if (hits < BeatsWanted)
+        {
+            Line(Texts.DrumNods).Run(this);
+            return;
+        }
         isPaid = true;
         this.Outline(false);
         paid.Run(this);

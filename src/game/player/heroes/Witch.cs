@@ -59,6 +59,14 @@ public sealed class Witch : UnitPlayer
         Begin(idleState);
     }
 
+    /// <summary>Tells whoever wants to load that she need not: what she holds fills up when it is empty.</summary>
+    protected override void Frame()
+    {
+        if (input.isReload && rangedWeapon is { isReloading: false, parameters: var held } && held.currentAmmoCount < held.magazineSize)
+            GameUIMessages.DisplayText(Texts.ItFillsUpByItself, Colour.White);
+        base.Frame();
+    }
+
     /// <param name="pieces">what runs out from her over the floor</param>
     static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) => new("Spells/" + name, it =>
     {

@@ -16,6 +16,9 @@ public sealed class NightNote : SpeechPlate
 
     Rect[] vials = [];
     Label mind = null!;
+
+    /// <summary>What can be struck in this night besides enemies: whoever is told to strike it must see it.</summary>
+    List<BossUnit> targets = [];
     float seen;
     int wait;
 
@@ -52,6 +55,8 @@ public sealed class NightNote : SpeechPlate
         if (PlayerManager.instancePlayer is { } hero && Covers(hero)) return true;
         foreach (var enemy in ZoneManager.instance!.actualRoom!.enemyList)
             if (!enemy.isDead && Covers(enemy)) return true;
+        foreach (var it in targets)
+            if (it is { IsDestroyed: false, isDie: false } && Covers(it)) return true;
         return false;
     }
 
@@ -68,6 +73,7 @@ public sealed class NightNote : SpeechPlate
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         seen = 0;
+        targets = Scene.All<BossUnit>();
         Write(text, Tone.Chosen, Width);
     }
 }

@@ -67,8 +67,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         : boat.isUnderWay && boat.isWaiting ? Texts.HeHasForgotten
         : boat.isUnderWay && Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp
         : boat.isUnderWay ? Texts.BoatSteersByThreeLights
-        : isCounting ? Texts.MarigoldAndHowManyAreWe
-        : watch.Active ? Texts.WeHearYou
+        : watch.Active ? Texts.WhatTheyAskLiesOnTheReef
         : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark
         : Texts.ThreeLampsShowHimTheWayIn;
 

@@ -230,7 +230,7 @@ public static class TheLongCall
         var wireless = it.AddChild("Wireless", hut);
         wireless.BeUsable("wireless", new(2.2f, 0.7f));
         wireless.AddFlame(new(0, 0.9f), radius: 4);
-        var current = wireless.AddChild("Current");
+        var current = it.AddChild("Current", hut); // not below the wireless: whoever touches the current is not offered what it keeps him from
         current.Add(new Particles { Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1 });
         current.Layer = Layers.Border;
         var wall = current.Add(new CircleCollider { Radius = 1.9f });

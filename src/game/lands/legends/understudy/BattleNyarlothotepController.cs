@@ -84,13 +84,13 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         : isHisTurn ? Texts.MyOwnAltar
         : isFinale ? middle.isDie ? Texts.LastPartIsMine : Texts.OneStringLeft
         : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut
-        : Texts.ItOnlyShinesWhileItsPlayer;
+        : Texts.HeComesBackWhileHisAltarStands;
 
     protected override void Begin()
     {
         CheckCurrentPlayerType();
         foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack,
-            () => Remark(it == middle ? Texts.MyOwnAltar : Texts.ItOnlyShinesWhileItsPlayer), PullBack);
+            () => Remark(it == middle ? Texts.MyOwnAltar : Texts.HeComesBackWhileHisAltarStands), PullBack);
         chorus.Dress(lastEnemy.picture);
         (chorus.OnFound, chorus.OnCutLoose, chorus.OnVacant) = (EndInterlude, CutLoose, () => Remark(Texts.OnePlaceIsEmpty));
         foreach (var one in heroEnemies)

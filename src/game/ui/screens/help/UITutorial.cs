@@ -90,11 +90,11 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
             InputActionType.RightShoot);
-        var reload = isSharp ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload);
+        var reload = isSharp || hero == HeroType.Witch ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload); // she only waits
         UIHelpKeyInputItem.Build(keys, Texts.Use, InputActionType.Use);
         UIHelpKeyInputItem.Build(keys, Texts.SwapWeapon, InputActionType.SwapWeapon);
         List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
-        if (reload != null && hero != HeroType.Witch) acts.Add((reload, "IsReload")); // she only waits
+        if (reload != null) acts.Add((reload, "IsReload"));
         UIHelpActs.Build(page, hero, [.. acts]);
     }
 
