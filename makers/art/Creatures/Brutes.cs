@@ -30,7 +30,7 @@ public sealed class WhiteMonkey : Humanoid
     {
         m.Legs(b, Fur, Skin, .095f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.26f, .19f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur)
-            .Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Skin);
+            .Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Mane);
         m.Part(.04f).At(b.Chest).Limb(new(0, -.15f, .10f), new(0, -.20f, -.28f), .10f, .07f, Back); // a dark saddle
         m.Arms(b, Fur, Skin, .088f, .088f);
         m.Claws(b, Palette.Bone, .8f);
@@ -56,7 +56,7 @@ public sealed class ZombieOctopus : Humanoid
 {
     public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
     static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
-        Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Pale, Lift: -.06f), Seam = new(Palette.Blood, .2f, Lift: -.12f),
+        Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Snow, Lift: -.14f), Seam = new(Palette.Blood, .2f, Lift: -.12f),
         Pyjamas = new(Palette.Night, Lift: .02f, Grain: p => Sin(p.X * 44) > .35f ? .30f : 0); // the hospital's stripes
 
     public override float Size => 1.65f;

@@ -75,7 +75,7 @@ public sealed class Meteorite : Hovering
 /// <summary>The flying head: somebody's, and still cross about it.</summary>
 public sealed class FlyingHead : Hovering
 {
-    public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Die", new FlyingHead());
+    public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
     static readonly Material Rot = new(Palette.Pale, Lift: .05f), Hair = new(Palette.Felt, Lift: -.22f), Meat = new(Palette.Blood, .3f);
 
     public override float Size => 1.2f;

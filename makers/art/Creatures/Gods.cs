@@ -117,8 +117,8 @@ public sealed class ElderThing : Creature
         for (int i = 0; i < 5; i++)
         {
             float a = i * 2 * PI / 5 + .62f;
-            float shut = 1 - .55f * act.Glow; // it closes over what it will throw
-            Vector3 tip = new(Sin(a) * .26f * shut, .04f + Cos(a) * .24f * shut, 1.00f + .05f * Sin(ph + i) + .22f * act.Glow);
+            float open = 1 + .35f * act.Glow; // a bowl for what it will throw
+            Vector3 tip = new(Sin(a) * .26f * open, .04f + Cos(a) * .24f * open, 1.00f + .05f * Sin(ph + i) + .12f * act.Glow);
             m.Part(.03f).Limb(new(0, .03f, .94f), tip, .085f, .04f, Star).Part().Ball(tip, .045f, new Material(Palette.Blood, .4f, .9f, .2f));
         }
         m.Anchor("muzzle", new(0, .3f, .95f)).Anchor("head", new(0, 0, .95f));

@@ -6,8 +6,9 @@ namespace Art.Creatures;
 public sealed class Goog : Humanoid
 {
     public static readonly Cast Cast = new("goognormal", "B Melee Roar Rage Defence~=idle1", new Goog());
-    static readonly Material Fur = new(Palette.Fur, Lift: .14f, Grain: p => .07f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: .0f),
-        Pit = new(Palette.Blood, Lift: -.25f), Mane = new(Palette.Night, Lift: -.14f, Grain: p => .08f * Sin(p.X * 60));
+    static readonly Material Fur = new(Palette.Fur, Lift: -.04f, Grain: p => .11f * Sin(p.Z * 44 + Sin(p.X * 30) * 2)), Palm = new(Palette.Skin, Lift: .0f),
+        Pit = new(Palette.Blood, Lift: -.25f), Mane = new(Palette.Night, Lift: -.14f, Grain: p => .08f * Sin(p.X * 60)),
+        Shag = new(Palette.Fur, Lift: -.14f);
 
     public override float Size => 1.5f;
     protected override Stance Stance => Stance.Heavy;
@@ -48,6 +49,11 @@ public sealed class Goog : Humanoid
     {
         m.Legs(b, Fur, Palm, .13f);
         m.Part(.10f).At(b.Chest).Blob(new(0, -.03f, -.06f), new(.34f, .23f, .27f), Fur).At(b.Hips).Blob(new(0, 0, .12f), new(.23f, .19f, .24f), Fur);
+        for (int i = 0; i < 11; i++) // it hangs from him in tufts
+        {
+            float a = i * 2 * PI / 11, x = Sin(a), y = Cos(a);
+            m.Part(.02f).At(b.Hips).Limb(new(x * .19f, y * .16f, .10f), new(x * .27f + b.Pose.Drag.X, y * .25f + b.Pose.Drag.Y, -.17f - .06f * (i % 3)), .10f, .02f, i % 2 == 0 ? Fur : Shag);
+        }
         foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O), (b.ShoulderL, b.ElbowL, b.HandL.O) })
         {
             m.Part(.05f).LimbWorld(sh, el, .13f, .11f, Fur);

@@ -100,7 +100,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 public sealed class Cassilda : Humanoid
 {
     public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
-    static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), White = new(Palette.Bone, .2f, Lift: .16f), Hair = new(Palette.Night, .2f, Lift: -.14f);
+    static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, .2f, Lift: .16f), Hair = new(Palette.Night, .2f, Lift: -.14f);
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Heavy;
@@ -153,9 +153,14 @@ public sealed class Cassilda : Humanoid
         m.Part(.05f).At(b.Chest).Blob(new(0, .01f, -.08f), new(.165f, .13f, .16f), Silk);
         // the train lies round her when she is down
         float down = Math.Clamp((-b.Pose.Hips.Z - .15f) / .35f, 0, 1), high = 1 - .8f * down, wide = 1 + .35f * down;
-        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f * high), .12f, .26f * wide, Silk, .9f, .03f)
-            .Cone(new(b.Pose.Drag.X, b.Pose.Drag.Y, -.26f * high), new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f * high), .26f * wide, .40f * wide,
-                Silk with { Lift = -.06f }, 1, .02f);
+        m.Part(.05f).At(b.Hips).Cone(new(0, 0, .12f), new(b.Pose.Drag.X, b.Pose.Drag.Y, -.28f * high), .12f, .26f * wide, Silk, .9f, .03f);
+        Vector3 upper = new(b.Pose.Drag.X, b.Pose.Drag.Y, -.24f * high), hem = new(b.Pose.Drag.X * 1.6f, -.10f + b.Pose.Drag.Y * 1.8f, -.58f * high);
+        for (int i = 0; i < 3; i++) // three flounces, and lace on each
+        {
+            Vector3 from = Lerp(upper, hem, i / 3f), to = Lerp(upper, hem, (i + 1) / 3f);
+            float narrow = (.25f + .05f * i) * wide, broad = (.32f + .05f * i) * wide;
+            m.Part(.01f).Cone(from, to, narrow, broad, Silk with { Lift = -.10f * (i % 2) }, 1, .01f).Part(.004f).Cone(Lerp(from, to, .78f), to, broad * .97f, broad * 1.03f, Lace, 1, .01f);
+        }
         // roses
         for (int i = 0; i < 7; i++)
         {

@@ -6,7 +6,7 @@ public sealed class Midwife : Humanoid
     public static readonly Cast Cast = new("shubniggurathavatar", "Idle~ Move~ Hit Death Melee Attack2Start~=run2 Attack2End(AT,AE)=heavy1 Rage Roar", new Midwife());
     static readonly Material Hide = new(Palette.Wood, Lift: .14f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), Skin = new(Palette.Fur, Lift: .06f),
         Horn = new(Palette.Bone, .2f, Lift: .04f),
-        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: .04f),
+        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f), Band = new(Palette.Frost, Lift: -.36f),
             Leaf = new(Palette.Moss, .1f, .2f, .06f);
     const float Length = .78f;
 
@@ -109,8 +109,10 @@ public sealed class Midwife : Humanoid
         for (int i = 0; i < 5; i++) m.Mark(Lerp(fore, rump, .3f + .16f * i) + b.Root.Dir(new(.1f, 0, .22f)), Palette.Bone[4]);
         // a nurse from there on
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .15f, .19f), Gown).At(b.Hips).Blob(new(0, .02f, .10f), new(.20f, .19f, .20f), Gown);
-        m.Part(.03f).At(b.Chest).Limb(new(0, .11f, .0f), new(0, .14f, -.20f), .10f, .12f, Linen).At(b.Hips)
-            .Limb(new(0, .15f, .12f), new(b.Pose.Drag.X, .20f + b.Pose.Drag.Y * .4f, -.04f), .11f, .12f, Linen);
+        // starched, and ending in a straight hem
+        Vector3 Hem(float x, float y, float z) => b.Hips.Point(new(x + b.Pose.Drag.X, y + b.Pose.Drag.Y * .4f, z));
+        Vector3 right = b.Chest.Point(new(.10f, .14f, .02f)), left = b.Chest.Point(new(-.10f, .14f, .02f)), endR = Hem(.17f, .22f, -.08f), endL = Hem(-.17f, .22f, -.08f);
+        m.Part(.01f).At(Frame.World).SkinWorld(right, left, endR, Linen, .03f).SkinWorld(left, endL, endR, Linen, .03f).Part(.01f).LimbWorld(endR, endL, .034f, .034f, Band);
         m.Arms(b, Gown, Skin, .072f, .068f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.O, .075f, .07f, Skin);
         float gape = .02f + .08f * b.Pose.Glow;
@@ -136,9 +138,13 @@ public sealed class Midwife : Humanoid
             m.Part(.01f).At(b.Held).Limb(new(s * .05f, -.14f, 0), new(-s * .02f, .16f, 0), .024f, .024f, Iron)
                 .Limb(new(-s * .02f, .16f, 0), new(s * .11f, .32f, 0), .024f, .028f, Iron)
                 .Limb(new(s * .11f, .32f, 0), new(s * .03f, .52f, 0), .028f, .016f, Iron);
-        // what she has fetched: wrapped up, and glowing through the cloth
-        m.Part(.03f).At(new(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ)).Limb(new(-.14f, .05f, .0f), new(.16f, .10f, .04f), .12f, .10f, Wrap)
-            .Part(.01f).Ball(new(.20f, .08f, .10f), .07f, new Material(Palette.Flame, Glow: .9f, Lift: .1f));
+        // what she has fetched: in swaddling bands, with a face, and lit
+        m.At(new(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ));
+        Vector3 end = new(-.04f, .04f, -.12f), neck = new(.0f, .12f, .14f);
+        m.Part(.03f).Limb(end, neck, .07f, .105f, Wrap);
+        for (int i = 0; i < 3; i++) m.Part(.004f).Cone(Lerp(end, neck, .12f + .3f * i), Lerp(end, neck, .22f + .3f * i), .092f + .010f * i, .096f + .010f * i, Band);
+        m.Part(.01f).Ball(neck + new Vector3(0, .03f, .11f), .085f, Palette.Bone).Mark(neck + new Vector3(.04f, .12f, .12f), Palette.Ink).Mark(neck + new Vector3(-.04f, .12f, .12f), Palette.Ink)
+            .Part(.01f).Limb(neck + new Vector3(0, .02f, .20f), neck + new Vector3(0, .02f, .32f), .045f, .01f, new Material(Palette.Flame, Glow: 1, Lift: .2f));
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }
 }

@@ -91,7 +91,8 @@ public sealed class StarSpawn : StarSpawned
 public sealed class Librarian : StarSpawned
 {
     public static readonly Cast Cast = new("librarian", Clips, new Librarian());
-    static readonly Material Gilt = new(Palette.Gold, .5f, .35f, .20f), Tweed = new(Palette.Leather, Lift: .10f), Glass = new(Palette.Frost, .8f, .55f, .1f);
+    static readonly Material Gilt = new(Palette.Gold, .5f, .35f, .20f), Tweed = new(Palette.Leather, Lift: .10f),
+        Trousers = new(Palette.Night, Lift: .0f, Grain: p => Sin(p.X * 60) > .5f ? .22f : 0), Glass = new(Palette.Frost, .8f, .55f, .1f);
     static readonly Ramp[] Spines = [Palette.Blood, Palette.Frost, Palette.Gold, Palette.Violet, Palette.Bone, Palette.Teal, Palette.Blood, Palette.Ochre, Palette.Frost,
         Palette.Bone, Palette.Blood];
 
@@ -100,7 +101,7 @@ public sealed class Librarian : StarSpawned
 
     protected override Pose Rest => new(new(.05f, .34f, .24f), new(-.04f, .58f, -.30f), new(-.1f, .2f, 1))
     {
-        FootR = new(.07f, 0, 0), FootL = new(-.07f, .02f, 0),
+        FootR = new(.07f, -.17f, 0), FootL = new(-.07f, .19f, 0),
         Lean = -.10f, Nod = .20f
     };
 
@@ -134,8 +135,9 @@ public sealed class Librarian : StarSpawned
 
     protected override void Dress(Model m, Body b)
     {
-        m.Legs(b, Tweed with { Lift = -.10f }, Palette.Leather, .058f);
-        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.17f, .13f, .19f), Tweed).At(b.Hips).Blob(new(0, 0, .08f), new(.13f, .12f, .17f), Tweed);
+        m.Legs(b, Trousers, Palette.Leather, .062f);
+        m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.08f), new(.17f, .13f, .19f), Tweed).At(b.Hips).Blob(new(0, 0, .20f), new(.14f, .12f, .15f), Tweed)
+            .Part(.02f).Blob(new(0, 0, .03f), new(.12f, .11f, .10f), Trousers);
         m.Part(.02f).At(b.Chest).Limb(new(0, .10f, .04f), new(0, .11f, -.12f), .06f, .03f, Bone).Part().Blob(new(0, .16f, .05f), new(.07f, .03f, .04f), Palette.Blood);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.Point(new(0, 0, -.08f)), .055f, .055f, Skin);
         m.Arms(b, Bone, Skin, .055f, .062f);

@@ -40,6 +40,7 @@ public sealed class FlyingHead : UnitEnemy
         {
             snapTime = curentTime + Glint.Lead;
             Glint.Show(this);
+            anim.SetTrigger("Snap"); // its jaws close when the time is over
         }
     }
 
