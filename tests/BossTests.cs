@@ -94,6 +94,8 @@ public sealed class BossTests : FreshWorld
         Room.Object.Active = true;
         Steps(2);
         Assert.That(UIBossHealth.Inst!.isActiveHealth, "also for whoever has fled and comes back");
+        Hurt(boss, boss.unitStatsManager.health.Value / 2);
+        Assert.That(UIBossHealth.Inst.Fill, Is.EqualTo(0.5f).Within(0.05f));
     }
 
     [Test]

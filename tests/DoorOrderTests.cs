@@ -28,11 +28,12 @@ public sealed class DoorOrderTests : FreshWorld
         var door = Here.allDoors.Find(it => it.CanBeOpened())!;
         door.Use(Hero);
         Hero.Position = 2 * door.position - door.GetPlayerPosition(); // on his way out
+        bool IsViolet() => door.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "Spill")!.Colour is var light && light.B > light.R;
         story.Lock();
-        Assert.That((IsShut(), Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((true, true)));
+        Assert.That((IsShut(), IsViolet(), Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((true, true, true)));
         story.Unlock();
         Steps(Slowest);
-        Assert.That(IsShut(), Is.False);
+        Assert.That((IsShut(), IsViolet()), Is.EqualTo((false, false)));
     }
 
     /// <summary>Newcomers stand where they have come in, and look.</summary>

@@ -34,6 +34,15 @@ public sealed class HelperTests : FreshWorld
         }
     }
 
+    [TestCase(2), TestCase(9), TestCase(20)]
+    public void AZoneHasChestsOfEachKindByTheirShares(int all)
+    {
+        ZoneChestProps shares = new() { commonChest = 50, rareChest = 30, epicChest = 20 };
+        var kinds = shares.GetChestsData(all);
+        Assert.That(kinds.Sum(it => it.amount), Is.EqualTo(all));
+        foreach (var it in kinds) Assert.That(it.amount, Is.EqualTo(all * it.probability / 100f).Within(1), $"{it.type}");
+    }
+
     [Test]
     public void WorkInFramesEndsWithItsOwner()
     {

@@ -78,15 +78,17 @@ public sealed class MapTests : FreshWorld
     [TestCase("mouse")]
     [TestCase("right stick")]
     [TestCase("cross")]
-    [TestCase("keys", false, TestName = "but not to where enemies are")]
-    public void TheHeroTravelsToAVisitedRoomAtPeace(string means, bool isAtPeace = true)
+    [TestCase("keys", "there", TestName = "but not to where enemies are")]
+    [TestCase("keys", "here", TestName = "nor out of a fight")]
+    public void TheHeroTravelsToAVisitedRoomAtPeace(string means, string fight = "")
     {
         PlayZone();
         var door = Here.allDoors.Find(it => it is { connectedDoor: not null } && !it.IsSecret())!;
         var goal = door.connectedDoor!.props.room;
         goal.isVisited = true;
         goal.enemiesContainer.Active = false;
-        if (!isAtPeace) goal.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, goal.center);
+        bool isAtPeace = fight == "";
+        if (!isAtPeace) (fight == "here" ? Here : goal).AddEnemy(Assets.Load<Template>("Enemies/Rat")!, (fight == "here" ? Here : goal).center);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
         int way = door.props.orientation switch { DoorOrientation.Top => 0, DoorOrientation.Bottom => 1, DoorOrientation.Left => 2, _ => 3 };
         bool hasPad = means is "right stick" or "cross";

@@ -60,19 +60,26 @@ public sealed class SoundTests : FreshWorld
     public void WhatIsBesideTheHeroIsHeardFromThere(float x)
     {
         Place(it => it.Add(new Camera()));
-        string path = Path.Combine(Folder, "heard.wav");
-        using (SoundFile heard = new(path))
+        (long Left, long Right) Listen(float x)
         {
-            Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/shotgun")[0] }), new(x, 0)).Get<AudioSource>()!.Play();
-            for (int i = 0; i < 10; i++)
+            string path = Path.Combine(Folder, "heard.wav");
+            var gun = Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/shotgun")[0] }), new(x, 0));
+            using (SoundFile heard = new(path))
             {
-                Steps(1);
-                heard.Update();
+                gun.Get<AudioSource>()!.Play();
+                for (int i = 0; i < 10; i++)
+                {
+                    Steps(1);
+                    heard.Update();
+                }
             }
+            gun.Destroy();
+            short[] samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray();
+            long Loudness(int side) => samples.Where((_, i) => i % 2 == side).Sum(it => Math.Abs((long)it));
+            return (Loudness(0), Loudness(1));
         }
-        short[] samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray();
-        long Loudness(int side) => samples.Where((_, i) => i % 2 == side).Sum(it => Math.Abs((long)it));
-        Assert.That(Loudness(0) > Loudness(1), Is.EqualTo(x < 0), "the left is written first");
+        var (left, right) = Listen(x);
+        Assert.That((left > right, Listen(5 * x)), Is.EqualTo((x < 0, (0L, 0L))), "and nothing from far away");
     }
 
     [TestCase("effects/shoggoth_roar", true)]

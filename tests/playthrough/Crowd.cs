@@ -29,9 +29,15 @@ static class Crowd
         Console.WriteLine($"hurts a minute by {string.Join(", ", sizes)}: {string.Join(" | ", places.Select(it => it.Name))}");
         foreach (var (group, blowsApart) in Groups(plan.Crowd!))
         {
-            float[][] hurts = [.. places.Select(place => sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => (float)Count(group, blowsApart, size, place.At, place.Keys, seed))).ToArray())];
-            string[] faults = [.. places.Zip(hurts).Where(it => it.Second[1] == 0 || it.Second[^1] <= it.Second[0]).Select(it => it.First.Name)];
-            Console.WriteLine($"{group.name,-28} {string.Join(" |", hurts.Select(it => string.Concat(it.Select(count => $"{count,4:0}"))))} {(faults.Length > 0 ? " FAIR? " + string.Join(", ", faults) : "")}");
+            List<string> safe = [];
+            Console.Write($"{group.name,-28}");
+            foreach (var (name, at, keys) in places)
+            {
+                double[] hurts = [.. sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => Count(group, blowsApart, size, at, keys, seed)))];
+                if (hurts[1] == 0 || hurts[^1] <= hurts[0]) safe.Add(name);
+                Console.Write(string.Concat(hurts.Select(it => $"{it,4:0}")) + " |");
+            }
+            Console.WriteLine(safe.Count > 0 ? " SAFE: " + string.Join(", ", safe) : "");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;

@@ -136,8 +136,9 @@ sealed record Plan
         duel=Rat,Rat,Ghoul is a fight with several.
         playthrough sum=FOLDER
         reads what whole stories have told (one file for each run) and says what a fight and a chapter cost each hero.
-        playthrough crowd=Rat,Skeleton [tries=3] [seed=7]
-        counts how often a hero is hurt who only stands there, by one of a kind and by several, in the open and in a corner.
+        playthrough crowd=Rat,Guests [tries=3] [seed=7]
+        counts how often a hero is hurt who only stands there, by one, three and six of a kind or of a zone's list, in each corner, at doors and beside things.
+        crowd=kinds asks all kinds that live in some zone, crowd=lists each list as its zone sends it.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes] [from=300]
         the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before, from=300 takes pictures after so many seconds.
         """;

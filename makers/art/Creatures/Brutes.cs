@@ -30,7 +30,7 @@ public sealed class WhiteMonkey : Humanoid
     {
         m.Legs(b, Fur, Skin, .095f);
         m.Part(.08f).At(b.Chest).Blob(new(0, -.02f, -.05f), new(.26f, .19f, .23f), Fur).At(b.Hips).Blob(new(0, -.02f, .08f), new(.19f, .17f, .18f), Fur)
-            .Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Skin);
+            .Part(.03f).At(b.Chest).Blob(new(0, .14f, -.08f), new(.14f, .08f, .13f), Mane);
         m.Part(.04f).At(b.Chest).Limb(new(0, -.15f, .10f), new(0, -.20f, -.28f), .10f, .07f, Back); // a dark saddle
         m.Arms(b, Fur, Skin, .088f, .088f);
         m.Claws(b, Palette.Bone, .8f);

@@ -53,7 +53,11 @@ public sealed class Wyvern : Hovering
     {
         m.BatWings(body.Move(0, -.08f, .12f).Spread(act.Fall), 1.15f, Sin(act.Phase * 2) * Min(1, act.Flap) * (1 - act.Fall), 0, Scale, Web);
         var tail = Tentacles.Curve(body.Move(0, -.12f, -.04f).Spread(act.Fall).Turn(pitch: .5f * (1 - act.Fall), yaw: PI), 1.3f, -.9f * (1 - act.Fall), 1.2f, act.Phase, 9);
-        m.Part(.04f).TubeWorld(tail, .15f, .02f, Scale).Part().LimbWorld(tail[^1], tail[^1] + (tail[^1] - tail[^2]) * .8f, .07f, .01f, Belly);
+        m.Part(.04f).TubeWorld(tail, .15f, .02f, Scale);
+        for (int i = 1; i < tail.Length - 1; i += 2) // a crest all along it, and a barb with two hooks at its end
+            m.Part(.01f).LimbWorld(tail[i], tail[i] + new Vector3(0, 0, .36f - .024f * i) + (tail[i + 1] - tail[i]) * .5f, .07f, .008f, Web);
+        Vector3 last = tail[^1], on = Vector3.Normalize(last - tail[^2]), aside = Vector3.Normalize(Vector3.Cross(on, new(.01f, 0, 1)) + Vector3.UnitZ * .6f);
+        m.Part(.01f).SkinWorld(last + on * .20f, last - on * .06f + aside * .13f, last, Web, .018f).SkinWorld(last + on * .20f, last - on * .06f - aside * .13f, last, Web, .018f);
         m.Part(.06f).At(body).Blob(new(0, .04f, 0), new(.17f, .24f, .17f), Scale).Part(.02f).Blob(new(0, .10f, -.06f), new(.12f, .18f, .13f), Belly);
         Frame head = body.Move(0, .42f + .1f * act.Forward, .30f - .1f * act.Fall).Turn(pitch: .1f - .4f * act.Rear);
         m.Part(.04f).At(Frame.World).TubeWorld([body.Point(new(0, .12f, .04f)), body.Point(new(0, .30f, .10f)), body.Point(new(0, .33f, .24f)), head.O], .13f, .08f, Scale);

@@ -25,7 +25,7 @@ public static class People
     {
         if (Array.IndexOf(women, picture) >= 0) enemy.Get<UnitSFX>()?.CryAs("woman");
         var body = enemy.Get<Animator>()!;
-        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs(1);
+        body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
     }
 
     /// <summary>Gives him what he calls out, in place of what his kind says. Without words he is silent.</summary>

@@ -66,7 +66,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
             Close();
             return;
         }
-        enemy.anim.Show("Attack2Start", atEnd: true);
+        enemy.anim.ShowEnd("Attack2Start");
         var way = who.Position - enemy.Position;
         spell.target = who;
         spell.pullPoint = who == Player ? enemy.Position : enemy.Position + ArmLength * way.Normalized();

@@ -88,7 +88,7 @@ public sealed class DeathHeadSpawn : CommonDeath
         if (enemy.isLeavingSomebody)
         {
             var neck = enemy.GetPoint("head", enemy.spriteRenderer.FlipX);
-            enemy.anim.Show("Headless", atEnd: true);
+            enemy.anim.ShowEnd("Headless");
             enemy.BringForth(headTemplate, enemy.Position with { X = neck.X });
         }
         base.OnDeathEnd();

@@ -142,7 +142,7 @@ public sealed class RollingRack : Component
 }
 
 /// <summary>Chooses who is in the coat: one of those who are met in this zone anyway.</summary>
-public sealed class OfTheCompany : Component
+public sealed class OfTheCompany : Component, ITrouble
 {
     protected override void FirstFrame()
     {

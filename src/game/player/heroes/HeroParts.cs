@@ -25,7 +25,7 @@ static class HeroParts
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
-        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(1, MeleeWeapon.SecondsToStrike, rests: false)));
+        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(MeleeWeapon.SecondsToStrike, rests: false)));
         it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();
         it.Add<Resurrection>();

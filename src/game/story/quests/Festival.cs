@@ -44,7 +44,7 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
         fire2?.Active = !isLiving;
         if (isLiving || isGone || deadCultist?.Get<Animator>() is not { } sleeper) return;
         if (isNow) sleeper.SetBool("IsDead", true);
-        else sleeper.Show("IsDead", atEnd: true);
+        else sleeper.ShowEnd("IsDead");
     }
 }
 

@@ -42,11 +42,14 @@ public sealed class SecondWave : Component
         if (time < Warning) return;
         before = 0; // nobody waits for them any more
         var furthest = ByDistance()[0];
-        for (int i = 0; i < amount; i++)
+        int number = 0;
+        for (int places = amount; places > 0; places--)
         {
-            var door = doors[i % doors.Count];
+            var door = doors[number % doors.Count];
             if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
-            newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(i, door), parent: room.enemiesContainer).Spawn(room);
+            var point = newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(number++, door), parent: room.enemiesContainer);
+            point.Spawn(room);
+            if (point.myEnemy?.body is { Mass: > 1 }) places--; // a brute takes the place of two
         }
         room.CheckComplete();
     }

@@ -84,7 +84,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     void ReturnToSaveRoom()
     {
         Disable();
-        windowAnswer.Ask(Texts.GoBackToTheLowerLight, isYes =>
+        windowAnswer.Ask(UIPause.HomeQuestion, isYes =>
         {
             buttonsGroup.EnableGroup(returnToSaveRoom.Object);
             if (isYes) GamePlayStateManager.Inst!.ReturnToSaveRoom();
