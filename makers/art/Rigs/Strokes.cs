@@ -15,7 +15,7 @@ public static partial class Blows
         var gone = rest with { Twist = .35f, Lean = .38f, Hips = V(0, .18f, -.09f), FootR = V(.12f, .34f, 0), FootL = V(-.12f, -.18f, 0), Drag = V(0, -.14f, 0) };
         // for what is short: he hardly bends
         var near = gone with { Lean = .16f, Hips = V(0, .10f, -.04f), FootR = V(.12f, .20f, 0), FootL = V(-.12f, -.10f, 0), Drag = V(0, -.08f, 0) };
-        var full = isForBoth ? V(.02f, .26f, -.04f) : rest.HandL;
+        Vector3 full = isForBoth ? V(.02f, .26f, -.04f) : rest.HandL, across = stance == Stance.Rifle ? V(-.35f, .05f, 1) : V(-1, 0, .30f); // a gun across would point at the viewer
         (Pose Back, Pose Blow)? it = name switch
         {
             // over the head and down: axes, cleavers, bottles
@@ -47,8 +47,8 @@ public static partial class Blows
             "backhand" => (drawn with { HandR = V(-.10f, .20f, .36f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.3f, -.55f, .9f), Twist = .6f, Lean = -.10f },
                 gone with { HandR = V(.22f, .48f, .06f), HandL = V(-.36f, -.14f, -.10f), Aim = V(.14f, .95f, .25f), Twist = .0f, Lean = .20f }),
             // both hands, or what they hold across
-            "shove" => (drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
-                gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = V(-.35f, .05f, 1), Twist = 0, Lean = .44f }),
+            "shove" => (drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = across, Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
+                gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = across, Twist = 0, Lean = .44f }),
             // claws, down across all that is in front of him
             "rake" => (drawn with { HandR = V(.44f, -.08f, .38f), HandL = V(-.30f, .34f, -.16f), Aim = V(.2f, .1f, 1) },
                 gone with { HandR = V(-.10f, .50f, -.26f), HandL = V(-.40f, -.16f, .02f), Aim = V(-.6f, .8f, -.4f), Lean = .52f, Twist = .55f }),
@@ -121,7 +121,7 @@ public static partial class Blows
             {
                 HandR = V(.42f, -.16f, -.16f),
                 HandL = isForBoth ? V(.14f, .18f, -.14f) : V(-.20f, .34f, -.10f),
-                Aim = V(.9f, -.5f, .10f),
+                Aim = V(.35f, -.85f, .20f),
                 Twist = -1,
                 Lean = .10f
             },
