@@ -133,6 +133,7 @@ public sealed class RoomTests : FreshWorld
     static IEnumerable<string> OutOfReach(Room room)
     {
         Steps(2); // colliders are there
+        foreach (var wireless in room.roomPropsContainer.AllBelow<DagonRadioController>()) wireless.Unlock(); // its current is off once the lamps are out
         Zone.AdjustNavMaps();
         var map = NavMapManager.Instance!.allObstaclesMap;
         HashSet<object> offered = [];

@@ -19,7 +19,7 @@ public struct Prim
     public Vector3 Centre;      // bounding sphere
     public float Bound;
 
-    /// <summary>How far from its centre the shape may still matter to a pixel.</summary>
+    /// <summary>The distance from its centre at which the shape may still matter to a pixel.</summary>
     public readonly float Reach => Bound + Blend + .03f;
 
     /// <summary>Returns how far eight points are from the shape. PERF: most shapes are limbs, so these are measured on the spot.</summary>

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>What a body without a human shape is doing: a few numbers that each build turns into legs, wings, slime or feelers.</summary>
+/// <summary>The state of a body without a human shape: a few numbers that each build turns into legs, wings, slime or feelers.</summary>
 public readonly record struct Act(float Phase)
 {
     public float Stride { get; init; }  // 1 while it moves along

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>What two-legged bodies do to others: blows, shots, throws and spells, and how they work themselves up to it.</summary>
+/// <summary>Blows, shots, throws and spells of two-legged bodies, and the rages before them.</summary>
 public static partial class Blows
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);

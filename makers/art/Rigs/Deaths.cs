@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>How two-legged bodies fall, by what killed them; and how some get up again.</summary>
+/// <summary>Deaths of two-legged bodies, by what killed them; and how some get up again.</summary>
 public static class Deaths
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);

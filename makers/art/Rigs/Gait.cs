@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>How feet go round. While one is down it goes back exactly as fast as the ground does, whichever way the figure looks; so it grips.</summary>
+/// <summary>The way feet go round. While one is down it goes back exactly as fast as the ground does, whichever way the figure looks; so it grips.</summary>
 /// <param name="Ground">how far a cycle carries</param>
 /// <param name="Down">the part of the cycle for which a foot is on the ground</param>
 /// <param name="Lift">how high it is lifted in between</param>

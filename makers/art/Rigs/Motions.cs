@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>What every two-legged body can do. A motion is a few poses in time; blows land and shots leave where ClipNotes says.</summary>
+/// <summary>Poses of all that every two-legged body can do. A motion is a few poses in time; blows land and shots leave where ClipNotes says.</summary>
 public static class Motions
 {
     /// <summary>One pixel upwards on the screen: breath moves the chest by it, so that nothing shimmers.</summary>

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>How two-legged bodies throw, and put down, what leaves the hand.</summary>
+/// <summary>Throws of two-legged bodies, and what they put down.</summary>
 public static partial class Blows
 {
     /// <summary>Throws with the hand that holds no weapon.</summary>

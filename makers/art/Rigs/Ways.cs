@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>How bodies without a human shape strike, threaten and fall, each kind in its own way. Every blow lands when those of Act do: the game counts on it.</summary>
+/// <summary>Blows, threats and falls of bodies without a human shape. Every blow lands when those of Act do: the game counts on it.</summary>
 public static class Ways
 {
     /// <summary>Strikes flat on the floor: a wriggle, and it is there and back along the ground.</summary>

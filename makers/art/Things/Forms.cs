@@ -1,6 +1,6 @@
 namespace Art.Things;
 
-/// <summary>What many things share: guns, blades, bottles, clothes. All stand upright, X to the right and Z up, about one unit large, seen nearly from the front.</summary>
+/// <summary>Parts that many things share: guns, blades, bottles, clothes. All stand upright, X to the right and Z up, about one unit large, seen nearly from the front.</summary>
 static class Forms
 {
     public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),

@@ -6,7 +6,7 @@ public static partial class Centrepieces
     static (string, Sprite)[] Shone() =>
     [
         ("fanlight", Middle(Fanlight())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
-        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())),
+        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())), ("creased_napkin", Middle(CreasedNapkin())), ("headlamp", Middle(Headlamp())),
     ];
 
     /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of somebody who looks in.</summary>
@@ -135,5 +135,29 @@ public static partial class Centrepieces
         if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, 2);
         if (Abs(dx) > 122 || Abs(dy) > lid) return default;
         return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, 1) : new(Palette.Midnight, .50f - worn, .5f);
+    });
+
+    /// <summary>Draws a napkin that was opened again, with the creases of a swan.</summary>
+    static Sprite CreasedNapkin() => Surface.Paint(248, 170, Surface.Flat, (x, y) =>
+    {
+        float u = (x - 123.5f) / 123 + (y - 84.5f) / 84, v = (x - 123.5f) / 123 - (y - 84.5f) / 84, edge = 1 - Max(Abs(u), Abs(v)); // its corners point up, down and to the sides
+        if (edge < 0) return default;
+        if (edge < .012f) return Line;
+        if (edge is > .05f and < .065f) return new(Palette.Teal, .30f);
+        float crease = 1;
+        foreach (var (a, b, c) in ((float, float, float)[])[(1, 1, 0), (1, -1, 0), (1, .41f, .34f), (.41f, 1, -.34f), (1, -.41f, -.52f), (-.41f, 1, .52f), (0, 1, .44f), (1, 0, -.44f)])
+            crease = Min(crease, Abs(a * u + b * v - c) / Sqrt(a * a + b * b));
+        bool isDashed = crease < .010f && (x + y) / 4 % 3 > 0;
+        return new(Palette.Snow, (isDashed ? .36f : .58f + (crease < .045f ? .06f : 0)) - .05f * Surface.Noise(x, y, 20, 4), crease < .045f ? 2 : 0);
+    });
+
+    /// <summary>Draws the beam of a headlamp to the left, with the shadow of a buffer in it.</summary>
+    static Sprite Headlamp() => Sands.Veil(500, 112, (x, y) =>
+    {
+        float far = (499 - x) / 499f, wide = 9 + 46 * far, v = (y - 55.5f) / wide;
+        if (Abs(v) > 1) return (default, 0);
+        bool isShadow = far > .10f && (Abs(Abs(v) - .34f) < .10f || Abs(v) < .46f && far < .16f);
+        float soft = Min(1, (1 - Abs(v)) * wide / 4) * (1 - far) * (1 - .3f * Surface.Noise(x, y * 3, 26, 4));
+        return isShadow ? (new(Palette.Night, .03f), .45f * soft) : (new(Palette.Ochre, .86f, 0, .5f), .80f * soft);
     });
 }

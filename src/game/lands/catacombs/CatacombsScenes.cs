@@ -107,7 +107,7 @@ public static class CatacombsScenes
             it.Add(cell);
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [it.Once(StandOpen, Cell), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }, Do(() => GamePlayStateManager.Keep())],
+                trueEvents = [it.Once(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }, Do(() => GamePlayStateManager.Keep())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee), Line(Texts.FloorDidNotLikeThat)),
                     Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
@@ -120,10 +120,15 @@ public static class CatacombsScenes
                 cell.LoseMark();
             }
 
-            // nobody need pull anything more
             void StandOpen()
             {
                 (cell.Shield.Active, cell.Idle.Active) = (false, true);
+                StopLevers();
+            }
+
+            // nobody need pull anything more
+            void StopLevers()
+            {
                 foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;
             }
 

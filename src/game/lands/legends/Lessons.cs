@@ -27,7 +27,7 @@ static class Lessons
         Texts.OneStringLeft or Texts.MyOwnAltar => Texts.HeDoesWhateverIDo,
         Texts.LastPartIsMine => Texts.HeLeapsWhenILeap,
 
-        Texts.TheyDanceUntilTheyDrop or Texts.HeHoldsHisBreath or Texts.MissingBarGoesRound => Texts.PiperCanOnlyBeStruck,
+        Texts.TheyDanceUntilTheyDrop or Texts.PiperCanOnlyBeStruck or Texts.MissingBarGoesRound => Texts.PiperCanOnlyBeStruck,
         Texts.HeIsLooking => Texts.ThreeStrokesOfTheDrum,
         Texts.EchoYouCannotStrikeIt => Texts.EchoWantsToBeSeen,
         _ => 0,

@@ -9,7 +9,8 @@ public static class NorthEndProps
 
     public static readonly Template
         TrolleyLine = Hung(northend, "trolley_line").Lit(new(1.4f, 1.2f), new(1, 0.7f, 0.38f), 6.5f),
-        GreatPlate = Flat(northend, "great_plate"),
+        GreatPlate = Flat(northend, "great_plate"), CreasedNapkin = Flat("centrepieces", "creased_napkin", FloorType.Carpet),
+        Headlamp = Flat("centrepieces", "headlamp").Glowing(new(0.8f, 0.58f, 0.3f)),
         LarderShelf = Solid(northend, "larder_shelf", 2.4f),
         LarderShelf2 = Solid(northend, "larder_shelf2", 2.4f),
         ShelfEightyEight = Solid(northend, "shelf_eighty_eight", 2.4f).Lit(new(0, 0.9f), new(0.6f, 0.5f, 1.1f), 2.6f),

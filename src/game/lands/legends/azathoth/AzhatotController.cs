@@ -32,7 +32,7 @@ public sealed class AzhatotController : SleepersNight
         azhatot.isLooking || azhatot.untilLook < Azhathot.Beat * Azhathot.Strokes ? Texts.HeIsLooking
         : canon.isPlaying ? Texts.MissingBarGoesRound
         : echo.isHeard ? Texts.EchoYouCannotStrikeIt
-        : spawner.lastPiper is { isDead: false } ? Texts.HeHoldsHisBreath
+        : spawner.lastPiper is { isDead: false } ? Texts.PiperCanOnlyBeStruck
         : Texts.TheyDanceUntilTheyDrop;
 
     protected override void Begin()

@@ -154,6 +154,7 @@ public sealed class DagonRadioController : Component
     public void Unlock()
     {
         (useCollider.Enabled, wall.Enabled, paritcle.Active) = (true, false, false);
+        Get<QuestCloseObject>()!.Enabled = true;
         ZoneManager.instance?.AdjustNavMaps();
     }
 }

@@ -238,7 +238,7 @@ public static class TheLongCall
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
         wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective), Named(Texts.GusLowe, HeroType.Detective),
             Named(Texts.CorneliusTibbetByName, HeroType.Professor), Named(Texts.PrudenceWickByName, HeroType.Witch),
-            Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on");
+            Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on").Enabled = false;
 
         var watch = it.AddChild("Somebody on watch", hut);
         watch.BeUsable("wireless_on", default);

@@ -66,7 +66,8 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
         bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // and shoots nothing
-        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 && isSharp ? Texts.WalkAimStrike : i == 1 ? words : FirstTitle + 1 + 2 * i);
+        int fighting = isSharp ? Texts.WalkAimStrike : hero == HeroType.Witch ? Texts.WalkAimFillsByItself : FirstTitle + 1;
+        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 ? fighting : i == 1 ? words : FirstTitle + 1 + 2 * i);
         AddArrow(row, "▶", tutor.PressRight);
         AddFighting(tutor.states[0].stateView, hero, isSharp);
         AddAbilities(tutor.states[1].stateView, hero, abilities);

@@ -1,0 +1,23 @@
+using LanternsBelow.GamePlayEvents;
+using static LanternsBelow.Tale;
+
+namespace LanternsBelow;
+
+/// <summary>What the templates of all nights have in common.</summary>
+static class NightParts
+{
+    /// <summary>Adds whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>
+    public static void AddNight(this SceneObject it, SleepersNight night)
+    {
+        var who = night.who;
+        (night.playerWin, night.playerDie) = (new ShowWinerScreenEvent { bossType = who }, All(Do(() => SleepersNight.Present?.Harden()), new ShowLoseScreenEvent { bossType = who }));
+        it.Add<BossCatSceneHelper>();
+        it.Add(new QuestBossMindResolver
+        {
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -11,
+            firstDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItTurnsYourMemories, Answer(Texts.IKnowWhoIAm)),
+            secondDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItFindsNothingItCanUse, Answer(Texts.IKnowWhoIAm)),
+        });
+        it.Add(night);
+    }
+}
