@@ -267,6 +267,28 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That((enemy.IsPlayerInMeleeRange(), seen.Count > 1), Is.EqualTo((true, true)));
     }
 
+    [TestCase("NewCultistMelee"), TestCase("Ghoul"), TestCase("Skeleton"), TestCase("NewCultistRifle"), TestCase("CultistDagonTrident")]
+    public void NobodyWalksOnTheSpotWhileHeWaitsForOthers(string kind)
+    {
+        MeetEnemy("Enemies/" + kind, new(2, 0));
+        for (int i = 1; i < 4; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Hero.Position - new Vector2(2, i));
+        ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
+        Hero.isInvulnerable = true;
+        int[] stood = new int[4];
+        int longest = 0;
+        for (int frame = 0; frame < 1200; frame++)
+        {
+            Steps(1);
+            for (int i = 0; i < 4; i++)
+            {
+                var enemy = Room.enemyList[i];
+                stood[i] = enemy.anim.Playing == "Move" && enemy.body!.Velocity.Length() < 0.3f ? stood[i] + 1 : 0;
+                longest = Math.Max(longest, stood[i]);
+            }
+        }
+        Assert.That(longest, Is.LessThan(20));
+    }
+
     [Test]
     public void ABlowDoesNotThawWhoeverStandsInTheIce()
     {

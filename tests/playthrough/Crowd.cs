@@ -7,7 +7,8 @@ using LanternsBelow.ZoneGeneration;
 /// </summary>
 static class Crowd
 {
-    const int Seconds = 60;
+    /// <summary>How long each stands there; and the hurts in a minute that one ordinary enemy would give him: fewer by six, and the place is safe.</summary>
+    const int Seconds = 60, Least = 30;
 
     /// <summary>How far from him they come into the room, and the angle between the first and the last of those who find him with his back to something.</summary>
     const float Away = 5, Front = 60;
@@ -34,7 +35,7 @@ static class Crowd
             foreach (var (name, at, keys) in places)
             {
                 double[] hurts = [.. sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => Count(group, blowsApart, size, at, keys, seed)))];
-                if (hurts[1] == 0 || hurts[^1] <= hurts[0]) safe.Add(name);
+                if (hurts[^1] < Least) safe.Add(name);
                 Console.Write(string.Concat(hurts.Select(it => $"{it,4:0}")) + " |");
             }
             Console.WriteLine(safe.Count > 0 ? " SAFE: " + string.Join(", ", safe) : "");

@@ -50,7 +50,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         get
         {
             currentDestination = default; // a place that was found when it did not set out is its own, and would be right for ever
-            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
+            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition() && !(enemy.isResting && enemy.IsPlayerWithinBlow());
         }
     }
 

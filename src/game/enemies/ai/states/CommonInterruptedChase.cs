@@ -25,6 +25,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         if (!isMoving || IsInterrupted()) ChangeStateIfPossible();
         if (isMoving || enemy.currentState != this || !isCanTransition) return;
         Follow();
+        BeginRun();
         isMoving = true;
     }
 

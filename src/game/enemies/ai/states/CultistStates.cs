@@ -32,7 +32,9 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
                 isMoving = false;
             }
         }
-        if (!isMoving) ChangeStateIfPossible();
+        if (isMoving) return;
+        EndRun(); // whoever has to wait for others stands
+        ChangeStateIfPossible();
     }
 
     public override void Finish() => EndRun();

@@ -82,9 +82,10 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void TurnBack() => walk.TurnBack();
 
+    /// <summary>Stands, and is seen to.</summary>
     protected void Halt()
     {
-        if (isMoving) enemy.agent!.Stop();
+        if (isMoving) EndRun();
         isMoving = false;
     }
 }
