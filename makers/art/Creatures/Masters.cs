@@ -10,6 +10,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     public override float Size => 1.14f;
     protected override Stance Stance => Stance.Pistol;
     protected override Measures Measures { get; } = new(Hunch: .34f, Leg: .62f, Arm: .56f, Neck: .03f);
+    protected override string Rages => "chant";
     protected override string Falls => "dieback";
 
     protected override Pose Rest => new(new(.26f, .10f, -.46f), new(-.16f, .34f, .04f), new(0, .3f, -1))

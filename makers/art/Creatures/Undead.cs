@@ -172,7 +172,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
     public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.Notes, new FatZombie(bursts: true)),
         new("fatzombie2", Skeleton.Cast.Notes, new FatZombie(bursts: false))];
     static readonly Material Rot = new(Palette.Corpse, Lift: -.02f), Boil = new(Palette.Moss, .4f, .4f, .12f), Apron = new(Palette.Leather, Lift: -.06f),
-        Steel = new(Palette.Steel, .4f, Lift: .06f), Meat = new(Palette.Blood, .2f, Lift: .12f), Fat = new(Palette.Bone, .1f, Lift: .06f);
+        Steel = new(Palette.Steel, .4f, Lift: .06f), Meat = new(Palette.Blood, .2f, Lift: .12f), Fat = new(Palette.Bone, .1f, Lift: .06f), Stain = new(Palette.Blood, Lift: -.14f);
 
     public override float Size => 1.15f;
     protected override Stance Stance => bursts ? Stance.Claws : Stance.Heavy;
@@ -245,7 +245,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
         {
             m.Part(.05f).At(b.Hips).Limb(new(0, .20f, .30f), new(0, .30f, .12f), .14f, .17f, Apron);
             m.Apron(b, Apron, new(0, .30f, .12f), new(0, .20f, -.24f), .17f, .16f);
-            m.Part().Blob(new(.05f, .43f, .14f), new(.08f, .05f, .07f), Palette.Blood).Part().Blob(new(-.08f, .36f, -.06f), new(.05f, .05f, .06f), Palette.Blood);
+            m.Part().Blob(new(.06f, .415f, .16f), new(.08f, .05f, .06f), Stain).Part().Blob(new(-.08f, .34f, -.06f), new(.05f, .05f, .06f), Stain);
         }
         m.Arms(b, Rot, Rot, .105f, .10f);
         if (bursts) m.At(b.Hips).Anchor("tip", new(0, .40f, .16f));
