@@ -144,6 +144,21 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
+    public void WordsKeepOffAVialThatHasGrown()
+    {
+        Play();
+        var vial = GameplayUIView.Inst!.screen.vitalityFlask;
+        vial.ChangeMaxAmount(40);
+        Steps(60); // until the camera stands
+        var speaker = Room.AddEnemy(NewCultistMelee.Template, Hero.Position).Object;
+        var foot = vial.flask.Area.Min / Canvas.Screen.Size * Camera.Picture;
+        speaker.Position = Camera.Main!.ToWorld(foot) - new Vector2(0, 1.5f);
+        GameUIMessages.DisplayUnitText("She looked at my cow. On a Sunday.", Colour.White, speaker);
+        Steps(2);
+        Assert.That(Scene.All<UIUnitMessage>().Find(it => it.IsSaidBy(speaker))!.Area.Overlaps(vial.flask.Area), Is.False);
+    }
+
+    [Test]
     public void WordsOverAnEmptiedChestLieAboveEachOther()
     {
         Play();

@@ -116,6 +116,8 @@ public sealed class UIUnitMessageController : Component
         UIGameMessages.AddTaken(taken);
         if (GameplayUIView.Inst is { screen: var hud })
         {
+            AddTaken(hud.healthFlask.flask.Area); // they grow out of the corner
+            AddTaken(hud.vitalityFlask.flask.Area);
             AddTaken(hud.effectsPanel.Area);
             AddTaken(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
             AddSlots(hud.equipPanel.equip);
