@@ -9,8 +9,14 @@ public static class KeyHints
     /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
     public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
     {
-        it.Add(new BoxCollider { Size = new(3, 3), IsTrigger = true });
-        it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+        it.Names(key, text, within: 3);
         if (line > 0) it.MetOnce(1.5f, Line(line));
     });
+
+    /// <summary>Names a key to whoever is in the square around it, until he has pressed it there.</summary>
+    public static void Names(this SceneObject it, ActionDescriptionInputType key, int text, float within)
+    {
+        it.Add(new BoxCollider { Size = new(within, within), IsTrigger = true });
+        it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+    }
 }

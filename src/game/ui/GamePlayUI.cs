@@ -1,5 +1,3 @@
-using LanternsBelow.GamePlayEvents;
-
 namespace LanternsBelow;
 
 /// <summary>The names of the gameplay scene's screens.</summary>

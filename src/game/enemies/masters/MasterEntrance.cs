@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>Shows the hero the master of the room as soon as he comes in, who has not seen him yet. What happens then, the scene says.</summary>

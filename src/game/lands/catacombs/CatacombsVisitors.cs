@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using static LanternsBelow.StoryThings;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;

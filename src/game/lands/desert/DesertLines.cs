@@ -1,5 +1,3 @@
-using static LanternsBelow.Tale;
-
 namespace LanternsBelow;
 
 /// <summary>Lines that the heroes say about things in the desert, each placed where the thing stands.</summary>

@@ -1,5 +1,3 @@
-using static LanternsBelow.Tale;
-
 namespace LanternsBelow;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using static LanternsBelow.Props;
 using static LanternsBelow.Styles;
 
 namespace LanternsBelow;

@@ -1,5 +1,4 @@
 using static LanternsBelow.Props;
-using static LanternsBelow.StoryThings;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;

@@ -75,9 +75,10 @@ public static class NorthEndScenes
         ],
         Lines =
         [
-            .. LineSpot.Each("NorthEnd", ("FishFork", Texts.FishForkLayReady), ("Timetable", Texts.EveryNineMinutes), ("CrossingRule", Texts.TwoRingsStandBack),
+            .. LineSpot.Each("NorthEnd", ("FishFork", Texts.FishForkLayReady), ("Timetable", Texts.EveryNineMinutes),
                 ("Mixed", Texts.MixedSaysTheVat), ("HymnBoard", Texts.Hymn88SheAlwaysLikedItLoud), ("OneCup", Texts.OneChairOneCup211Opinions),
                 ("Etiquette", Texts.WhoSaysGoodEveningFirst), ("WindyCorner", Texts.EveryHatThatWasEverLost),
                 ("AllCars", Texts.AllCarsStopHere), ("Napkins", Texts.No213Napkins212Names), ("Folded", Texts.FoldedIntoLighthouses)),
+            .. LineSpot.EachNear("NorthEnd", ("CrossingRule", Texts.TwoRingsStandBack)),
         ];
 }

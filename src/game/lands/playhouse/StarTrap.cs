@@ -1,5 +1,3 @@
-using static LanternsBelow.Tale;
-
 namespace LanternsBelow;
 
 /// <summary>A trapdoor that carries the hero to another one when she stands on it for a moment: to the one nearest to the master, if there is one.</summary>

@@ -1,5 +1,4 @@
 using LanternsBelow.GamePlayEvents;
-using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 

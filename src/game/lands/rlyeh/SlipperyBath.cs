@@ -1,5 +1,3 @@
-using static LanternsBelow.Tale;
-
 namespace LanternsBelow;
 
 /// <summary>A bath in which enemies who leap into it slide about for a while, from side to side.</summary>

@@ -27,6 +27,9 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Whether as many speak as can be read: then who has nothing of weight to say is silent.</summary>
     public static bool IsCrowded => shown.Living() is { } it && it.messagesPool.Count(line => line.Object.Active) >= Speakers;
 
+    /// <summary>Whether somebody speaks just now, so that anything else he says would have to wait.</summary>
+    public static bool IsBusy(SceneObject who) => shown.Living()?.IsSpeaking(who) == true;
+
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
     /// <summary>

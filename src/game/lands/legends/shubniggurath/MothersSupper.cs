@@ -1,5 +1,3 @@
-using static LanternsBelow.StoryThings;
-
 namespace LanternsBelow;
 
 /// <summary>Shub-Niggurath's supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.</summary>

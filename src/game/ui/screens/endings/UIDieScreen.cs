@@ -34,7 +34,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
         screen.returnToSaveRoom = Add(Texts.ToTheLowerLight, screen.ReturnToSaveRoom);
         screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
-        screen.prospect = it.AddWords(Texts.YouGoOnFromTheLastFoghorn, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
+        screen.prospect = it.AddWords(Texts.YouGoOnFromTheLastSave, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
         screen.windowAnswer = Question.Build(it);
         it.Add(screen);
     }
@@ -60,7 +60,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         bool isHome = Selection.Current == returnToSaveRoom;
         if (isHome == isHomeShown) return;
         isHomeShown = isHome;
-        ((Wording)(isHome ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastFoghorn)).Show(prospect);
+        ((Wording)(isHome ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave)).Show(prospect);
     }
 
     void ShowUnused(UnitPlayer hero)

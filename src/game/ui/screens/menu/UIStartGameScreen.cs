@@ -1,5 +1,3 @@
-using LanternsBelow.Sounds;
-
 namespace LanternsBelow;
 
 /// <summary>The cards that are shown before anything else, one after the other. Any key goes on to the next.</summary>
