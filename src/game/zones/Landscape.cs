@@ -38,8 +38,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Detective => [0.7f, 1.55f, 1.2f, 1.15f],
         HeroType.Professor => [0.7f, 1.35f, 1.5f, 1.55f, 1.4f],
         HeroType.Thief => [0.7f, 1.6f, 1.35f, 1.35f, 1.35f],
-        HeroType.Witch => [0.5f, 1.6f, 1, 1.6f, 1.5f],
-        _ => [0.7f, 1.65f, 1.15f, 1.35f, 1.5f],
+        HeroType.Witch => [0.5f, 1.4f, 1, 1.6f, 1.5f],
+        _ => [0.7f, 1.5f, 1.15f, 1.35f, 1.5f],
     };
 
     /// <param name="chapter">0 for a prologue</param>
