@@ -161,10 +161,9 @@ public static class Tale
     /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
-    /// <summary>Does something as soon as the hero has put the next thing into his pockets.</summary>
-    public static GamePlayEvent AfterTaking(params GamePlayEvent[] then) => new CallEvent
+    /// <summary>Opens the page on pockets a moment after something new has come into the hero's: before, there is nothing to see in them.</summary>
+    public static GamePlayEvent ExplainPockets() => new CallEvent
     {
-        parts = then,
         act = sender =>
         {
             var pockets = PlayerManager.instancePlayer!.inventory;
@@ -173,7 +172,7 @@ public static class Tale
             void Go(ItemData item, int slot)
             {
                 pockets.OnNewItemAdd -= Go;
-                All(then).Run(sender);
+                Later(1.5f, Help(HelpPage.Pockets)).Run(sender);
             }
         },
     };

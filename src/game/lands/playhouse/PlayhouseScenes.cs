@@ -107,7 +107,7 @@ public static class PlayhouseScenes
             it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IHadTwoSeatsOnce)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
         /// <summary>A drawer with throwing knives, enough for a whole band.</summary>
-        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [Later(1, Help(HelpPage.Pockets))], [.. Enumerable.Repeat("Throwing Knives", 6)]);
+        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [ExplainPockets()], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
         Hints =
