@@ -47,7 +47,7 @@ public static class PlayhouseScenes
                 Line(Texts.FiveTorchesAndOneOfMe).Run();
             };
             ushers.OnOver = () => smoke.Active = false;
-            choice.offer = Talk(Texts.Jewels, "", Texts.TheyAreWarm, Answer(Texts.TakeThem).Word(Temptation.Takes),
+            choice.offer = Talk(Texts.Jewels, "", Texts.BackAfterTheThirdAct, Answer(Texts.TakeThem).Word(Temptation.Takes),
                 Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Returns));
             choice.OnTaken = () =>
             {
@@ -104,7 +104,7 @@ public static class PlayhouseScenes
         }),
 
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
-            it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IHadTwoSeatsOnce)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
+            it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IUsedToTakeASecondSeat)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
         /// <summary>A drawer with throwing knives, enough for a whole band.</summary>
         PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [ExplainPockets()], [.. Enumerable.Repeat("Throwing Knives", 6)]);
