@@ -99,11 +99,11 @@ public static class Tale
     public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
-    /// <summary>Puts money and a thing straight into the hero's pockets; what finds no room there lies at his feet.</summary>
-    public static GamePlayEvent Receive(int money, string item) => Do(() =>
+    /// <summary>Puts money and things straight into the hero's pockets; what finds no room there lies at his feet.</summary>
+    public static GamePlayEvent Receive(int money, params string[] items) => Do(() =>
     {
         var hero = PlayerManager.instancePlayer!;
-        SceneObject[] things = [ChestItemUtility.MakeMoney(money), ChestItemUtility.MakeItem(Item(item).Id)];
+        SceneObject[] things = [ChestItemUtility.MakeMoney(money), .. items.Select(it => ChestItemUtility.MakeItem(Item(it).Id))];
         ItemDroperHelper.DropItem(things, ZoneManager.instance!.actualRoom!, hero.Position);
         foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
     });

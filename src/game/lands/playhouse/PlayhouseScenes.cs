@@ -23,7 +23,7 @@ public static class PlayhouseScenes
             it.Add(new Temptation
             {
                 offer = Talk(Texts.PhotographInASilverFrame, "", Texts.WomanOnAPierLaughing,
-                    Answer(Texts.TakeItFromTheDoorkeeper, Find(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItAtThat)),
+                    Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItAtThat)),
                 regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe,
                     Answer(Texts.PutItBackBesideHim, Feel("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
                     Answer(Texts.LeaveItAtThat)),
