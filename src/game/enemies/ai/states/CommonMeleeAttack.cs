@@ -13,7 +13,16 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
         enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
-        if (enemy.foresight != null && RandomHelper.Coin()) enemy.agent?.SetDestination(enemy.Foresee(enemy.anim.TimeToStrike));
+        if (enemy.foresight != null && RandomHelper.Coin()) StepTowards(enemy.Foresee(enemy.anim.TimeToStrike));
+    }
+
+    /// <summary>Steps as near as the blow needs: from on top of the hero nobody would see it.</summary>
+    void StepTowards(Vector2 hero)
+    {
+        const float PartOfReach = 0.8f;
+        var way = hero - enemy.Position;
+        float missing = way.Length() - PartOfReach * enemy.meleeParams.AtkRange;
+        if (missing > 0) enemy.agent?.SetDestination(enemy.Position + missing * way.Normalized());
     }
 
     protected override void Act()
