@@ -254,6 +254,22 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Where("Snub Revolver"), Is.EqualTo("Weapon"), "From the shelf to the hand");
     }
 
+    [Test]
+    public void PocketsAreExplainedOnceSomethingIsInThem()
+    {
+        PlayAlone();
+        TutorialController.enable = true;
+        bool IsExplained()
+        {
+            Steps(150);
+            return GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
+        }
+        Tale.ExplainPockets().Run();
+        bool wasTooEarly = IsExplained();
+        Pockets.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        Assert.That((wasTooEarly, IsExplained()), Is.EqualTo((false, true)));
+    }
+
     /// <summary>He hands over two of a thing to somebody who has asked for chocolate.</summary>
     [TestCase("Chocolate", ExpectedResult = "thanks, and 1 is left")]
     [TestCase("Gold Tooth", ExpectedResult = "no, and 2 are left")]

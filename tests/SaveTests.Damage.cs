@@ -139,7 +139,7 @@ public sealed partial class SaveTests
         {
             using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"])
             {
-                RedirectStandardOutput = true, Environment = { ["DOTNET_TC_CallCountingDelayMs"] = null }, // code that lives for a moment need not be compiled well
+                RedirectStandardOutput = true, Environment = { ["DOTNET_TC_CallCountingDelayMs"] = null }, // from tests.runsettings: a process that is soon killed has no time for it
             })!;
             saver.StandardOutput.ReadLine(); // it has begun
             Thread.Sleep(i % 10);

@@ -94,6 +94,7 @@ public sealed class TradeTests : FreshWorld
     {
         string[] items = ["Chocolate", "Night-light"];
         Open(GamePlayUI.battleScreen, items);
+        Hero.inventory.allItems.Find(it => it.item?.data?.Id == "Chocolate")!.item!.count = 2; // nobody wants the other one
         bool? result = null;
         QuestInventory.ShowQuestInventory(new()
         {

@@ -99,11 +99,11 @@ public static class Tale
     public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
-    /// <summary>Puts money and a thing straight into the hero's pockets; what finds no room there lies at his feet.</summary>
-    public static GamePlayEvent Receive(int money, string item) => Do(() =>
+    /// <summary>Puts money and things straight into the hero's pockets; what finds no room there lies at his feet.</summary>
+    public static GamePlayEvent Receive(int money, params string[] items) => Do(() =>
     {
         var hero = PlayerManager.instancePlayer!;
-        SceneObject[] things = [ChestItemUtility.MakeMoney(money), ChestItemUtility.MakeItem(Item(item).Id)];
+        SceneObject[] things = [ChestItemUtility.MakeMoney(money), .. items.Select(it => ChestItemUtility.MakeItem(Item(it).Id))];
         ItemDroperHelper.DropItem(things, ZoneManager.instance!.actualRoom!, hero.Position);
         foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
     });
@@ -161,10 +161,9 @@ public static class Tale
     /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
-    /// <summary>Does something as soon as the hero has put the next thing into his pockets.</summary>
-    public static GamePlayEvent AfterTaking(params GamePlayEvent[] then) => new CallEvent
+    /// <summary>Opens the page on pockets a moment after something new has come into the hero's: before, there is nothing to see in them.</summary>
+    public static GamePlayEvent ExplainPockets() => new CallEvent
     {
-        parts = then,
         act = sender =>
         {
             var pockets = PlayerManager.instancePlayer!.inventory;
@@ -173,7 +172,7 @@ public static class Tale
             void Go(ItemData item, int slot)
             {
                 pockets.OnNewItemAdd -= Go;
-                All(then).Run(sender);
+                Later(1.5f, Help(HelpPage.Pockets)).Run(sender);
             }
         },
     };

@@ -61,7 +61,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         time += Time.Delta;
         if (isOver) ChangeStateIfPossible();
         else if (isCharging) Run();
-        else if (mark.Exists() && time >= WarningSeconds) (isCharging, time) = (true, 0); // and not once more when it has struck
+        else if (mark.Exists() && time >= WarningSeconds) (isCharging, time) = (true, 0); // the mark is gone once it has struck: then it only gets over it
     }
 
     public override void SetAnimEvent(string eventName) => isOver |= eventName == "OnAttackEnd";

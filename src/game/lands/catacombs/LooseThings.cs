@@ -60,7 +60,7 @@ public static class LooseThings
 
             it.BeUsable(CatacombsProps.BoneOrgan, isOnMap: false);
             double free = 0;
-            var said = it.FirstTime("HymnStoodFor", Later(1, Line(Texts.EverybodyStandsForTheHymn)));
+            var said = it.FirstTime("HymnStoodFor", Later(1, Line(Texts.TheyStandStillUntilTheHymnIsOver)));
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,

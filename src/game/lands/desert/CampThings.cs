@@ -61,7 +61,7 @@ public static class CampThings
         OwnCandle = new("Desert/OwnCandle", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(Texts.MyOwnMake));
+            it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(Texts.SoldToBurnForNineHours));
         }),
 
         /// <summary>A barber who takes off ten years: that heals the hero and makes him faster, but costs some of his mind.</summary>
@@ -76,7 +76,7 @@ public static class CampThings
         {
             it.BeUsable("desert/pressed_trousers", default);
             it.Add(new BoxCollider { Size = new(1.1f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Line(Texts.PressedFoldedAndSignedFor), Find(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
+            it.UsedOnce(Line(Texts.SomebodyHasPressedThem), Find(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         });
 
     static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });

@@ -58,7 +58,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 
         wall.currentGamePlayEvent = Talk(Texts.VoiceInTheWall, "thief", Texts.ICameForTheSpoons, Answer(Texts.WaitThere),
             Answer(Texts.WhoAreYou, Talk(Texts.VoiceInTheWall, "thief", Texts.NobodyLove, Answer(Texts.WaitThere))));
-        var hammer = Ask(Texts.FreshBricksAndAGuest, "desert/fresh_wall", Texts.SomethingForPuttingUpWalls, Texts.Knock, "Mason's Hammer");
+        var hammer = Ask(Texts.FreshBricksAndAGuest, "desert/fresh_wall", Texts.MasonsHammerWouldDo, Texts.Knock, "Mason's Hammer");
         hammer.data.isDropItem = true;
         wall.nextGamePlayEvent = hammer;
 

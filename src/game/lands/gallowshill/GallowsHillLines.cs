@@ -22,7 +22,7 @@ public static class GallowsHillLines
         /// <summary>Explains her abilities once the first fight is over.</summary>
         Abilities = new("GallowsHill/Abilities", it => it.Add(new RoomQuietTrigger { delay = 1, gamePlayEvents = [Help(HelpPage.Abilities)] })),
 
-        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "Bandage", "BoneHand", "BoneHand"),
+        FirstChest = StoryThings.Gift("GallowsHill/FirstChest", Chest.Common, money: 30, [ExplainPockets()], "Bandage", "BoneHand", "BoneHand"),
 
         Cow = new("GallowsHill/Cow", it =>
         {

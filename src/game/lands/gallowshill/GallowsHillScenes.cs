@@ -40,8 +40,7 @@ public static class GallowsHillScenes
             var won = it.Once(() => End(isEmpty: false), "TrialWon");
             var fought = it.Once(() => End(isEmpty: true), "TrialFought");
             var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), Feel("Mind+5"));
-            court.dialog = Talk(Texts.Clerk, "clerk", Texts.ThreeHaveSworn, Wrong(Texts.GoodyHale), Wrong(Texts.GoodyMarsh), Wrong(Texts.GoodyToll),
-                Answer(Texts.AllThreeIWasDippingCandles, Sound("effects/geese"), Talk(Texts.Clerk, "clerk", Texts.ClerkLooksAtHisCandle, right)));
+            court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // whoever only presses on has accused nobody yet
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
             last.OnQuiet = _ => fought.Run();
@@ -58,6 +57,12 @@ public static class GallowsHillScenes
                 if (!isEmpty) return;
                 foreach (var one in it.AllBelow<EnemyNPC>(inactiveToo: true)) one.Object.Active = false;
             }
+
+            DialogEvent Ask(params AnswerItem[] first) => Talk(Texts.Clerk, "clerk", Texts.ThreeHaveSworn,
+            [
+                .. first, Wrong(Texts.GoodyHale), Wrong(Texts.GoodyMarsh), Wrong(Texts.GoodyToll),
+                Answer(Texts.AllThreeIWasDippingCandles, Sound("effects/geese"), Talk(Texts.Clerk, "clerk", Texts.ClerkLooksAtHisCandle, right)),
+            ]);
 
             AnswerItem Wrong(int name) => Answer(name, clerk.Says(Texts.ThenTwoWereHonest)).Word(FestivalRoomController.WrongAnswer);
         }),

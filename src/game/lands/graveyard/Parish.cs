@@ -13,7 +13,7 @@ public static class Parish
         it.Dress(name.ToLowerInvariant());
         it.Speaks(Sunday, onSight: [Texts.WeLaidAPlaceWeLitTheFire, Texts.SitDownItIsNobodysChair, Texts.AnotherGuest],
             inBattle: [Texts.WeSangAsHighAsWeCouldGo, Texts.YouWillStayForThePudding, Texts.WeOnlyWantToKnow, Texts.HoldStill],
-            dying: [Texts.KeepMyPlaceWarm, Texts.SoItWasMe, Texts.WhoWillSingTheLowPartNow]);
+            dying: [Texts.LeaveMyPlateWhereItIs, Texts.SoItWasMe, Texts.WhoWillSingTheLowPartNow]);
         var one = it.Get<UnitEnemy>()!;
         one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];

@@ -8,11 +8,11 @@ public static class PottersField
     public static readonly Template EmptyCoffin = new("Graveyard/EmptyCoffin", it =>
     {
         it.BeUsable(Props.CoffinOpen);
-        MastersWords words = new() { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.LieDownEverybody };
+        MastersWords words = new() { words = [Texts.NumberNineHere, Texts.WhoseArmIsThis, Texts.OurFeetAreCold], last = Texts.EverybodyBackToBed };
         it.Add(words);
         var pegs = it.Add(new PegsThatSink { words = words });
         MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
-        var lieDown = Answer(Texts.LieDownInIt, Feel("Mind+10"), Line(Texts.ItFitsIWishItDidNot)).Costs(findings: 60).Ends();
+        var lieDown = Answer(Texts.LieDownInIt, Feel("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();
         QuestCloseObject coffin = it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
             Answer(Texts.ShutTheLid, Feel("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
         coffin.closeEvent = InAFight(All(), coffin.closeEvent);

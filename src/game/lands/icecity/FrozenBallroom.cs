@@ -57,7 +57,7 @@ public sealed class FrozenBallroom : Component
         record.BeUsable("expedition/record", default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
         var taken = record.Once(Take, "LastRecordTaken");
-        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillWeAreWarmAgain), Do(Take)] });
+        record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
         gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // one that no stray shot can break

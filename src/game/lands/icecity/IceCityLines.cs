@@ -11,13 +11,13 @@ public static class IceCityLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each(Land,
-            ("OneWarmCup", Texts.TwoCupsOneIsWarm), ("ButtonedBedrolls", Texts.TwoBedrollsButtoned), ("TentIndoors", Texts.TentIndoors), ("NamedCairns", Texts.EightNamesCutDeep),
+            ("OneWarmCup", Texts.TwoCupsOnTheTable), ("ButtonedBedrolls", Texts.TwoBedrollsButtoned), ("TentIndoors", Texts.TentIndoors), ("NamedCairns", Texts.EightNamesCutDeep),
             ("CookCairn", Texts.AmesCookHeWasRightAbout), ("DugToMeasure", Texts.DugToMeasureSweptAndNobody), ("PlainFlag", Texts.FlagWithNothingOnIt),
             ("NineSpades", Texts.NineSpades), ("EyesOnYourBoots", Texts.KeepYourEyesOnYourBoots),
             ("OneAtATime", Texts.OneAtATime), ("GiveWay", Texts.GiveWayTheyWillNot), ("LeanWithIt", Texts.LeanWithIt), ("TheySmellBreath", Texts.TheySmellBreath),
             ("OnlyPolite", Texts.HeIsOnlyPolite), ("FirstCoat", Texts.PinnedToACoatSatDownAteNever), ("SecondCoat", Texts.PinnedToACoatHadASecondHelping),
             ("ThirdCoat", Texts.PinnedToACoatTalkedOfHimself), ("LastPeg", Texts.LastPegIsFree),
-            ("TwelveDogs", Texts.TwelveDogsAsleepAndRunning), ("WarmStone", Texts.StoneWarmOnOneSide), ("NineNames", Texts.NineBowls),
+            ("TwelveDogs", Texts.TwelveDogsAsleepAndRunning), ("WarmStone", Texts.FlatStoneWornHollow), ("NineNames", Texts.NineBowls),
             ("UpsideDown", Texts.ModelOfALighthouseUpside), ("GuestCanvas", Texts.CanvasItKeepsOutTheWind), ("PlatesLeft", Texts.PlatesLeft)),
         .. LineSpot.Each(Land, ("FiveElbows", ByHero(Texts.MadeForAnArmWithFiveElbows, Texts.TheyLabelEverybody)),
             ("HistoryOfEverything", ByHero(Texts.HistoryOfEverythingInTiles, Texts.EveryoneInItHasAName)),

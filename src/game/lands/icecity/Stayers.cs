@@ -18,6 +18,6 @@ public static class Stayers
         it.Get<SpriteRenderer>()!.Colour = Frost;
         it.Speaks(Frost, onSight: [Texts.YoureLateForYourWatch, Texts.WhoHadTheStove, Texts.ShutTheDoor, Texts.TheresTea, Texts.AreYouTheRelief, Texts.WipeYourFeetTheresSnowOut],
             inBattle: [Texts.NothingPersonal, Texts.KeepMoving, Texts.TwelveYearsAndNeverLate, Texts.ThisGoesInTheLog],
-            dying: [Texts.WhoseWatchIsItNow, Texts.OhItsWarm, Texts.WakeMeAtEight]);
+            dying: [Texts.WhoseWatchIsItNow, Texts.SoThatIsWhatFireWasLike, Texts.WakeMeAtEight]);
     });
 }

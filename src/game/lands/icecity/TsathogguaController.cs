@@ -56,7 +56,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         toad.dialogs =
         [
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AnotherCup, Answer(Texts.NoThankYou).Word("1"), plenty, Leave()),
-            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.NobodyRefuses, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), Leave()), stairs,
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), Leave()), stairs,
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, Leave()),
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, Leave()),
                 Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs), Answer(Texts.WhereWereWe).Word("5")),

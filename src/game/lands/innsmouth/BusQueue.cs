@@ -79,7 +79,7 @@ public sealed class BusQueue : CutScene
             if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
     }
 
-    void StandBehind() => Show(Stand(), All(Feel("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.VeryRestful)).Run);
+    void StandBehind() => Show(Stand(), All(Feel("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.StoodAmongThemWithoutBeingAsked)).Run);
 
     IEnumerable<Wait> Stand()
     {

@@ -101,6 +101,6 @@ public static class NetMender
         it.Layer = Layers.Gap; // shots and looks pass him, as they do his nets
         it.Get<RoomItem>()!.isQuestObject = true;
         var nice = Answer(Texts.NiceKnots).Ends();
-        it.Asks(Talk(Texts.NetMender, "netmender", Texts.TheyStopALook, Answer(Texts.ForWhomThen, Talk(Texts.NetMender, "netmender", Texts.ForVisitors, nice)), nice));
+        it.Asks(Talk(Texts.NetMender, "netmender", Texts.BehindANetNobodyCanAim, Answer(Texts.ForWhomThen, Talk(Texts.NetMender, "netmender", Texts.ForVisitors, nice)), nice));
     });
 }

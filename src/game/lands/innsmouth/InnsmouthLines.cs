@@ -12,7 +12,7 @@ public static class InnsmouthLines
             ("WellTally", Texts.SomebodyCountedToFour), ("ShopSign", Texts.AllHooksHalfPrice), ("SmokerNote", Texts.HamsLeft12), ("RefinerDiary", Texts.TheyLeaveItOnOurStep),
             ("ChapelSeats", Texts.PewsTheyWanted), ("HighWater", Texts.HighWater),
             ("LowWater", Texts.WaterAt215231And247), ("TinLabels", Texts.BestFamilyInOwnJuice)),
-        .. LineSpot.EachNear("Innsmouth", ("WetSlip", Texts.SlipIsWetAndTheWet), ("Meltwater", Texts.ItGivesWayWhereOneLeans), ("StiffNeck", Texts.ItTurnsLikeAManWithAStiff),
+        .. LineSpot.EachNear("Innsmouth", ("WetSlip", Texts.SlipIsWetAndTheWet), ("Meltwater", Texts.IceMeltsWhereSomebodyLeans), ("StiffNeck", Texts.ItTurnsLikeAManWithAStiff),
             ("LowRails", Texts.ThoseRailsWouldStopAnybody), ("LastFootprints", Texts.GoldFootprintsDown), ("BeltSide", Texts.ItCarriesAnybody)),
     ];
 }

@@ -122,7 +122,7 @@ public sealed class SpoonTea : Component
         isWarned = true;
         var nearest = guests.MinBy(it => Vector2.Distance(it.Position, place))!;
         StartRoutine(Turn());
-        Later(1.2f, Line(Texts.SomebodyIsCounting)).Run(this);
+        Later(1.2f, Line(Texts.SomebodyHasMissedTheSpoons)).Run(this);
 
         IEnumerator<Wait> Turn()
         {

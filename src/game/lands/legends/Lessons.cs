@@ -14,7 +14,7 @@ static class Lessons
         Texts.FourLampsStandRoundHisBed or Texts.FifthLampInTheMiddle => Texts.OneLampAndOnlyThose,
         Texts.RedWheelStiff => Texts.WheelKeepsWhatItWasTurned,
         Texts.EverybodyIsUp => Texts.TheyFollowWhoeverWalksClose,
-        Texts.EverybodyIsBack => Texts.WhileHeCountsWaitInTheMiddle,
+        Texts.HeCountsThemLampByLamp => Texts.WhileHeCountsWaitInTheMiddle,
 
         Texts.SomewhereInThisWoodHearts => Texts.WhereNoSnowLiesAHeartIsNear,
         Texts.NothingKnocksAnyMore => Texts.FirstWhoeverGuardsTheBowl,

@@ -6,8 +6,8 @@ public static class MansionLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each("House", ("FrontDoor", Texts.LockedBehindMe), ("HonestClock", Texts.OnlyHonestClockIHaveMet), ("PellamsPortrait", Texts.Pellams1915),
-            ("OtherPortrait", Texts.SameHoleOtherPicture), ("ThirdPortrait", Texts.NobodyPaintedHimOut), ("Trophies", Texts.BrassPlatesWithNames),
-            ("Telephone", Texts.TelephoneRingsInAnother), ("DampChalk", Texts.SomebodyWasWinning)),
+            ("OtherPortrait", Texts.HereHeIsMissingAgain), ("ThirdPortrait", Texts.NobodyPaintedHimOut), ("Trophies", Texts.BrassPlatesWithNames),
+            ("Telephone", Texts.TelephoneRingsInAnother), ("DampChalk", Texts.SomebodyHasChalkedThisCue)),
         .. LineSpot.Each("House", "touch_metal", ("Covers", Texts.CoversFor12), ("SoupPots", Texts.FourSoups), ("EmptyArmour", Texts.NobodyInIt),
             ("Roast", Texts.RoastForTwelveAKnifeForOne), ("SixthGun", Texts.FiveGunsSixPlaces), ("NobodysCart", Texts.LampASuitcaseASack)),
         .. LineSpot.Each("House", "touch_cloth", ("CoatHooks", Texts.ThirteenHooksTwelveCoats), ("ChildsBed", Texts.ChildsBedFreshlyMade),

@@ -27,7 +27,7 @@ public static class MansionZone
     /// <summary>Chests that always hold the same.</summary>
     public static readonly Template[] Chests =
     [
-        StoryThings.Gift("House/GalleryChest", Chest.Common, money: 30, [AfterTaking(Later(1.5f, Help(HelpPage.Pockets)))], "AidKit_Small"),
+        StoryThings.Gift("House/GalleryChest", Chest.Common, money: 30, [ExplainPockets()], "AidKit_Small"),
         StoryThings.Gift("House/Pantry", Chest.Furniture, money: 0, [], "Chocolate", "Chocolate", "Molotov"),
         StoryThings.Gift("House/GunCase", Chest.Rare, money: 0, [], "Deer Rifle", "Bandage"),
     ];

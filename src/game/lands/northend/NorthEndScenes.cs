@@ -62,7 +62,7 @@ public static class NorthEndScenes
             it.BeUsable(NorthEndProps.CoveredDish);
             it.UsedOnce(Sound("effects/plates"), Line(Texts.OnlyHerGloves));
         }),
-        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, money: 30, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small", "Funeral Cake");
+        TheirChest = StoryThings.Gift("NorthEnd/WaitingRoomChest", Chest.Common, money: 30, [ExplainPockets()], "AidKit_Small", "Funeral Cake");
 
     public static readonly Template[]
         Hints =

@@ -71,7 +71,7 @@ public static class QuietRooms
 
         FiveCourtesies = new("Nyarlathotep/FiveCourtesies", it => it.Add<FiveCourtesies>()),
 
-        TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(Texts.TillyItSays));
+        TillysLantern = new("Nyarlathotep/TillysLantern", it => it.BePaperLantern(Texts.LanternForTilly));
 }
 
 /// <summary>Lets the hero say that the other four altars are shut, as soon as he has used one.</summary>

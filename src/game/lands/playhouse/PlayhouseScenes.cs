@@ -23,7 +23,7 @@ public static class PlayhouseScenes
             it.Add(new Temptation
             {
                 offer = Talk(Texts.PhotographInASilverFrame, "", Texts.WomanOnAPierLaughing,
-                    Answer(Texts.TakeItFromTheDoorkeeper, Find(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItAtThat)),
+                    Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItAtThat)),
                 regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe,
                     Answer(Texts.PutItBackBesideHim, Feel("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
                     Answer(Texts.LeaveItAtThat)),
@@ -47,7 +47,7 @@ public static class PlayhouseScenes
                 Line(Texts.FiveTorchesAndOneOfMe).Run();
             };
             ushers.OnOver = () => smoke.Active = false;
-            choice.offer = Talk(Texts.Jewels, "", Texts.TheyAreWarm, Answer(Texts.TakeThem).Word(Temptation.Takes),
+            choice.offer = Talk(Texts.Jewels, "", Texts.BackAfterTheThirdAct, Answer(Texts.TakeThem).Word(Temptation.Takes),
                 Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Returns));
             choice.OnTaken = () =>
             {
@@ -104,10 +104,10 @@ public static class PlayhouseScenes
         }),
 
         Ardenvell = new("Playhouse/ArdenvellWithProgrammes",
-            it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IHadTwoSeatsOnce)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
+            it => it.MetOnce(3.5f, it.Says(Texts.Programmes), Later(5, it.Says(Texts.IUsedToTakeASecondSeat)), Later(10, it.Says(Texts.ItEndsWellIBelieve)))),
 
         /// <summary>A drawer with throwing knives, enough for a whole band.</summary>
-        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [Later(1, Help(HelpPage.Pockets))], [.. Enumerable.Repeat("Throwing Knives", 6)]);
+        PropDrawer = StoryThings.Gift("Playhouse/PropDrawer", Chest.Common, money: 20, [ExplainPockets()], [.. Enumerable.Repeat("Throwing Knives", 6)]);
 
     public static readonly Template[]
         Hints =

@@ -81,7 +81,7 @@ public static class DrownedTable
         GamePlayEvent[] right = [seated, Do(() => guest.Get<Spirit>()!.Appear()), Sound("effects/vanish"), guest.Says(chair.Says), Do(() => CountSeats(table))];
         GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
-        var question = Talk(Texts.EmptyChair, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Texts.PardonUs));
+        var question = Talk(Texts.WhoSatHere, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Texts.PardonUs));
         spot.Asks(InAFight(Do(() => { }), question));
     }
 

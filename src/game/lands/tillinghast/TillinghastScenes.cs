@@ -55,7 +55,7 @@ public static class TillinghastScenes
             it.BeSpot();
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Invitation()] });
         }),
-        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [Later(1, Help(HelpPage.Pockets))], "AidKit_Small", "Chocolate").InItsLight(),
+        AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [ExplainPockets()], "AidKit_Small", "Chocolate").InItsLight(),
 
         /// <summary>A lamp with half of eleven years' notes. To read them does the mind good, and saves the game.</summary>
         Margins = new("Tillinghast/Margins", it =>

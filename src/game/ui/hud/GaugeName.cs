@@ -9,23 +9,22 @@ public sealed class GaugeName : Component
     const float Seconds = 8;
 
     public Label words = null!;
-    int number;
+    Aside gauge;
 
     /// <summary>Where it ends on the screen, as long as it is told.</summary>
     public float End => words.Enabled ? words.Rect.Area.Min.X + words.PreferredWidth : 0;
 
-    /// <param name="number">after those of the help's pages, which are remembered with it</param>
-    public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, int number)
+    public static GaugeName Build(SceneObject above, int text, Colour colour, Vector2 offset, Aside gauge)
     {
         var name = above.AddFloatingWords(Rect.At(new(0, 1), offset, default));
         ((Wording)text).Show(name);
         (name.Colour, name.Enabled) = (colour, false);
-        return name.Object.Add(new GaugeName { words = name, number = number });
+        return name.Object.Add(new GaugeName { words = name, gauge = gauge });
     }
 
     public void Tell()
     {
-        if (TutorialController.enable && TutorialController.IsNew(number)) StartRoutine(Show());
+        if (TutorialController.IsNew(gauge)) StartRoutine(Show());
     }
 
     IEnumerator<Wait> Show()

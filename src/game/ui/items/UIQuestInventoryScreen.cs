@@ -169,12 +169,11 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 {
     public Inventory questInventory = null!;
 
-    /// <summary>Hands over one of the chosen things. If it was the last of a pile, whatever is still asked for is chosen next.</summary>
+    /// <summary>Hands over one of the chosen things, and chooses whatever is still asked for.</summary>
     public override void DropSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { } item || !questInventory.TryAddItem(new() { data = item })) return;
         inventory.RemoveItem(currentSelectSlot.id);
-        if (currentSelectSlot.item != null) return;
         List<ItemData> missing = [.. QuestInventory.questData!.items];
         foreach (var given in questInventory.allItems) missing.Remove(given.item?.data!);
         allItemSlots.Find(it => it.item != null && missing.Contains(it.item.data))?.Select();

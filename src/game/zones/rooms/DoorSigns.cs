@@ -31,9 +31,6 @@ public sealed class DoorSecret : Component
 {
     const float SecondsPerTurn = 1.8f, TellDistance = 2.5f;
 
-    /// <summary>After those of the help's pages and of the gauges, which are remembered with it.</summary>
-    const int Lesson = 8;
-
     SpriteRenderer? dust;
 
     protected override void SwitchedOn()
@@ -49,7 +46,7 @@ public sealed class DoorSecret : Component
         dust.Colour = new(1, 1, 1, 0.7f * MathF.Sin(turn * MathF.PI));
         Object.LocalPosition = new(Object.LocalPosition.X, -0.3f + 0.5f * turn);
         if (PlayerManager.instancePlayer is { isDead: false } hero && Vector2.Distance(hero.Position, Position) < TellDistance && GamePlayStateManager.IsHeroFree
-            && ZoneManager.instance!.actualRoom is { isLiveMonsters: false } && TutorialController.enable && TutorialController.IsNew(Lesson))
+            && ZoneManager.instance!.actualRoom is { isLiveMonsters: false } && TutorialController.IsNew(Aside.Draught))
             Tale.Line(Texts.DustDoesNotMoveByItself).Run(this);
     }
 }

@@ -65,10 +65,10 @@ public sealed class SecondWave : Component
         foreach (var door in doors) SoundManager.PlayAt("effects/knocking", door.GetPlayerPosition());
     }
 
-    /// <summary>Where one of them stands: each further along the wall beside his door.</summary>
+    /// <summary>Finds the place for one of them, in two rows along the wall beside his door: all may have to come by the same one.</summary>
     static Vector2 PlaceOf(int number, Door door)
     {
         var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
-        return door.GetPlayerPosition() + number / 2 * DistanceApart * new Vector2(inwards.Y, inwards.X);
+        return door.GetPlayerPosition() + DistanceApart * (number / 2 * new Vector2(inwards.Y, inwards.X) + number % 2 * inwards);
     }
 }

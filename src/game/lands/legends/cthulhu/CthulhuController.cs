@@ -54,7 +54,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     protected override SceneObject face => cthulhuAnchor;
 
     protected override int task =>
-        list.isTalking ? Texts.EverybodyIsBack
+        list.isTalking ? Texts.HeCountsThemLampByLamp
         : sleepwalkers.areUp ? Texts.EverybodyIsUp
         : wheels[0].isFree ? Texts.RedWheelStiff
         : middle.isShielded ? Texts.FourLampsStandRoundHisBed

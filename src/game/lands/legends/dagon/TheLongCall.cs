@@ -168,7 +168,7 @@ public static class TheLongCall
         [
             (0, "sailors_cap", Texts.ThisIsntMyHat, Texts.ArthurImArthur, 20.5f, right + new Vector2(1, 0.1f), lights[1]),
             (3, "wet_shoe", Texts.ICantComeAshoreLikeThis, Texts.ItFitsOneIsADifferentMan, 6, left - new Vector2(1, -0.1f), lights[0]),
-            (2, "tied_mug", Texts.IOnlyWentUpForAMinute, Texts.StillWarm, 22.5f, surf + new Vector2(1, 0.1f), lights[2]),
+            (2, "tied_mug", Texts.IOnlyWentUpForAMinute, Texts.KeptHotForMe, 22.5f, surf + new Vector2(1, 0.1f), lights[2]),
             (5, "music_box", Texts.ItStoppedInTheMiddle, Texts.OhThatsAll, 21, hut + new Vector2(2, 0), null),
             (4, "lifebelt", Texts.GoOnWithoutMe, Texts.ForMeThenIllTakeTheWatch, 7, hut - new Vector2(1.9f, 0), null),
         ];

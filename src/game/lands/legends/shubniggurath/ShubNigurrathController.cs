@@ -201,7 +201,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     void ComeToTable(Vector2 bowl)
     {
         bool isWhole = Object.AllBelow<KeepersAltar>().Exists(it => Vector2.Distance(it.Position, bowl) < 2);
-        Remark(isWhole ? Texts.MilkStillWarm : Texts.TheirTableIsBroken);
+        Remark(isWhole ? Texts.FullBowlOfMilk : Texts.TheirTableIsBroken);
         foreach (int side in (int[])[-1, 1]) Call(isWhole || side > 0 ? Spider.Template : DarkYoung.Template, bowl + new Vector2(4 * side, -1));
     }
 

@@ -57,7 +57,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
 
     protected override void Frame()
     {
-        bool isHome = Selection.Current == returnToSaveRoom;
+        bool isHome = Selection.Current == returnToSaveRoom || windowAnswer.IsOpen;
         if (isHome == isHomeShown) return;
         isHomeShown = isHome;
         ((Wording)(isHome ? Texts.YouHaveWhatYouHadWhenYouLeft : Texts.YouGoOnFromTheLastSave)).Show(prospect);

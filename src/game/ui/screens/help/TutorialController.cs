@@ -3,6 +3,9 @@ namespace LanternsBelow;
 /// <summary>What the pages of the help are about, in their order.</summary>
 public enum HelpPage { Walking, Abilities, Pockets, Mind, LowerLight }
 
+/// <summary>What is explained where it is seen. It is remembered together with the pages of the help, so its numbers follow theirs.</summary>
+public enum Aside { Mind = HelpPage.LowerLight + 1, Health, Energy, Draught }
+
 /// <summary>Shows pages of the help at chosen moments, until the player has had enough of them.</summary>
 public static class TutorialController
 {
@@ -21,6 +24,9 @@ public static class TutorialController
             Preferences.SetInt(TUTOR_KEY, value ? 1 : 0);
         }
     }
+
+    /// <summary>Whether something has to be explained to the hero of this story. From now on it has been.</summary>
+    public static bool IsNew(Aside aside) => enable && IsNew((int)aside);
 
     /// <summary>Whether the hero of this story has not been shown the page by itself before. From now on he has.</summary>
     public static bool IsNew(int page)
