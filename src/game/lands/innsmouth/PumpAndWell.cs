@@ -22,7 +22,7 @@ public static class PumpAndWell
             var look = Answer(Texts.IllLook).Word(LanternsBelow.FranticMother.activateBoy);
             var first = Talk(Texts.WomanAtThePump, "franticmother", Texts.YouAreNotHim, look,
                 Answer(Texts.WhatDoesHeLike, Talk(Texts.WomanAtThePump, "franticmother", Texts.HummingIPumpHeHums, look)));
-            var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardsTheOldWell, Answer(Texts.ImStillLooking));
+            var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
             mother.startDialogueBoyFound = Talk(Texts.WomanAtThePump, "franticmother", Texts.SomebodyHumsItBack,
                 Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", "d3"), Later(5, Line(Texts.NobodyAtThePump))).Word(LanternsBelow.FranticMother.finish));
