@@ -16,13 +16,13 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
         if (enemy.foresight != null && RandomHelper.Coin()) StepTowards(enemy.Foresee(enemy.anim.TimeToStrike));
     }
 
-    /// <summary>Steps as near as the blow needs: from on top of the hero nobody would see it.</summary>
+    /// <summary>Steps after the hero; a master only as near as the blow needs, since from on top of him nobody would see it.</summary>
     void StepTowards(Vector2 hero)
     {
         const float PartOfReach = 0.8f;
         var way = hero - enemy.Position;
-        float missing = way.Length() - PartOfReach * enemy.meleeParams.AtkRange;
-        if (missing > 0) enemy.agent?.SetDestination(enemy.Position + missing * way.Normalized());
+        float rest = enemy.monsterRole == EnemyRole.Common ? 0 : PartOfReach * enemy.meleeParams.AtkRange;
+        if (way.Length() > rest) enemy.agent?.SetDestination(hero - rest * way.Normalized());
     }
 
     protected override void Act()
