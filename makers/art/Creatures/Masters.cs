@@ -31,7 +31,8 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             Hips = new(0, -.10f, .02f),
             FootL = new(-.10f, .24f, .08f)
         };
-        var whip = rest with { HandR = new(.04f, .58f, -.04f), Aim = new(0, 1, -.1f), Lean = .26f, Twist = .5f, Hips = new(0, .20f, -.08f), FootL = new(-.10f, .34f, 0) };
+        // he hardly bends: his hat would hide whom he strikes
+        var whip = rest with { HandR = new(.04f, .60f, .0f), Aim = new(0, 1, .05f), Lean = -.08f, Twist = .5f, Hips = new(0, .06f, -.08f), FootL = new(-.10f, .24f, 0) };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, back, whip),
