@@ -8,11 +8,11 @@ public static class LegendZones
     /// easy in the wood, whoever must come close where dozens dance.
     /// </summary>
     static readonly float[]
-        reef = [0.7f, 1.25f, 0.94f, 1.5f, 1.28f],
-        hall = [1.08f, 1.65f, 1.5f, 1.9f, 2.1f],
-        wood = [1.05f, 1.45f, 0.6f, 1.22f, 0.76f],
-        stage = [1, 1.1f, 0.88f, 1.2f, 1.02f],
-        bars = [1.22f, 1.19f, 0.75f, 1.5f, 0.71f];
+        reef = [0.66f, 1.22f, 0.92f, 1.47f, 1.18f],
+        hall = [0.97f, 1.65f, 1.52f, 1.9f, 1.95f],
+        wood = [0.86f, 1.45f, 0.54f, 1.22f, 0.66f],
+        stage = [1, 1.07f, 1.02f, 1.22f, 1.18f],
+        bars = [1.32f, 1.5f, 0.69f, 1.5f, 0.67f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", Texts.LongCall, "long_call", "long_call", reef, "Innsmouth"),

@@ -29,6 +29,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     {
         enemy.PlayAttackSound();
         if (enemy.foresight != null) enemy.agent?.Stop();
+        enemy.RestFromBlow(); // also if a hit cuts this short, or who strikes back would be struck sooner
         if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();
