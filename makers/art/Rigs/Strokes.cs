@@ -49,7 +49,8 @@ public static partial class Blows
             // both hands, or what they hold across
             "shove" => ((stance == Stance.Rifle // held low, or it would hide his face
                 ? drawn with { HandR = V(.30f, -.10f, -.36f), HandL = V(-.02f, .24f, -.20f), Aim = V(-.20f, .80f, .60f) }
-                : drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = across }) with { Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
+                : drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = across }) with
+            { Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
                 gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = across, Twist = 0, Lean = .44f }),
             // claws, down across all that is in front of him
             "rake" => (drawn with { HandR = V(.44f, -.08f, .38f), HandL = V(-.30f, .34f, -.16f), Aim = V(.2f, .1f, 1) },
