@@ -15,7 +15,7 @@ public static class ClipNotes
         ["lie"] = (8, 6, .5f), ["kneel"] = (8, 8, .5f), ["getup"] = (16, 10, .5f), ["standup"] = (12, 12, .8f), ["stage"] = (12, 8, .5f), ["turnover"] = (20, 10, .5f),
         ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .25f),
         // blows, shots and spells last a second: the game plays them faster or slower by the attacker's speed
-        ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["punch"] = (16, 16, .55f), ["backhand"] = (16, 16, .55f), ["rake"] = (16, 16, .55f),
+        ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["backhand"] = (16, 16, .55f), ["rake"] = (16, 16, .55f),
         ["rakeleft"] = (16, 16, .55f), ["bite"] = (16, 16, .55f), ["shoot"] = (16, 16, .5f), ["fire"] = (16, 16, 0), ["blast"] = (16, 16, 0),
         ["barrage"] = (8, 8, 0),
         ["reload"] = (12, 12, .5f), ["vanish"] = (16, 16, .5f), ["cast"] = (16, 16, .68f), ["throw"] = (16, 16, .6f), ["lay"] = (16, 16, .5f), ["leap"] = (16, 16, .75f),

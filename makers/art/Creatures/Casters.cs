@@ -147,7 +147,7 @@ public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =
     [
-        new("detectiveenemy", "B Melee=punch RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
+        new("detectiveenemy", "B Melee RangedAttack Grenade Flip(OnFlipEnd)", new Understudy(new Detective())),
         new("professorenemy", "B RangedAttack", new Understudy(new Professor())),
         new("thiefenemy", "B Melee Ranged EnterInvis(OnAnimEnd)=vanish Flip(OnFlipEnd)", new Understudy(new Thief())),
         new("witchenemy", "B Cast Grenade", new Understudy(new Witch())),

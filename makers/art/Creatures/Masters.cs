@@ -31,7 +31,8 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             Hips = new(0, -.10f, .02f),
             FootL = new(-.10f, .24f, .08f)
         };
-        var whip = rest with { HandR = new(.04f, .58f, -.04f), Aim = new(0, 1, -.1f), Lean = .26f, Twist = .5f, Hips = new(0, .20f, -.08f), FootL = new(-.10f, .34f, 0) };
+        // he hardly bends: his hat would hide whom he strikes
+        var whip = rest with { HandR = new(.04f, .60f, .0f), Aim = new(0, 1, .05f), Lean = -.08f, Twist = .5f, Hips = new(0, .06f, -.08f), FootL = new(-.10f, .24f, 0) };
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, back, whip),
@@ -220,10 +221,12 @@ public sealed class Beelzebeth : Humanoid
         m.Part(.05f).At(b.Hips).Blob(new(0, -.30f, .04f), new(.24f, .32f, .23f), Black).Blob(new(0, -.56f, -.06f), new(.17f, .22f, .16f), Black);
         for (int i = 0; i < 3; i++) m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i,
             Fly, .95f);
+        Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // with him
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)), tip = b.Chest.Point(new(s * (.40f + shiver), -.94f, .20f + shiver * 1.4f)),
                 low = b.Chest.Point(new(s * (.34f + shiver), -.80f, -.22f + shiver));
+            (tip, low) = (Lie(tip, s * .50f, .20f), Lie(low, s * -.06f, .10f));
             m.Part().At(Frame.World).SkinWorld(root, tip, low, Wing).Part().LimbWorld(root, tip, .024f, .012f, Fly).LimbWorld(root, Lerp(tip, low, .5f), .014f, .008f, Fly);
         }
         // bands

@@ -12,6 +12,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
     protected override Pose Rest => rest ?? base.Rest;
     protected override string Strikes => strikes ?? base.Strikes;
     protected override string Rages => rages ?? base.Rages;
+    protected override string Winces => gown ? "shrug" : base.Winces; // on one leg, a gown would lean like a board
     protected override string Falls => falls ?? (hair == Grey ? "clutch" : gown ? "crumple" : "reach");
     protected override Measures Measures { get; } = new(Shoulders: gown ? .19f : .215f, Hunch: hair == Grey ? .10f : 0);
 
@@ -242,7 +243,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             FootR = new(.08f, .02f, 0),
             FootL = new(-.08f, -.02f, 0)
         },
-            strikes: "shove", rages: "stamp", falls: "sit")),
+            strikes: "shove", rages: "howl", falls: "sit")),
         Buckled = Acts("B IdleSpecial Talk~ IsDead Melee Rage", new("Buckled", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), (m, b) =>
         {
             Sunday(m, b);

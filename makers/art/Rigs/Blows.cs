@@ -13,7 +13,6 @@ public static partial class Blows
         "reload" => Reload(rest, t),
         "barrage" => Barrage(rest, stance, t),
         "melee" => Melee(rest, stance, t),
-        "punch" => Punch(rest, t),
         "vanish" => Vanish(rest, t),
         "heavy" => Heavy(rest, t),
         "throw" when stance is Stance.Pistol or Stance.Rifle => ThrowWithFreeHand(rest, t),
@@ -95,35 +94,6 @@ public static partial class Blows
         var through = slash with { Lean = .50f, Twist = .50f, Hips = V(0, .19f, -.12f), HandR = slash.HandR + V(-.10f, -.08f, -.06f) };
         return Motions.Keys(t, (0, rest), (.26f, windup), (.46f, coiled), (.56f, Level(slash)), (.70f, Level(through)), (.88f, rest with { Lean = .16f, Hips = V(0, .04f, -.05f) }),
             (1, rest));
-    }
-
-    /// <summary>Strikes a left hook.</summary>
-    static Pose Punch(Pose rest, float t)
-    {
-        var cock = rest with
-        {
-            HandL = V(-.34f, -.10f, -.08f),
-            HandR = V(.22f, .22f, -.10f),
-            Aim = V(-.2f, .5f, .8f),
-            Twist = .75f,
-            Lean = -.05f,
-            Hips = V(0, -.05f, -.05f),
-            FootL = V(-.12f, -.16f, 0),
-            FootR = V(.13f, .14f, 0),
-        };
-        var hook = rest with
-        {
-            HandL = V(-.38f, .50f, .06f),
-            HandR = V(.30f, -.14f, -.14f),
-            Aim = V(.5f, .1f, .9f),
-            Twist = -.5f,
-            Lean = .26f,
-            Hips = V(0, .20f, -.09f),
-            FootL = V(-.12f, .32f, 0),
-            FootR = V(.13f, -.16f, 0),
-            Drag = V(-.1f, -.14f, 0),
-        };
-        return Motions.Keys(t, (0, rest), (.30f, cock), (.44f, cock), (.56f, hook), (.74f, hook with { HandL = V(-.24f, .50f, -.02f), Twist = -.7f }), (1, rest));
     }
 
     /// <summary>Throws something at his feet and is gone behind it.</summary>

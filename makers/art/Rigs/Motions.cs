@@ -35,10 +35,10 @@ public static class Motions
                 var right = rest with { Look = -.9f, Twist = rest.Twist - .15f, Hips = rest.Hips - V(.02f, 0, 0) };
                 var greet = rest with { HandL = V(-.12f, .30f, .34f), Nod = .28f, Look = .1f, Tilt = -.05f };
                 return Keys(t, (0, rest), (.10f, left), (.28f, left), (.40f, right), (.56f, right), (.70f, greet), (.88f, greet with { Nod = .12f }), (1, rest));
-            case "talk": // hands that help to explain
-                var say = rest with { HandR = V(.26f, .28f, -.14f), HandL = V(-.24f, .14f, -.36f), Nod = .05f, Tilt = .03f };
-                return Keys(t, (0, rest), (.2f, say), (.35f, say with { HandR = V(.34f, .26f, -.06f), Nod = -.06f }), (.5f, say),
-                    (.7f, rest with { HandL = V(-.30f, .24f, -.16f), Nod = .08f }), (1, rest));
+            case "talk": // hands that help to explain, and reach out of the widest sleeves
+                var say = rest with { HandR = V(.24f, .44f, -.16f), HandL = V(-.24f, .14f, -.36f), Lean = rest.Lean + .06f, Nod = .05f, Tilt = .03f };
+                return Keys(t, (0, rest), (.2f, say), (.35f, say with { HandR = V(.36f, .44f, .10f), Lean = rest.Lean - .08f, Nod = -.10f }), (.5f, say),
+                    (.7f, rest with { HandL = V(-.26f, .46f, -.06f), Lean = rest.Lean + .04f, Nod = .08f }), (1, rest));
             case "run" or "sprint": return Run(rest, stance, t, 1, .22f);
             case "walk": return Run(rest, stance, t, .55f, .06f);
             case "back" or "left" or "right": // aims one way and walks another

@@ -47,7 +47,10 @@ public static partial class Blows
             "backhand" => (drawn with { HandR = V(-.10f, .20f, .36f), HandL = V(-.34f, .02f, -.30f), Aim = V(-.3f, -.55f, .9f), Twist = .6f, Lean = -.10f },
                 gone with { HandR = V(.22f, .48f, .06f), HandL = V(-.36f, -.14f, -.10f), Aim = V(.14f, .95f, .25f), Twist = .0f, Lean = .20f }),
             // both hands, or what they hold across
-            "shove" => (drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = across, Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
+            "shove" => ((stance == Stance.Rifle // held low, or it would hide his face
+                ? drawn with { HandR = V(.30f, -.10f, -.36f), HandL = V(-.02f, .24f, -.20f), Aim = V(-.20f, .80f, .60f) }
+                : drawn with { HandR = V(.18f, .28f, -.10f), HandL = V(-.16f, .30f, .04f), Aim = across }) with
+            { Twist = 0, Lean = -.20f, Hips = V(0, -.12f, -.08f) },
                 gone with { HandR = V(.15f, .52f, -.02f), HandL = V(-.15f, .52f, .02f), Aim = across, Twist = 0, Lean = .44f }),
             // claws, down across all that is in front of him
             "rake" => (drawn with { HandR = V(.44f, -.08f, .38f), HandL = V(-.30f, .34f, -.16f), Aim = V(.2f, .1f, 1) },
@@ -243,14 +246,14 @@ public static partial class Blows
                         Glow = 1
                     });
             case "laugh": // at somebody
-                return Through(rest with { HandL = V(-.08f, .28f, -.30f), Lean = .30f, Nod = .2f, Hips = V(0, -.05f, -.08f) },
+                return Through(rest with { HandL = V(-.08f, .28f, -.30f), Lean = .50f, Nod = .3f, Hips = V(0, -.08f, -.14f) },
                     rest with
                     {
-                        HandL = V(-.06f, .28f, -.28f),
-                        Lean = -.24f + .10f * beat,
-                        Nod = -.45f + .15f * beat,
-                        Rise = Motions.Pixel * (beat > 0 ? 1 : 0),
-                        Hips = V(0, .04f, -.02f),
+                        HandR = V(.40f, -.06f, -.16f + .08f * beat),
+                        HandL = V(-.14f, .52f, .16f + .12f * beat),
+                        Lean = -.20f + .26f * beat,
+                        Nod = -.45f + .25f * beat,
+                        Hips = V(0, .04f, -.07f - .06f * beat),
                         Glow = 1
                     });
             case "chant": // to somebody above

@@ -23,7 +23,7 @@ public sealed class CoveredEdge : Component
         {
             if (room.isHeroInACrowd) least = LeastInACrowd;
             foreach (var enemy in room.enemyList)
-                if (enemy.spriteRenderer.Enabled && enemy.Position.Y <= hero.Position.Y) covered += ShareBehind(enemy.damageReciever.Bounds);
+                if (enemy.spriteRenderer.Enabled && enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y) covered += ShareBehind(enemy.damageReciever.Bounds);
         }
         hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / ClearestShare, least, 1) };
     }

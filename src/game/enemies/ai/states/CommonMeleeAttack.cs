@@ -13,7 +13,16 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
         enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
-        if (enemy.foresight != null && RandomHelper.Coin()) enemy.agent?.SetDestination(enemy.Foresee(enemy.anim.TimeToStrike));
+        if (enemy.foresight != null && RandomHelper.Coin()) StepTowards(enemy.Foresee(enemy.anim.TimeToStrike));
+    }
+
+    /// <summary>Steps after the hero; a master only as near as the blow needs, since from on top of him nobody would see it.</summary>
+    void StepTowards(Vector2 hero)
+    {
+        const float PartOfReach = 0.8f;
+        var way = hero - enemy.Position;
+        float rest = enemy.monsterRole == EnemyRole.Common ? 0 : PartOfReach * enemy.meleeParams.AtkRange;
+        if (way.Length() > rest) enemy.agent?.SetDestination(hero - rest * way.Normalized());
     }
 
     protected override void Act()

@@ -137,7 +137,7 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
         enemy.anim.SetBool("Takeoff", false);
         enemy.anim.SetBool("Fly", false);
         enemy.agent!.Enabled = enemy.obstacleCollider!.Enabled = enemy.damageReciever.Enabled = true;
-        enemy.spriteOrder.sortingOrderTweak = 0;
+        enemy.spriteOrder.sortingOrderTweak = EnemyParts.BehindHero;
         StopLoop();
     }
 }
