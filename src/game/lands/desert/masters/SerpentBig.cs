@@ -11,8 +11,8 @@ public sealed class SerpentBig : UnitEnemy
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
             enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1.2f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.4f)], atkSpeed = 0.5f, minShootRange = 3 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1.2f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
         it.AddPhases(Lease, 2 / 3f, 1 / 3f);

@@ -14,8 +14,8 @@ public sealed class ConstructBig : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
             enemyBaseStats = new(health: 830, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.5f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.7f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4.8f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.Get<DrawHealthUI>()!.isPartner = true;
