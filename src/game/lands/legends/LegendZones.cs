@@ -9,10 +9,10 @@ public static class LegendZones
     /// </summary>
     static readonly float[]
         reef = [0.66f, 1.22f, 0.92f, 1.47f, 1.18f],
-        hall = [0.97f, 1.65f, 1.52f, 1.9f, 1.95f],
+        hall = [0.97f, 1.38f, 1.52f, 1.9f, 1.95f],
         wood = [0.86f, 1.38f, 0.54f, 1.22f, 0.7f],
         stage = [1, 1.07f, 1.02f, 1.18f, 1.08f],
-        bars = [1.32f, 1.6f, 0.69f, 1.5f, 0.67f];
+        bars = [1.32f, 1.6f, 0.69f, 1.65f, 0.66f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", Texts.LongCall, "long_call", "long_call", reef, "Innsmouth"),
