@@ -32,6 +32,7 @@ public sealed class LineSpot : Component
     {
         it.BeSpot();
         it.UsedOnce(Sound("effects/" + sound), says());
+        it.Add<GoesWithFurniture>();
     });
 
     protected override void FirstFrame() => Get<SpriteOutline>()!.source = Nearest();

@@ -27,7 +27,7 @@ public static partial class InnsmouthStreet
 
     public static (string, Sprite)[] All() =>
     [
-        ("street", Street()),
+        ("street", Street()), ("quay_row", Row()),
         .. Waterfront(), .. Indoors(), .. Litter(),
     ];
 
@@ -37,6 +37,15 @@ public static partial class InnsmouthStreet
         s.Draw(Surface.Paint(Width, RoofHeight, Vector3.Normalize(new(0, .35f, .8f)), (x, y) => Above(x, RoofHeight - 1 - y)), 0, 0);
         s.Draw(Surface.Paint(Width, Workshop.WallHeight, Surface.Upright, Front), 0, RoofHeight);
         return Workshop.FadeUp(s, 52);
+    }
+
+    /// <summary>Draws the same houses without the sky, for a row that has another behind it.</summary>
+    static Sprite Row()
+    {
+        var s = new Sprite(Width, RoofHeight + Workshop.WallHeight);
+        s.Draw(Surface.Paint(Width, RoofHeight, Vector3.Normalize(new(0, .35f, .8f)), (x, y) => Above(x, RoofHeight - 1 - y, isClear: true)), 0, 0);
+        s.Draw(Surface.Paint(Width, Workshop.WallHeight, Surface.Upright, Front), 0, RoofHeight);
+        return s;
     }
 
     static House At(int x) => row.First(it => (x + Width) % Width / 32 < it.To);
@@ -113,7 +122,7 @@ public static partial class InnsmouthStreet
     }
 
     /// <summary>Paints the roofs and what is behind them; up is how high above the walls.</summary>
-    static Texel Above(int x, int up)
+    static Texel Above(int x, int up, bool isClear = false)
     {
         x = (x + Width) % Width;
         var house = At(x);
@@ -136,7 +145,7 @@ public static partial class InnsmouthStreet
                 return up > line - 11 ? new(Palette.Night, .05f) : Boards(house, x, -up, -.02f);
             }
             if (up < line) return up > line - 2 ? new(Fog, .56f, 1) : new(Drift, .34f, 1);
-            return Sky(x, up);
+            return isClear ? default : Sky(x, up);
         }
         if (house.Roof == Roof.Eaves)
         {
@@ -166,7 +175,7 @@ public static partial class InnsmouthStreet
                 return lost ? new(Palette.Night, .08f) : moss ? new(Palette.Moss, .17f + (iv == 0 ? .05f : 0), .8f) : new(Fog, shade + (iv == 0 ? .07f : 0), 1.2f - .15f * iv);
             }
         }
-        return Sky(x, up);
+        return isClear ? default : Sky(x, up);
     }
 
     /// <summary>Paints sea fog, brighter than what stands before it: further roofs, masts, and a steeple.</summary>

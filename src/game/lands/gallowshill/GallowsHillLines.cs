@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class GallowsHillLines
 {
     public static readonly Template[]
-        Things = [.. LineSpot.Each("GallowsHill", ("BoltedDoor", Texts.LockIsMyBrotherInLaws), ("Prices", Texts.OwedOnePoundOfTallowSince),
+        Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince),
             ("Initials", Texts.PWAndCWTheSecondWasCut))],
         Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", Texts.TheyBlowTheirCandlesOut), ("FloatsOrSinks", Texts.IfISinkIAmHonest), ("FourRopes", Texts.FourRopes))];
 

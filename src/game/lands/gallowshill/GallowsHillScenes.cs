@@ -17,6 +17,9 @@ public static class GallowsHillScenes
                 remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(Texts.ISoldTheGaolItsCandles).Run(),
             });
             it.MetOnce(2.5f, Line(Texts.MyOwnMakeICastItAroundAKey));
+            var lockedDoor = it.AddChild("LockedDoor", new(7.2f, -2.2f)); // and no longer locked when the candle is gone
+            lockedDoor.BeSpot();
+            lockedDoor.UsedOnce(Sound("effects/touch_wood"), Line(Texts.LockIsMyBrotherInLaws));
         }),
 
         HayNet = new("GallowsHill/HayNet", it => GallowsHillProps.HayNet.Loose(new(0.55f, 0.6f), new(1.2f, 1.2f), () => new()

@@ -145,17 +145,34 @@ public partial class Room
         {
             if (it.IsDestroyed) continue;
             bool isTrap = it.Get<UnitEnemy>() is { monsterRole: EnemyRole.Trap };
-            if (it.Get<Furniture>() is { } furniture ? furniture.Area.Overlaps(way) : isTrap && Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy();
-            else if (it.Get<IMakesWay>() != null && Around(it.LocalPosition, Vector2.One).Overlaps(way)) it.LocalPosition = Beside(way, wall, it.LocalPosition);
+            if (it.Get<Furniture>()?.Area is { } area)
+            {
+                if (!area.Overlaps(way)) continue;
+                it.Destroy();
+                foreach (var other in roomPropsContainer.Children)
+                    if (other.Get<GoesWithFurniture>() != null && Around(other.LocalPosition, new(0.2f)).Overlaps(area)) other.Destroy();
+            }
+            else if (isTrap && Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy();
+            else if (it.Get<IMakesWay>() != null && Around(it.LocalPosition, Vector2.One).Overlaps(way)) it.LocalPosition = Beside(way, wall, it);
         }
     }
 
-    /// <summary>Finds a place along the wall, towards the middle of the room.</summary>
-    Vector2 Beside(Bounds way, LineDir wall, Vector2 place)
+    /// <summary>Finds a place along the wall where nothing stands or hides it, first towards the middle of the room.</summary>
+    Vector2 Beside(Bounds way, LineDir wall, SceneObject it)
     {
-        var side = way.Size / 2 + new Vector2(0.6f);
-        return wall == LineDir.Horizontal
-            ? place with { X = way.Centre.X + (way.Centre.X < localCenter.X ? side.X : -side.X) }
-            : place with { Y = way.Centre.Y + (way.Centre.Y < localCenter.Y ? side.Y : -side.Y) };
+        const float Step = 0.5f, Farthest = 6;
+        var along = wall == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
+        var nearest = along * (way.Size / 2 + new Vector2(0.6f));
+        if (Vector2.Dot(way.Centre - localCenter, along) >= 0) (nearest, along) = (-nearest, -along);
+        var middle = wall == LineDir.Horizontal ? it.LocalPosition with { X = way.Centre.X } : it.LocalPosition with { Y = way.Centre.Y };
+        var solid = roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed && other.Get<BoxCollider>() is { IsTrigger: false });
+        Bounds[] taken = [.. solid.Select(PictureOf).OfType<Bounds>()];
+        for (float more = 0; more < Farthest; more += Step)
+            foreach (var place in (Vector2[])[middle + nearest + more * along, middle - nearest - more * along])
+                if (IsFree(new(place - new Vector2(0.7f, 0.1f), place + new Vector2(0.7f, 0.9f)))) return place;
+        return middle + nearest;
+
+        bool IsFree(Bounds area) => !Array.Exists(taken, other => other.Overlaps(area))
+            && IsPointWithinRoom(Position + area.Min) && IsPointWithinRoom(Position + area.Min + new Vector2(area.Size.X, 0));
     }
 }

@@ -10,6 +10,7 @@ public partial class Room
     void AddSkyline(SceneObject piece, Sprite look, int x, int y)
     {
         AddEdge(piece, "foot", default);
+        if (y < conf.area.height && DoorLooks.Find(conf.baseStyle.edges, "row") is { } row) look = row; // a further row stands behind it
         int height = look.Height - PiecePixels - EdgePixels;
         if (Enumerable.Range(1, look.Height / TilePixels + 1).Any(up => conf.area.IsFloor(x, y + up))) AddEdge(wallsContainer, "far", new(x, y), WallTop); // another floor lies there
         else if (height > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = height }, Sorting.Walls);

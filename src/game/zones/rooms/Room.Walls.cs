@@ -162,7 +162,7 @@ public partial class Room
             {
                 AddEdge(piece, side, new(left, 0), cut: conf.baseStyle.hasSkyline || !IsFloor(0, -wallTiles - 1) ? 0 : EdgePixels);
                 if (IsFloor(0, 1)) AddEdge(piece, "near_out_" + side, new(left, 1 - EdgeWidth));
-                Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, 1)), 0.067f);
+                Fade(piece, (wide, deep) => (new(beside > 0 ? 1 : -wide, 0), new(wide, IsFloor(0, 1) ? 1 - deep / 2 : 1)), 0.067f); // it fades towards a corner
             }
             else if (IsFloor(beside, 1) && !IsFloor(beside, 0) && !IsFloor(0, 1) && !(conf.baseStyle.hasSkyline && IsFloor(0, 2) && x % 2 != 0))
                 AddEdge(piece, "near_" + side, new(left, 1 - EdgeWidth));
