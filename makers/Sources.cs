@@ -45,6 +45,6 @@ public sealed partial class Sources
     private static partial Regex Declared();
 
     // a type before a dot, unless it is somebody's property of that name; after new, and what a type is based on; and methods with their dot
-    [GeneratedRegex(@"(?<!\b[a-z]\w*\.)\b[A-Z]\w*(?=\.)|(?<=\bnew |: |typeof\()[A-Z]\w*|\.[A-Z]\w*(?=\()")]
+    [GeneratedRegex(@"(?<!\b[a-z]\w*\.)\b[A-Z]\w*(?=\.)|(?<=\bnew |: |typeof\()[A-Z]\w*|\.[A-Z]\w*(?=\()|(?<=\busing static [\w.]*)\b[A-Z]\w*(?=;)")]
     private static partial Regex Used();
 }

@@ -48,7 +48,12 @@ static class LateWork
 
     static bool IsHouseNext => StoryController.currentStory?.caseData.zoneList.currentZone?.name is { } zone && "Zones/" + zone == MansionZone.Detective.Path;
 
-    static string Maker(string name) => Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "desktop"), Path.Combine("makers", name)), $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");
+    /// <summary>The maker that was built with this program, in the same repository.</summary>
+    static string Maker(string name)
+    {
+        string repository = Path.GetDirectoryName(Assets.Folder)!, build = Path.GetRelativePath(Path.Combine(repository, "src", "desktop"), AppContext.BaseDirectory);
+        return Path.Combine(repository, "makers", name, build, $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");
+    }
 
     /// <summary>Until it is done, or the game ends: the next time it goes on from there.</summary>
     static void Run(ProcessPriorityClass priority, int cores, string name, params string[] words)

@@ -12,6 +12,9 @@ sealed unsafe class Speakers : IDisposable
     static uint device; // 0 for none
     static volatile bool isToOpen = true;
 
+    /// <summary>Ends with the device, or what went wrong. It runs beside play: on Windows it lasts eight seconds where there is no device.</summary>
+    Task<(uint Device, string Error)>? opening;
+
     public Speakers() => Sdl.SDL_AddEventWatch(&Watch, 0);
 
     public bool IsPaused
@@ -28,24 +31,46 @@ sealed unsafe class Speakers : IDisposable
     /// <summary>Opens the speakers if need be, and follows the scene; to be called after each of its steps.</summary>
     public void Update()
     {
-        if (isToOpen) Open();
+        if (opening is { IsCompleted: true }) Take();
+        if (isToOpen && opening == null)
+        {
+            isToOpen = false;
+            Close(); // the one that was pulled out
+            opening = Task.Run(Open);
+        }
         if (device != 0) mix.Update();
     }
 
     public void Dispose()
     {
-        if (device != 0) Sdl.SDL_CloseAudioDevice(device);
-        device = 0;
+        if (opening != null) Take();
+        Close();
     }
 
-    void Open()
+    static (uint Device, string Error) Open()
     {
-        isToOpen = false;
-        Dispose(); // the one that was pulled out
         Sdl.AudioSpec wanted = new() { Rate = Mix.Rate, Format = Sdl.FloatSamples, Channels = 2, Samples = Latency, Callback = &Fill }, got;
-        if (Sdl.SDL_InitSubSystem(Sdl.Audio) == 0) device = Sdl.SDL_OpenAudioDevice(0, 0, &wanted, &got, 0);
-        if (device == 0) Log.Message($"There are no speakers: {Sdl.Error}");
-        else Sdl.SDL_PauseAudioDevice(device, 0);
+        uint opened = Sdl.SDL_InitSubSystem(Sdl.Audio) == 0 ? Sdl.SDL_OpenAudioDevice(0, 0, &wanted, &got, 0) : 0;
+        return (opened, opened == 0 ? Sdl.Error : "");
+    }
+
+    void Take()
+    {
+        (device, string error) = opening!.Result;
+        opening = null;
+        if (device == 0)
+        {
+            Log.Message($"There are no speakers: {error}");
+            return;
+        }
+        isToOpen = false; // it was named as new while it was opened
+        Sdl.SDL_PauseAudioDevice(device, IsPaused ? 1 : 0);
+    }
+
+    static void Close()
+    {
+        if (device != 0) Sdl.SDL_CloseAudioDevice(device);
+        device = 0;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
