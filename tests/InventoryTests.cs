@@ -131,9 +131,12 @@ public sealed class InventoryTests : FreshWorld
         var profile = UserProfileController.profile!;
         profile.story = new() { heroType = HeroType.Detective };
         PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Grenade", 3), 7);
+        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Elephant Gun", 1), 13);
+        foreach (var shelf in PlayerInventoryManager.GetCurrentStorageInventory().bagItems.Where(it => !it.isOccupied)) shelf.item = Some("Ankh", 1);
         PlayerInventoryManager.DropAllInventoryItemsToStorage();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
-        Assert.That(profile.globalHeroProgress!.storage.items.Where(it => it.itemId == "Grenade").Sum(it => it.amount), Is.EqualTo(8));
+        int Lying(string id) => profile.globalHeroProgress!.storage.items.Where(it => it.itemId == id).Sum(it => it.amount);
+        Assert.That((Lying("Grenade"), Lying("Elephant Gun")), Is.EqualTo((8, 1)), "the shelves were full");
         profile.story = new();
         Assert.That(Content(PlayerInventoryManager.GetCurrentHeroInventory()), Is.Empty);
     }

@@ -8,6 +8,15 @@ public sealed class ScreenTests : FreshWorld
     [SetUp]
     public void Forget() => told.Clear();
 
+    [Test]
+    public void WhoeverClosesTheWindowDuringPlayIsAskedOnce()
+    {
+        PlayAlone();
+        Assert.That(Scene.IsStaying(), Is.False, "hardly anything can be lost");
+        Steps(600);
+        Assert.That((Scene.IsStaying(), GameplayUIManager.Inst!.currentActiveelement, Scene.IsStaying()), Is.EqualTo((true, GamePlayUI.pauseScreen, false)));
+    }
+
     static SceneObject Dot(SceneObject it, float angle, float distance)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);

@@ -47,5 +47,7 @@ public static class Preferences
     }
 
     static Entry? Find(string key) => Entries.Find(it => it.key == key);
-    static void Save() => Files.Save(FileName, Json.Write(store!));
+
+    /// <summary>Saves them once more, for when the disk has refused.</summary>
+    public static void Save() => Files.Save(FileName, Json.Write(store ??= Read()));
 }

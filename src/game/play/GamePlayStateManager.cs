@@ -26,6 +26,7 @@ public sealed partial class GamePlayStateManager : Component
 
     UnitPlayer? player;
     ZoneManager? zone;
+    Routine? holding;
 
     /// <summary>Whether the player has the hero in his hands: nobody speaks, nothing is shown.</summary>
     public static bool IsHeroFree => Inst is { getInputState: InputCharacterState.Enable };
@@ -44,7 +45,7 @@ public sealed partial class GamePlayStateManager : Component
         player.OnDie += PlayerDie;
         player.OnResurrect += PlayerResurrect;
         zone.RoomChangeStarted += DisableInput;
-        zone.RoomChangeEnd += EnableInput;
+        zone.RoomChangeEnd += Arrive;
         getPlayerState = PlayerState.Life;
         isInitialize = true;
         OnGamePlayIsInitialize();
@@ -86,7 +87,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Takes the input for longer than a screen that closes, which gives it back a little later.</summary>
     public void HoldInput()
     {
-        StartRoutine(Hold());
+        holding = StartRoutine(Hold());
 
         IEnumerator<Wait> Hold()
         {
@@ -97,6 +98,13 @@ public sealed partial class GamePlayStateManager : Component
                 yield return Wait.Frame;
             }
         }
+    }
+
+    /// <summary>Gives the input back in the next room, also to whoever got there before the hold was over.</summary>
+    void Arrive()
+    {
+        holding?.Stop();
+        EnableInput();
     }
 
     public void Exit() => Game.Exit();
@@ -144,7 +152,7 @@ public sealed partial class GamePlayStateManager : Component
         player?.OnDie -= PlayerDie;
         player?.OnResurrect -= PlayerResurrect;
         zone?.RoomChangeStarted -= DisableInput;
-        zone?.RoomChangeEnd -= EnableInput;
+        zone?.RoomChangeEnd -= Arrive;
         Inst = null;
     }
 }

@@ -17,14 +17,10 @@ public sealed class SaveWatch : Component
     /// <summary>Minutes since the last save; a begun one counts.</summary>
     public static int Minutes => (int)((Time.Now - savedAt) / 60) + 1;
 
-    /// <summary>Whether the player asked for this save, and gets an answer that he can't miss.</summary>
-    public static bool IsAskedFor { get; private set; }
+    /// <summary>Whether the player asked for the next save, and gets an answer that he can't miss.</summary>
+    public static bool IsAskedFor { get; set; }
 
-    public static void Tell(bool isAskedFor = false)
-    {
-        isToBeTold = true;
-        IsAskedFor |= isAskedFor;
-    }
+    public static void Tell() => isToBeTold = true;
 
     protected override void Frame()
     {
@@ -35,6 +31,7 @@ public sealed class SaveWatch : Component
         {
             nextTry = Time.RealNow + Pause;
             Game.SaveGame();
+            Preferences.Save();
         }
         if (!isToBeTold || Files.IsRefused) return;
         savedAt = Time.Now;

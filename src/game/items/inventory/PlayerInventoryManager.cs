@@ -60,28 +60,31 @@ public static class PlayerInventoryManager
         foreach (string id in shelves.items.Where(it => it.amount > 0).Select(it => it.itemId).Distinct())
         {
             int own = Math.Max(0, Count(story.inventorySaveRoom) - Count(story.inventory));
-            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own; i++)
-            {
-                LocalInventoryItem found = new() { data = DataBaseManager.GetSaved(id) };
-                if (kept.TryAddItem(found)) continue;
-                kept.AddSlotToBag();
-                kept.TryAddItem(found);
-            }
+            for (int i = Count(story.storageSaveRoom); i < Count(shelves) - own; i++) Put(id, kept);
 
             int Count(InventoryData where) => where.items.Where(it => it.itemId == id).Sum(it => it.amount);
         }
         story.storageSaveRoom = kept.getInventoryData;
     }
 
-    /// <summary>Puts what the last hero carried onto the shelves, as far as there is room.</summary>
+    /// <summary>Puts all that the last hero carried onto the shelves.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
         {
             if (saved.amount == 0 || saved.itemId is "" or "Null") continue;
-            for (int i = 0; i < saved.amount && shelves.TryAddItem(new() { data = DataBaseManager.GetSaved(saved.itemId) }); i++) { }
+            for (int i = 0; i < saved.amount; i++) Put(saved.itemId, shelves);
         }
+    }
+
+    /// <summary>Puts one thing onto shelves, which grow if they are full.</summary>
+    static void Put(string id, Inventory shelves)
+    {
+        LocalInventoryItem thing = new() { data = DataBaseManager.GetSaved(id) };
+        if (shelves.TryAddItem(thing)) return;
+        shelves.AddSlotToBag();
+        shelves.TryAddItem(thing);
     }
 
     /// <summary>Forgets both inventories, so that a new zone begins with what was saved.</summary>

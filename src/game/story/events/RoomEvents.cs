@@ -50,8 +50,8 @@ public sealed class SaveZoneProgressEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
+        SaveWatch.IsAskedFor = true;
         GamePlayStateManager.Keep();
-        SaveWatch.Tell(isAskedFor: true);
     }
 }
 

@@ -5,7 +5,7 @@ public sealed class SaveStorageHelper : Component
 {
     public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>
     {
+        SaveWatch.IsAskedFor = true;
         GamePlayStateManager.Inst?.SaveInventoryAndStorage();
-        SaveWatch.Tell(isAskedFor: true);
     };
 }
