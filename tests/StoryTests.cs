@@ -107,10 +107,11 @@ public sealed partial class StoryTests : FreshWorld
         Steps(5);
         Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate, Time.Scale), Is.EqualTo((InputCharacterState.Enable, false, 1)));
         Ask();
+        Story.caseData.zoneList.isConrete = true; // he has looked in at a sleeper's
         list.SelectZone(0);
         list.Play();
         UntilPlayBegins();
-        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
+        Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter, Story.caseData.zoneList.isConrete), Is.EqualTo(("Catacombs_Detective", 0, false)));
 
         void Ask()
         {

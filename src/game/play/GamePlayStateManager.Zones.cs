@@ -147,7 +147,7 @@ public sealed partial class GamePlayStateManager
         isLeft = true;
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // this way leads out of the safe house too
         var zones = story.caseData.zoneList;
-        (zones.currentChapter, zones.lastChapterSaveZone, zones.isSaveZone) = (newChapter, newChapter - 1, false);
+        (zones.currentChapter, zones.lastChapterSaveZone, zones.isSaveZone, zones.isConrete) = (newChapter, newChapter - 1, false, false);
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
         StoreInventories();
         GameAchievemntsController.SaveData();

@@ -59,7 +59,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         }
 
         if (zones.prologResources is { } prologue) Add(prologue, -1);
-        for (int i = 0; i < zones.zonesResources.Length; i++) Add(zones.zonesResources[i], i);
+        for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // the sleeper's night is behind his door, never here
         SelectZone(-1);
         seletionGroup.InitSelectGroup(open);
         seletionGroup.EnableGroup();
