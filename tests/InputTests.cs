@@ -170,6 +170,20 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
+    public void AKeyThatScreensNeedOpensOneAndDoesNotCloseIt()
+    {
+        Play();
+        var keys = GlobalInputManager.playerActions;
+        keys.Bind(keys.inventory, Key.E, Key.I);
+        foreach (var (key, screen) in (ValueTuple<Key, string>[])[(Key.E, GamePlayUI.inventoryWindow), (Key.E, GamePlayUI.inventoryWindow), (Key.Escape, GamePlayUI.battleScreen)])
+        {
+            Steps(3, Hands.Holding(default, key));
+            Steps(30);
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(screen));
+        }
+    }
+
+    [Test]
     public void OneKeyMovesAndNumbersTheScreensOnce()
     {
         List<string> told = [];

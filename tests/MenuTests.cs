@@ -238,6 +238,25 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
+    public void OneKeyTooManyTakesNobodysKeysAway()
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        var keys = GlobalInputManager.playerActions;
+        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.F5);
+        Steps(3);
+        Press(Key.S, Key.E, Key.R); // left is on R now, and nothing reloads
+        Steps(3);
+        Press(Key.Escape, Key.Escape);
+        Steps(3);
+        Press(Key.Space, Key.Escape); // all as at first? No
+        Steps(3);
+        Press(Key.Escape);
+        Assert.That((keys.up.Bindings[0], keys.left.Bindings[0], keys.reload.Bindings[0], UserProfileController.profile!.setting.keyBindings),
+            Is.EqualTo(((Binding)Key.F5, (Binding)Key.A, (Binding)Key.R, keys.Save())));
+    }
+
+    [Test]
     public void AGamepadSwapsItsButtons()
     {
         OpenMenu();

@@ -54,11 +54,22 @@ public static class GlobalInputManager
         GiveSpareKeys();
     }
 
-    /// <summary>Lets Return use things too, and J choose a room on the map, unless the player has found other work for them.</summary>
+    /// <summary>
+    /// Lets Return use things too, J choose a room on the map, and plus and minus bring it closer and farther wherever they are printed, unless the player has found
+    /// other work for them.
+    /// </summary>
     static void GiveSpareKeys()
     {
         Give(Key.Enter, playerActions.use);
         Give(Key.J, playerActions.jump);
+        GivePrinted("+", playerActions.zoomIn);
+        GivePrinted("-", playerActions.zoomOut);
+
+        static void GivePrinted(string sign, InputAction action)
+        {
+            var key = Array.Find(Enum.GetValues<Key>(), it => Devices.Printed(it) == sign);
+            if (key != Key.None && !action.Bindings.Contains(key)) Give(key, action);
+        }
 
         static void Give(Key key, InputAction action)
         {

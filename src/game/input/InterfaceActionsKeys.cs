@@ -16,7 +16,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     public readonly InputAction[] keysNumber;
 
     int held;
-    double yesFrom;
+    double yesFrom, pageFrom;
 
     public event Action? OnBack;
     public event Action? OnUse;
@@ -55,6 +55,11 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public void Update()
     {
+        if (!IsPageSeen)
+        {
+            held = 0;
+            return;
+        }
         if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
         if (IsYesHeard)
@@ -71,14 +76,17 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Ignores the key that agrees for a moment: it was pressed for something else.</summary>
     public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
 
-    /// <summary>Ignores the key that agrees until the player can have seen a page that opened by itself, while he was busy in the world.</summary>
-    public void IgnoreYesToPage() => yesFrom = Time.RealNow + ToSee;
+    /// <summary>Ignores all keys until the player can have seen a page that opened by itself: they were meant for the world, in which he was busy.</summary>
+    public void LetPageBeSeen() => yesFrom = pageFrom = Time.RealNow + ToSee;
 
     public bool IsYesHeard => Time.RealNow >= yesFrom;
+
+    bool IsPageSeen => Time.RealNow >= pageFrom;
 
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
     {
+        if (!IsPageSeen && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // the thumb that aimed lies there
         if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
         (key switch
         {
@@ -112,4 +120,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         ActionDescriptionInputType.Second => second,
         _ => null,
     };
+
+    /// <summary>Whether screens have work of their own for a key. Bound to what opens a screen, it does not close it.</summary>
+    public bool IsNeeded(Binding key) => Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, second, space], it => it.Bindings.Contains(key));
 }

@@ -53,7 +53,9 @@ public sealed class PlayerActionKey : ActionSet
     }
 
     /// <summary>Whether some action can no longer be reached by the keyboard; those that nobody rebinds are content with any device.</summary>
-    public bool isHasUnbindingKey => Actions.Any(it => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it)));
+    public bool isHasUnbindingKey => Actions.Any(HasNoKey);
+
+    public bool HasNoKey(InputAction it) => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it));
 
     /// <summary>Tells whether an action always stays as it is.</summary>
     public bool isIgnorSettingKeys(InputAction action) =>
@@ -83,13 +85,15 @@ public sealed class PlayerActionKey : ActionSet
 
     public void Update()
     {
-        if (map.IsPressed) OnMap?.Invoke();
-        if (inventory.IsPressed) OnInventory?.Invoke();
+        if (IsClosing(map)) OnMap?.Invoke();
+        if (IsClosing(inventory)) OnInventory?.Invoke();
         if (IsHelpAsked) OnHelp?.Invoke();
     }
 
+    static bool IsClosing(InputAction it) => it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
+
     /// <summary>Whether the player asks for help, which takes both shoulders on a gamepad.</summary>
-    bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? help.IsPressed : help.IsHeld && map.IsHeld && (help.IsPressed || map.IsPressed);
+    bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? IsClosing(help) : help.IsHeld && map.IsHeld && (help.IsPressed || map.IsPressed);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {

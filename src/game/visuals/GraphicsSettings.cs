@@ -46,8 +46,10 @@ public static class GraphicsSettingController
     public static void LoadSetting()
     {
         currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
-        if (currentSetting is { } it && resolutions.Contains(new(it.screenWidth, it.screenHeight)))
+        if (currentSetting is not { } it) return;
+        if (resolutions.Contains(new(it.screenWidth, it.screenHeight)))
             it.TakeResolution(GraphicSettingData.GetIndexResolutionOfSize(resolutions, it.screenWidth, it.screenHeight));
+        else it.indexResolution = Math.Clamp(it.indexResolution, 0, resolutions.Count - 1);
     }
 
     public static void AppendCurrentSetting()

@@ -10,6 +10,9 @@ public sealed class NightNote : SpeechPlate
     /// <summary>How clearly it is seen, once it could be read, while somebody who fights stands behind it; and how fast it fades.</summary>
     const float LeastOpacity = 0.2f, FadeSpeed = 5;
 
+    /// <summary>How far from the left edge it stands; fingers have the belt there.</summary>
+    const float Left = 24, BesideBelt = 152;
+
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
     static NightNote? shown;
@@ -35,7 +38,7 @@ public sealed class NightNote : SpeechPlate
     /// <param name="vials">grow down to there, too</param>
     public static void Build(SceneObject it, Label mind, params Rect[] vials)
     {
-        shown = Build<NightNote>(it, Rect.At(new(0, 1), new(24, Highest), default));
+        shown = Build<NightNote>(it, Rect.At(new(0, 1), new(Left, Highest), default));
         (shown.vials, shown.mind) = (vials, mind);
         shown.textView.Align = new(0, 1);
         shown.group.Alpha = 0;
@@ -69,7 +72,7 @@ public sealed class NightNote : SpeechPlate
         float top = Highest;
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
-        plate.Offset = plate.Offset with { Y = top };
+        plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         seen = 0;

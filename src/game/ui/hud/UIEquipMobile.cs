@@ -21,14 +21,14 @@ public sealed class UIEquipMobile : EquipBar
         var it = above.AddElement("Fingers", Rect.Fill());
         var bar = new UIEquipMobile();
         bar.slots = [.. Enumerable.Range(0, BeltSlots)
-            .Select(i => UIEquipMobileSlot.Build(it, new() { AnchorMin = default, AnchorMax = default, Size = new(SlotFace.Size) }, () => bar.ClickSlot(i)))];
+            .Select(i => UIEquipMobileSlot.Build(it, new() { AnchorMin = default, AnchorMax = default, Size = new(SlotFace.Size) }, () => bar.Tap(i)))];
         return it.Add(bar);
     }
 
-    /// <summary>Shows the slots anew. What was tapped does not stay lit; what is chosen on another screen does.</summary>
-    public override void UpdateSlots(int indexItem)
+    /// <summary>Uses a thing, or is refused. What was tapped does not stay chosen: the button for "Use" would use it again.</summary>
+    void Tap(int slot)
     {
-        base.UpdateSlots(indexItem);
+        ClickSlot(slot);
         if (Selection.Current?.Object.IsWithin(Object) == true) Selection.Select(null);
     }
 

@@ -6,7 +6,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>The action that a gamepad has for it, if that is another one.</summary>
+    /// <summary>The action that a gamepad has for it, if that is another one; and a keyboard, whose key for the first does something else on screens.</summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked, for those who have only a mouse. The keys of screens need not say what it does.</summary>
@@ -16,6 +16,10 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
+
+    /// <summary>The action whose key the hint shows.</summary>
+    public ActionDescriptionInputType KeyOn(InputDeviceType device) => device == InputDeviceType.XJoystick
+        || GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true ? padKey : key;
 
     public void Click()
     {

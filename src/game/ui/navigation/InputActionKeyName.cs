@@ -11,7 +11,7 @@ public static partial class InputActionKeyName
     [
         new(Pad.Action1, "A"), new(Pad.Action2, "B"), new(Pad.Action3, "X"), new(Pad.Action4, "Y"),
         new(Pad.DPadUp, "D - Up"), new(Pad.DPadRight, "D-Right"), new(Pad.DPadDown, "D-Down"),
-        new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.RightStickButton, "RS"),
+        new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.LeftStickButton, "L3"), new(Pad.RightStickButton, "R3"),
         new(Pad.LeftStickUp, "LS"), new(Pad.LeftStickRight, "LS"), new(Pad.LeftStickDown, "LS"), new(Pad.LeftStickLeft, "LS"),
         new(Pad.RightStickUp, "RS"), new(Pad.RightStickRight, "RS"), new(Pad.RightStickDown, "RS"), new(Pad.RightStickLeft, "RS"),
         new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),

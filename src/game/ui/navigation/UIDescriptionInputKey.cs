@@ -74,7 +74,7 @@ public sealed class UIDescriptionInputKey : Component
             Button?.Padding = new(40, 0, 40, 0);
             return;
         }
-        string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(device == InputDeviceType.XJoystick ? descriptionKey.padKey : descritionKeyType));
+        string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(descriptionKey.KeyOn(device)));
         if (device == InputDeviceType.XJoystick)
         {
             (ico.Border, ico.KeepsShape) = (6, false);

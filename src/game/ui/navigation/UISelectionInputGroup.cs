@@ -17,6 +17,9 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the controls are lines one below the other: up from the first leads to the last, and back.</summary>
     public bool isList;
 
+    /// <summary>Whether left and right change the chosen line, and lead only to what stands beside it.</summary>
+    public bool isSettings;
+
     public DesciptionKey choose = new(ActionDescriptionInputType.Use, Texts.Choose);
 
     public NavigationList navigationList = new(30, 60);
@@ -94,9 +97,16 @@ public sealed class UISelectionInputGroup : Component
         }
         var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
         if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
+        if (isSettings && direction is Direction4.Left or Direction4.Right && next != null && !IsBeside(next, current.Object)) return;
         if (next == null && isList)
             next = direction switch { Direction4.Up => buttons.FindLast(NavigationList.IsOpen), Direction4.Down => buttons.Find(NavigationList.IsOpen), _ => null };
         MoveTo(next);
+    }
+
+    static bool IsBeside(SceneObject one, SceneObject other)
+    {
+        var (first, second) = (one.Get<Rect>()!.Area, other.Get<Rect>()!.Area);
+        return first.Min.Y < second.Max.Y && second.Min.Y < first.Max.Y;
     }
 
     public void MoveToNearest()

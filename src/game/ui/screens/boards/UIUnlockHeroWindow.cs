@@ -42,7 +42,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         portret.Sprite = UnlockHeroEvent.HeroPortret ?? hero?.selectHero;
         StopRoutines();
         StartRoutine(ShowPortret());
-        GlobalInputManager.interfaceActions.IgnoreYesToPage();
+        GlobalInputManager.interfaceActions.LetPageBeSeen();
         buttonsGroup.EnableGroup();
         keys.Enabled = true;
     }

@@ -28,7 +28,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
     {
         GamePlayStateManager.Inst!.StopPlay(); // it may open in the middle of a fight
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
-        GlobalInputManager.interfaceActions.IgnoreYesToPage();
+        GlobalInputManager.interfaceActions.LetPageBeSeen();
         FillInfoItem();
     }
 

@@ -19,10 +19,15 @@ public static class TutorialController
         get => Preferences.GetInt(TUTOR_KEY, 1) > 0;
         set
         {
-            if (value && !enable)
-                foreach (var hero in Enum.GetValues<HeroType>()) Preferences.SetInt(SEEN_KEY + hero, 0);
+            if (value && !enable) ForgetSeen();
             Preferences.SetInt(TUTOR_KEY, value ? 1 : 0);
         }
+    }
+
+    /// <summary>Explains everything to all heroes once more.</summary>
+    public static void ForgetSeen()
+    {
+        foreach (var hero in Enum.GetValues<HeroType>()) Preferences.SetInt(SEEN_KEY + hero, 0);
     }
 
     /// <summary>Whether something has to be explained to the hero of this story. From now on it has been.</summary>
@@ -43,6 +48,6 @@ public static class TutorialController
         stateIndex = indexState;
         screens.ShowUIElement(GamePlayUI.helpScreen);
         stateIndex = 0;
-        GlobalInputManager.interfaceActions.IgnoreYesToPage();
+        GlobalInputManager.interfaceActions.LetPageBeSeen();
     }
 }

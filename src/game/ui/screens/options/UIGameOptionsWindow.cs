@@ -44,6 +44,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     static void ResetSave()
     {
         SaveSystem.ResetGlobalAndUserProgress();
+        TutorialController.ForgetSeen(); // somebody else may begin
         SceneLoader.LoadMainMenu();
     }
 }

@@ -7,6 +7,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     public UISelectionInputGroup buttonsGroup = null!;
     public SceneObject fade = null!, ErrorApply = null!, buttons = null!;
     public Button applyButton = null!;
+    public Question question = null!;
 
     ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
@@ -27,12 +28,13 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
         window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
-        (window.buttons, window.applyButton) = AddKeepingButtons(page, window.ResetBindings, () => window.Apply());
+        (window.buttons, window.applyButton) = AddKeepingButtons(page, window.AskToReset, () => window.Apply());
         window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
         window.fade = AddNotice(page, Texts.PressTheNewKey);
         window.ErrorApply = AddNotice(page, Texts.SomethingHereHasNoKey);
         window.ErrorApply.Children[^1].AddButton(Texts.AllRight, new(), window.CloseErrorPopup, ActionDescriptionInputType.Use);
         window.ErrorApply.Add(new ScreenKeys(Texts.Back, window.Back) { Enabled = true, Apply = window.CloseErrorPopup });
+        window.question = Question.Build(page);
         return page.Add(window);
     }
 
@@ -56,7 +58,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     {
         buttonsGroup.DisableGroup();
         ListenToKeys(false);
-        fade.Active = ErrorApply.Active = false;
+        fade.Active = ErrorApply.Active = question.Object.Active = false;
         if (isDisableOject) Object.Active = false;
     }
 
@@ -140,6 +142,19 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ListenToKeys(true);
     }
 
+    /// <summary>Asks first: all that he has bound in weeks hangs on one key.</summary>
+    void AskToReset()
+    {
+        currentSelectSceneObject = buttonsGroup.currentSelectable?.Object;
+        buttonsGroup.DisableGroup();
+        ListenToKeys(false);
+        question.Ask(Texts.AllKeysAsAtFirst, isYes =>
+        {
+            if (isYes) ResetBindings();
+            StartRoutine(GiveBack(currentSelectSceneObject));
+        }, isFinal: true);
+    }
+
     void ResetBindings()
     {
         GlobalInputManager.ResetBindings();
@@ -169,12 +184,16 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ErrorApply.Active = true;
     }
 
-    /// <summary>Takes back all changes, when some action would have no key: rather as it was than not at all.</summary>
+    /// <summary>Gives each action without a key the one back that it had, which whoever took it loses. All else that he has bound stays.</summary>
     void Back()
     {
-        GlobalInputManager.ResetBindings();
-        GlobalInputManager.LoadBindings();
-        isNotSavechanges = false;
+        var before = new PlayerActionKey();
+        before.Load(UserProfileController.profile!.setting.keyBindings);
+        for (int i = 0; i < items.Count && Actions.Actions.FirstOrDefault(Actions.HasNoKey) is { } lost; i++)
+        {
+            var key = before.Actions.First(it => it.Name == lost.Name).Bindings.Find(PlayerActionKey.IsFree);
+            if (key != default) Actions.Bind(lost, key);
+        }
         UpdateViewKey();
         CloseErrorPopup();
     }

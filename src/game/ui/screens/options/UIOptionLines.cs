@@ -35,7 +35,7 @@ public abstract class UIOptionLines : UIOptionTemplate
     protected void BuildLines(SceneObject page, SceneObject list)
     {
         this.list = list;
-        buttonsGroup = page.Add<UISelectionInputGroup>();
+        buttonsGroup = page.Add(new UISelectionInputGroup { isSettings = true });
         keys = page.Add(new ScreenKeys(Texts.Back, CloseCurrentOption) { Move = Change });
         page.Add(this);
     }
