@@ -120,6 +120,19 @@ public sealed class EnemyTests : FreshWorld
         Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", 15);
     }
 
+    [TestCaseSource(nameof(Fighters))]
+    public void WhoeverWasCalledOrBaffledGoesOn(string kind)
+    {
+        var enemy = MeetEnemy(kind, new(1, 0));
+        Hero.isInvulnerable = true;
+        Steps(120);
+        foreach (var hold in (Action[])[() => Room.Heed(_ => true, 1, Room.center), () => enemy.Baffle(1)])
+        {
+            hold();
+            Until(() => enemy.currentState is not (Heeding or Baffled), "it goes on", seconds: 3);
+        }
+    }
+
     static bool IsHarmless(UnitEnemy enemy) =>
         enemy.meleeParams.allDamage.Count + enemy.rangedParameters.allDamage.Count + enemy.GetSpells().Count(it => it is not ZoogMageSpell) == 0
             && enemy is not (RatGenerator or ZombieGenerator or BossShoggoth);

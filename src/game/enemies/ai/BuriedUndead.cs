@@ -12,14 +12,15 @@ public abstract class BuriedUndead : UnitEnemy
     /// <summary>Whether it lies there still when the hero comes back to a room that he left before it rose.</summary>
     protected virtual bool StaysBuried => false;
 
-    UnitState idle = null!;
+    UnitState? idle;
+    bool isUp;
 
     protected override void PostInitialize() => Object.Add<Foresight>();
 
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        idle = new CommonIdleState(this, -1);
+        var idle = this.idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         hit = new CommonHit(this);
@@ -35,12 +36,16 @@ public abstract class BuriedUndead : UnitEnemy
         hit.AddLinks(chasePlayer, attack, specialAnimation, idle);
         endGame.AddLinks(idle, specialAnimation);
         restState = StaysBuried ? hidden : idle;
-        Begin(hidden);
+        Begin(isUp ? idle : hidden);
         if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
     }
 
     /// <summary>Makes it stand from the beginning, for one that has come out of the ground before.</summary>
-    public void Rise() => ChangeState(idle);
+    public void Rise()
+    {
+        isUp = true;
+        if (idle != null) ChangeState(idle); // else the hero has left the room meanwhile, and it wakes when he is back
+    }
 
     /// <summary>Makes the state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
     protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) => new MeleeAttackMultiAnim(this, attackAnimCount);

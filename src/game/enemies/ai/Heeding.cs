@@ -33,7 +33,7 @@ public sealed class Heeding : EnemyState
         enemy.agent?.Stop();
         Show(isMoving: false);
         enemy.FlipSprite(at.X < enemy.Position.X);
-        enemy.unitStatsManager.OnGetDamage += ChangeStateIfPossible;
+        enemy.unitStatsManager.OnGetDamage += enemy.GoOn;
     }
 
     public override void Update()
@@ -41,7 +41,7 @@ public sealed class Heeding : EnemyState
         time += Time.Delta;
         if (!isWalking)
         {
-            if (time >= seconds) ChangeStateIfPossible();
+            if (time >= seconds) enemy.GoOn();
             return;
         }
         enemy.FlipToMovement();
@@ -54,7 +54,7 @@ public sealed class Heeding : EnemyState
 
     public override void Finish()
     {
-        enemy.unitStatsManager.OnGetDamage -= ChangeStateIfPossible;
+        enemy.unitStatsManager.OnGetDamage -= enemy.GoOn;
         enemy.agent?.Stop();
         enemy.anim.SetBool("Move", false);
         enemy.anim.SetBool("Idle", false);

@@ -31,7 +31,7 @@ public sealed class Baffled : EnemyState
 
     public override void Update()
     {
-        if ((time += Time.Delta) >= seconds) ChangeStateIfPossible();
+        if ((time += Time.Delta) >= seconds) enemy.GoOn();
     }
 
     public override void Finish()

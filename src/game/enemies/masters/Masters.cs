@@ -23,7 +23,7 @@ public static class Masters
     /// <summary>Makes him do nothing for so long: he has lost the hero, run into a tree, or been called to order. Arenas use it.</summary>
     public static void Baffle(this UnitEnemy master, float seconds)
     {
-        if (master.isDead) return;
+        if (master.isDead || master.currentState == null) return;
         var state = (Baffled?)master.states.Find(it => it is Baffled) ?? new Baffled(master);
         state.seconds = seconds;
         master.ChangeState(state);

@@ -51,7 +51,7 @@ public class Parasite : UnitEnemy, IParasite
         cling.AddLinks(escape);
         escape.AddLinks(chase, jump, melee, stray);
         detach.AddLinks(death);
-        endGame.AddLinks(chase);
+        endGame.AddLinks(chase, jump, melee);
         restState = stray;
         Begin(chase);
     }
