@@ -152,16 +152,25 @@ public sealed class EnemyFightTests : FreshWorld
         Until(() => Hero.assailants.Pictures.Any(), "he knows whose it was", 20);
     }
 
+    [TestCase("MagicCreature"), TestCase("ProfessorEnemy")]
+    public void TheHeroKnowsWhoShotHim(string kind)
+    {
+        MeetEnemy("Enemies/" + kind, new(5, 0));
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose shot it was", 60);
+    }
+
     /// <summary>Or he would blame the last one who bit him.</summary>
-    [TestCase("NeedleTrap"), TestCase("StoneTrap"), TestCase("FireTrap"), TestCase("ExplosiveBarrel")]
+    [TestCase("Traps/NeedleTrap"), TestCase("Traps/StoneTrap"), TestCase("Traps/FireTrap"), TestCase("Traps/ExplosiveBarrel"), TestCase("Traps/TentacleTrap")]
+    [TestCase("Props/Hoist")]
     public void TheHeroKnowsWhatHurtHim(string thing)
     {
         PlayAlone();
-        var trap = RoomContentTests.Put("Traps/" + thing, default);
-        Hero.Position = trap.Position;
-        trap.Get<ExplosiveItem>()?.Explode();
-        Steps(90);
-        Assert.That((Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, Hero.assailants.Pictures.Count()), Is.EqualTo((true, 1)));
+        var it = RoomContentTests.Put(thing, default);
+        Hero.Position = it.Position + (it.Get<Falls>()?.area.Centre ?? default);
+        it.Get<ExplosiveItem>()?.Explode();
+        it.Get<Falls>()?.Fall();
+        Until(() => Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, "it hurts him");
+        Assert.That(Hero.assailants.Pictures.Count(), Is.EqualTo(1));
     }
 
     [Test]

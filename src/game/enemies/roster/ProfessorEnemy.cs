@@ -149,7 +149,7 @@ public sealed class DoubleSuperShot : EnemyAct
         Beam.Show(enemy.GetShootPosition(), end);
         CameraManager.Instance?.Shake(1, 0.25f);
         enemy.sfx?.PlaySound(shotSound);
-        met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged), end);
+        met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged) { from = enemy }, end);
     }
 
     /// <summary>Finds where the shot ends, and whom it meets. What the muzzle reaches into stops nothing.</summary>

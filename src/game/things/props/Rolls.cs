@@ -86,7 +86,7 @@ public sealed class Rolls : Component, IKept
         {
             if (hurt.Contains(unit)) continue;
             hurt.Add(unit);
-            unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, Position);
+            unit.SufferFrom(Object, unit is UnitPlayer ? toHero ?? effects : effects);
         }
         if ((left -= step) <= 0.001f) Stop();
     }

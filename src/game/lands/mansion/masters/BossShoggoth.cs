@@ -60,6 +60,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     protected override void InitStates()
     {
+        reachDamage.from = surfaceDamage.from = this;
         foreach (var point in tentaclePoints)
         {
             var tentacle = tentacles[Rng.Int(0, tentacles.Length)].Instantiate<Tentacle>(Position + point, parent: Object);
