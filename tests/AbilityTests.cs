@@ -279,4 +279,35 @@ public sealed class AbilityTests : FreshWorld
         shield.ShieldUse();
         Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
     }
+
+    /// <summary>Whatever it is shot with.</summary>
+    [TestCase("Repeating Rifle"), TestCase("Lightning Jar"), TestCase("Half Rocket")]
+    public void ACharmAgainstTheDeadHurtsNobodyElse(string gun)
+    {
+        HeroTests.PlayAs(HeroType.Professor);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(gun) });
+        float Shoot()
+        {
+            var dummy = Dummy.InTheWay(1.5f);
+            Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
+            Steps(60);
+            return 100 - dummy.unitStatsManager.health.Value;
+        }
+        float plain = Shoot();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Salt Cellar") });
+        Assert.That((plain > 0, Shoot()), Is.EqualTo((true, plain)));
+    }
+
+    [Test]
+    public void WhoFallsInHerSmokeComesBackWithTheBreathSheHad()
+    {
+        HeroTests.PlayAs(HeroType.Thief, "Ankh");
+        float breath = Hero.playerStatsManager.energyRegeneration.Value;
+        Steps(2, HeroTests.Holding(Key.F));
+        Assert.That(Hero.isInvisible);
+        Hero.Die();
+        Until(() => !Hero.isDead && CanAct, "she stands up", 20);
+        Steps(300);
+        Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(breath));
+    }
 }

@@ -111,6 +111,16 @@ public sealed class EffectTests : FreshWorld
         }
     }
 
+    [TestCase(GlobalEffectName.DagonCurse, 7), TestCase(GlobalEffectName.AnotherGodsBlessing, 13)]
+    public void WhoBargainsAgainOrIsBlessedAgainLosesNothing(GlobalEffectName name, float gain)
+    {
+        PlayAlone();
+        float before = Hero.playerStatsManager.energyLimit.Value;
+        foreach (string[] gifts in (string[][])[["EnergyLimit+7"], []]) Hero.effectsManager.SetEffect(GlobalBundles.Get(name, gifts).GetCopy());
+        Steps(2);
+        Assert.That(Hero.playerStatsManager.energyLimit.Value - before, Is.EqualTo(gain));
+    }
+
     [Test]
     public void TheSamePotionNeverStacks()
     {

@@ -13,7 +13,7 @@ public sealed class PickupTests : FreshWorld
         GameUIMessages.OnDisplayBubbleText += (text, _) => said.Add(text);
         foreach (var (thing, effect, lines) in new[]
         {
-            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots.", 2), ("Woollen Ulster", "", 1), // the second has to go into the bag
+            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots.", 1), ("Woollen Ulster", "", 1), // the second has to go into the bag
             ("Bandage", "+2 health, cures bleeding.", 1), ("Toe Tag", "", 1),
         })
         {
@@ -155,5 +155,21 @@ public sealed class PickupTests : FreshWorld
         Steps(240);
         Assert.That(Hero.playerStatsManager.health.Value - before, Is.EqualTo(6f).Within(0.001f));
         Assert.That(Hero.inventory.allItems[8].isOccupied, Is.False);
+    }
+
+    /// <summary>A free place takes it by itself, so nobody may pay for that.</summary>
+    [Test]
+    public void WhatIsTakenOffGivesBackTheHealthThatItTook()
+    {
+        PlayAlone();
+        var stats = Hero.playerStatsManager;
+        float before = stats.health.Value;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Glass Heart") });
+        Steps(2);
+        stats.ChangeHealthValue(-2);
+        float worn = stats.health.Value;
+        Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
+        Steps(2);
+        Assert.That((before - worn, before - stats.health.Value), Is.EqualTo((7f, 2f)));
     }
 }

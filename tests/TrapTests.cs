@@ -80,6 +80,9 @@ public sealed class TrapTests : FreshWorld
         trap.TakeTurn();
         Steps(60);
         Assert.That((Health, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((before, true)));
+        Hero.Position = Put("Traps/ElectroTrap").Position;
+        Steps(300);
+        Assert.That(Health, Is.EqualTo(before), "nor does a coil strike");
     }
 
     [Test]
@@ -94,15 +97,26 @@ public sealed class TrapTests : FreshWorld
         Assert.That((Health < before, coil.Active), Is.EqualTo((true, false)));
     }
 
-    [Test]
-    public void AHotStoveBurnsWhoLeansOnItOnceASecond()
+    [TestCase("HotStove", -1, 2)]
+    [TestCase("Acid0", 0, 3)]
+    public void WhatBurnsDoesSoOnceASecond(string name, float beside, float harm)
     {
         PlayAlone();
-        var stove = Put("Traps/HotStove");
-        Hero.Position = stove.Position + new Vector2(0, -1);
+        var trap = Put("Traps/" + name);
+        Hero.Position = trap.Position + new Vector2(0, beside);
         float before = Health;
-        Steps(90, Hands.Holding(default, Key.W));
-        Assert.That(before - Health, Is.EqualTo(2));
+        Steps(90, beside == 0 ? default : Hands.Holding(default, Key.W));
+        Assert.That(before - Health, Is.EqualTo(harm));
+    }
+
+    [Test]
+    public void WindBlowsAwayFromItsMouth()
+    {
+        PlayAlone();
+        var mouth = Put("Traps/WindRight").Position;
+        Hero.Position = mouth + new Vector2(1, 0);
+        Steps(60);
+        Assert.That(Hero.Position.X, Is.GreaterThan(mouth.X + 2));
     }
 
     [Test]

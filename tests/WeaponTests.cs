@@ -105,6 +105,26 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(Lost(runner), Is.EqualTo(lost));
     }
 
+    /// <summary>Also where a quarter of a shot a second is less than a frame from one to the next.</summary>
+    [Test]
+    public void WhoShootsFasterFiresMoreShots()
+    {
+        HeroTests.PlayAs(HeroType.Detective);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Drum Gun") });
+        var gun = Hero.rangedWeapon!;
+        int shots = 0;
+        gun.OnShootPerform += () => shots++;
+        int InFourSeconds()
+        {
+            (gun.parameters.currentAmmoCount, shots) = (30, 0);
+            Steps(240, HeroTests.Holding(Key.MouseLeft));
+            return shots;
+        }
+        int before = InFourSeconds();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Trigger Finger") });
+        Assert.That(InFourSeconds(), Is.GreaterThan(before));
+    }
+
     /// <summary>Fires all, and loads again while something else happens.</summary>
     [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
     [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]

@@ -85,6 +85,13 @@ public sealed class Thief : RollingHero
         base.Frame();
     }
 
+    /// <summary>Nothing is gained by dying in the smoke.</summary>
+    public override void ResurrectFinish()
+    {
+        GetOutOfSmoke();
+        base.ResurrectFinish();
+    }
+
     protected override void SwitchedOff()
     {
         GetOutOfSmoke();

@@ -28,6 +28,9 @@ public class RangedWeapon : Weapon
     double reloadStartTime;
     int countBeforeReload;
 
+    /// <summary>The part of a frame by which the last pause was too long. The next is as much shorter, or whoever shoots a little faster would gain nothing.</summary>
+    double overdue;
+
     /// <summary>The part of the loading time in which nothing goes in yet: who fires each cartridge as it comes gains nothing.</summary>
     const float OpeningPart = 0.5f;
 
@@ -88,7 +91,9 @@ public class RangedWeapon : Weapon
     IEnumerator<Wait> CoolDown()
     {
         isCanShoot = false;
-        yield return Wait.RealSeconds(1 / parameters.AtkSpeed);
+        double end = Time.RealNow + 1 / parameters.AtkSpeed - overdue;
+        yield return Wait.RealSeconds((float)(end - Time.RealNow));
+        overdue = Time.RealNow - end;
         isCanShoot = true;
     }
 

@@ -28,7 +28,7 @@ public sealed class InventoryItem : PickableObject
         };
         if (data is not (IEquippable or QuestItemData)) return $"{name}  {effects}"; // in one line: there may be a heap of them
         if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
-            GameUIMessages.DisplayBubbleText(effects, Position); // it put itself on; its name comes above that
+            return $"{name}  {effects}"; // it put itself on
         return name;
     }
 }

@@ -28,6 +28,7 @@ public class ExplosionComponent : Component
         var hero = unit as UnitPlayer;
         foreach (var damage in allDamage)
         {
+            if (!damage.IsMeantFor(unit)) continue;
             if (hero?.IsInvulnerable() == false && damage.from == null) hero.assailants.Add(Object, damage.value);
             unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, hero != null ? Position : unit.Position);
         }

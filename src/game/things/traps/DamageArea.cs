@@ -11,11 +11,14 @@ public sealed class DamageArea : Component
     /// <summary>Whether a raised shield keeps it off.</summary>
     public bool disabledByShield;
 
+    /// <summary>Whether it belongs to a trap, which lets some heroes pass.</summary>
+    public bool isTrap;
+
     readonly Dictionary<Unit, double> units = new(30);
 
     public void SetDamageToUnit(Unit unit)
     {
-        if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }) return;
+        if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true } || isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable()) return;
         if (units.TryGetValue(unit, out double next) && Time.Now < next) return;
         units[unit] = Time.Now + DamageDelay;
         unit.SufferFrom(Object, effects);

@@ -68,7 +68,7 @@ public static class Hazards
             });
             var area = it.AddChild("Current");
             area.Add(new BoxCollider { Size = new(1.1f, 0.7f), IsTrigger = true });
-            area.Add(new DamageArea { effects = Effects("Electrical 2.5") });
+            area.Add(new DamageArea { effects = Effects("Electrical 2.5"), isTrap = true });
             area.Add(new Lamp { Colour = Current, Radius = 4, Height = 0.8f, Flicker = 0.8f });
             it.Add(new ElectroTrap { damageArea = area, OnDestroy = lastSpark.Explode, sparks = AddUpright(it, "Sparks").Add<ClipPlayer>() });
         }),

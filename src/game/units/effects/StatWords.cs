@@ -12,7 +12,8 @@ public static class StatWords
     ];
 
     /// <summary>What a bundle does; empty for what only lies in wait.</summary>
-    public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => Of(it.effectFactory)).Where(it => it != ""));
+    public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => it.effectFactory)
+        .Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat)).GroupBy(it => it.stat, it => it.value).Select(it => Of(it.Key, it.Sum())));
 
     /// <summary>What a bundle does, and what becomes of it, for whoever has it.</summary>
     public static string Explain(GlobalEffectsContainer bundle) => bundle.name switch
@@ -23,14 +24,12 @@ public static class StatWords
         _ => Of(bundle),
     };
 
-    static string Of(EffectFactory change)
+    static string Of(UnitStat stat, float value)
     {
-        int kind = Array.IndexOf(order, change.stat);
-        if (kind < 0 || change.effectType != SpecialEffectType.ModifyStat) return "";
-        float value = change.stat == UnitStat.RangedReloadSpeed ? -change.value : change.value; // seconds that it takes longer
+        if (stat == UnitStat.RangedReloadSpeed) value = -value; // seconds that it takes longer
         string number = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{MathF.Abs(value):0.##}");
         if (LocalizationManager.currentLanguage is not (GameLanguage.English or GameLanguage.Chinese)) number = number.Replace('.', ',');
-        string sign = UnitStatsManager.IsResist(change.stat) ? "" : value < 0 ? "−" : "+";
-        return LocalizationManager.GetText(First + kind).Fill(sign + number);
+        string sign = UnitStatsManager.IsResist(stat) ? "" : value < 0 ? "−" : "+";
+        return LocalizationManager.GetText(First + Array.IndexOf(order, stat)).Fill(sign + number);
     }
 }

@@ -21,7 +21,8 @@ public sealed class FlamethrowerFlame : Bullet
         foreach (var unit in burnt)
         {
             unit.SetEffects(specialEffects ?? [], Position);
-            foreach (var it in allDamage) unit.SetDamage(it, unit.Position); // last, since the wound is shown where the last hit was
+            foreach (var it in allDamage) // last, since the wound is shown where the last hit was
+                if (it.IsMeantFor(unit)) unit.SetDamage(it, unit.Position);
         }
     }
 
