@@ -32,6 +32,7 @@ public sealed class SellerTests : FreshWorld
             Assert.That(stocks.Select(it => it.Length), Has.All.InRange(7, 8));
             var drawn = stocks.SelectMany(it => it).Where(it => it is WeaponData or ClothesData).ToArray();
             Assert.That(drawn, Is.Unique);
+            Assert.That(stocks.SelectMany(it => it).Where(it => it.isLocked), Is.Empty, "what must be found first");
             Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
         }
     }

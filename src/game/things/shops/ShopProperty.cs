@@ -40,15 +40,14 @@ public sealed class ShopProperty
     {
         if (cacheResult != null) return cacheResult;
         List<ItemData> stock = [];
-        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot])
-            AddOne(stock, slot, isLocked: false);
-        AddOne(stock, lockedArtefactSlot, isLocked: true);
+        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot, lockedArtefactSlot])
+            AddOne(stock, slot);
         Restock([.. stock]);
         return cacheResult!;
     }
 
-    /// <param name="isLocked">rather something that was never found</param>
-    static void AddOne(List<ItemData> stock, ShopSlotProperty slot, bool isLocked)
+    /// <summary>Adds one thing of a category. What must be found first is not for sale before.</summary>
+    static void AddOne(List<ItemData> stock, ShopSlotProperty slot)
     {
         if (slot.conreteItem is { } always)
         {
@@ -57,8 +56,7 @@ public sealed class ShopProperty
         }
         var hero = (ItemHeroType)(ZoneManager.instance?.Hero ?? HeroType.Detective);
         ItemData[] choice = [.. slot.itemList.Where(it =>
-            !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
-        if (isLocked && Array.FindAll(choice, it => it.isLocked) is { Length: > 0 } unknown) choice = unknown;
+            !it.isLocked && !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
         if (choice.Length > 0) stock.Add(choice[Rng.Int(0, choice.Length)]);
     }
 }

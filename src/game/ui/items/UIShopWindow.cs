@@ -32,7 +32,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
     /// <summary>Sells a thing into the slot of the hero onto which it was carried.</summary>
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
-        if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Shop.SellItem(item.data, target.slotInfo, Currency);
+        if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Sell(item.data, () => Shop.SellItem(item.data, target.slotInfo, Currency));
     }
 
     public override void UseItem(int slot) => SellSelectItem();
@@ -40,14 +40,15 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
     /// <summary>Sells the hero one of the chosen things.</summary>
     public void SellSelectItem()
     {
-        if (currentSelectSlot?.item?.data is not { } item) return;
-        if (!Shop.IsCanSell(item, Currency))
-        {
-            UIShop.CallNoMoney();
-            return;
-        }
-        UIShop.CallBuySuccessful(Shop.GetPriceSellItem(item, Currency), Currency);
-        Shop.SellItem(PlayerManager.instancePlayer!.inventory, item, Currency);
+        if (currentSelectSlot?.item?.data is { } item) Sell(item, () => Shop.SellItem(PlayerManager.instancePlayer!.inventory, item, Currency));
+    }
+
+    /// <summary>Sells a thing, and shows what it cost, or that he cannot pay.</summary>
+    static void Sell(ItemData item, Func<bool> sell)
+    {
+        int price = Shop.GetPriceSellItem(item, Currency); // what he buys may make it cheaper
+        if (!Shop.IsCanSell(item, Currency)) UIShop.CallNoMoney();
+        else if (sell()) UIShop.CallBuySuccessful(price, Currency);
     }
 }
 
