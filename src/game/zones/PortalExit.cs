@@ -8,7 +8,7 @@ public sealed class PortalExit : ExitFromZone
     /// <summary>
     /// Seconds to step out again, and the size of the circle that closes around him meanwhile; and from how near he is told what the light does.
     /// </summary>
-    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 3;
+    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 7;
 
     static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
@@ -151,7 +151,7 @@ public sealed class PortalExit : ExitFromZone
         GamePlayStateManager.Inst?.DisableInput();
         player.GetEffectManager().SetPause(true); // no wound kills him any more
         SoundManager.PlayAt(sounds, Position);
-        player.ChangeRoom();
+        player.SetIdleState();
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
         light.animationTrigger = () => player.mainSprite.Enabled = false;
         light.animationEnd = () => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));

@@ -45,7 +45,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     public void Use(UnitPlayer player)
     {
-        if (isActivate) return;
+        if (isActivate || !offer.IsRead) return;
         ShowOutline(false);
         Activated = true;
         var gift = SelectItem();

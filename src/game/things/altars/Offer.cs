@@ -6,11 +6,15 @@ namespace LanternsBelow;
 public sealed class Offer : Component
 {
     static readonly Vector2 Place = new(0, 40);
-    const float Width = 680;
+    const float Width = 680, SecondsToRead = 1;
 
     public Func<(Wording Text, Colour Colour)[]> lines = () => [];
 
     Canvas? shown;
+    double readAt;
+
+    /// <summary>Whether the price can have been read: not by somebody who presses the key for something else on his way.</summary>
+    public bool IsRead => shown == null || Time.Now >= readAt;
 
     public void Show(bool isShow)
     {
@@ -21,6 +25,7 @@ public sealed class Offer : Component
             shown = null;
             return;
         }
+        readAt = Time.Now + SecondsToRead;
         shown = Object.AddCanvas("Offer", CanvasOrder.World);
         var panel = shown.Object.AddPanel(new()
         {

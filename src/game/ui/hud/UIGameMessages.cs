@@ -72,6 +72,7 @@ public sealed class UIGameMessages : Component
 
     BubbleScreen? lastbubbleScreen;
     string? screen;
+    ZoneManager? zone;
 
     public void DisplayText(string text, Colour color)
     {
@@ -137,6 +138,15 @@ public sealed class UIGameMessages : Component
     {
         (activeBubbleAmount, shown) = (0, this);
         for (int i = 0; i < bubblesCacheAmount; i++) MakeBubble();
+    }
+
+    protected override void FirstFrame() => (zone = ZoneManager.instance)?.RoomChangeStarted += LeaveBehind;
+    protected override void Destroyed() => zone?.RoomChangeStarted -= LeaveBehind;
+
+    /// <summary>Ends the words that stand in the room: they would cling to the edge of the screen in the next one.</summary>
+    void LeaveBehind()
+    {
+        foreach (var bubble in bubbles) bubble.Vanish();
     }
 
     protected override void SwitchedOn()

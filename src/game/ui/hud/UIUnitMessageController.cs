@@ -85,6 +85,9 @@ public sealed class UIUnitMessageController : Component
         foreach (var line in messagesPool) line.Object.Active = false;
     }
 
+    /// <summary>Ends what was said before a conversation: after an answer it would sound like the reply.</summary>
+    public static void Forget() => shown.Living()?.Silence();
+
     /// <summary>Hides the words during a pause: they would shine through the window in front of them.</summary>
     void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
 

@@ -11,6 +11,9 @@ public sealed partial class MiniMap
     /// <summary>Tiles left free around the drawing.</summary>
     static readonly Vector2 Margin = new(2);
 
+    /// <summary>Tiles around a room in which the marks of its unexplored exits stand.</summary>
+    static readonly Vector2 Exits = new(3);
+
     Bounds totalRect;
     Vector2 contentSize;
     int zoomStep;
@@ -129,7 +132,7 @@ public sealed partial class MiniMap
     Vector2? FindPlace(Vector2 wanted, IEnumerable<Room> seen)
     {
         Bounds title = Title;
-        Bounds[] rooms = [.. seen.Select(it => OnView(TilesOf(it), default))];
+        Bounds[] rooms = [.. seen.Select(TilesOf).Select(it => OnView(new(it.Min - Exits, it.Max + Exits), default))];
         Vector2 half = ViewportSize / 2, least = -half - Around(rooms).Min, most = half - Around(rooms).Max;
         if (least.X > most.X || least.Y > most.Y) return null;
         wanted = Vector2.Clamp(wanted, least, most);
