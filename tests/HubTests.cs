@@ -1,5 +1,6 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 using static SceneTests;
 
 /// <summary>The Lower Light between two chapters, and what lies below its well.</summary>
@@ -66,8 +67,11 @@ public sealed class HubTests : FreshWorld
         UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();
         for (int i = 1; i <= 5; i++) UserProfileController.profile.globalHeroProgress.gameAchievements.SetIntValue($"legenderyPortalState{i}", isDone || i < 5 ? 3 : 2);
         RemoveEnemies();
+        bool isHinted = false;
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => isHinted |= text == LocalizationManager.GetText(Texts.NoPlaceWithoutANightLight);
         Assets.Load<Template>("Hub/DryWell")!.Instantiate(Hero.Position + new Vector2(0, 1.5f), parent: Room.roomPropsContainer);
         Steps(5);
+        Assert.That(isHinted, Is.EqualTo(isDone));
         foreach (var it in ((QuestItemData)DataBaseManager.GetItem("Night-light")!).usableEvents) it.Run(Hero.inventory);
         Steps(10);
         Assert.That((Room.isLiveMonsters, Scene.Find<TeleportAnimationHelper>() != null, CanAct), Is.EqualTo((!isDone, isDone, !isDone)));

@@ -167,7 +167,7 @@ public sealed class SceneTests : FreshWorld
         Say(11142);
         Assert.That(CanAct, Is.False, "nobody walks out before he is free");
         Steps(240);
-        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Object.Active), Is.EqualTo((true, false)));
+        Assert.That((UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Professor), cell.Run.Active), Is.EqualTo((true, false)));
 
         SceneObject Again(string part) => Assets.Load<Template>("Catacombs/" + part)!.Instantiate(Hero.Position + new Vector2(0, 3), parent: Room.roomPropsContainer);
         Assert.That((Again("ProfessorCell").Get<RoomItem>()!.isQuestObject, Again("CellLever").Get<SwitcherRoomObject>()!.isActivate), Is.EqualTo((false, true)),

@@ -26,7 +26,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void SwitchedOn()
     {
-        if (isUnlock) Object.Active = false;
+        if (isUnlock) Shield.Active = Idle.Active = Run.Active = false; // his cell stays
         else if (Run.Active) Show(RunAway(), Join);
     }
 
@@ -62,7 +62,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void Ended()
     {
-        (Shield.Active, Idle.Active) = (false, !Run.Active);
+        (Shield.Active, Idle.Active) = (false, !Run.Active && !isUnlock);
         this.MarkQuest(Idle.Active);
         Get<QuestPlayerInvisibility>()!.ReturnOldValues();
     }
@@ -86,8 +86,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     void Join()
     {
-        isUnlock = true;
-        Object.Active = false;
+        (isUnlock, Run.Active) = (true, false);
         unlockEvent.Run(this);
     }
 }

@@ -37,6 +37,7 @@ public sealed class FrozenBallroom : Component
             room.isOver = band.Active = true;
             if (!isFought) return;
             foreach (var one in dancers) one.DisableNpc();
+            it.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // nobody is left to dance: this story is over, too
         };
         var thanked = it.Once(() => room.leave(false), "LastDance");
         var fought = it.Once(() => room.leave(true), "LastDanceFought");

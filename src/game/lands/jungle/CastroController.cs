@@ -124,8 +124,12 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
             Light(it, true);
         }
         foreach (var it in LookAt(castroCameraAnchor)) yield return it;
-        StartDialogue();
-        while (answer == "") yield return Wait.Frame;
+        while (answer == "")
+        {
+            bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen;
+            if (isFree) StartDialogue(); // again, if he has died before he could answer
+            yield return Wait.Frame;
+        }
         foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;
         yield return Wait.Seconds(ReturnTime);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;

@@ -100,11 +100,15 @@ public static class LowerLightScenes
         DryWell = new("Hub/DryWell", it =>
         {
             it.BeThing("well", new(1.7f, 1.1f));
-            it.Add(new SaveRoomSecretPortal
+            var way = it.Add(new SaveRoomSecretPortal
             {
                 zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/passage"),
                 enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()], inputController = it.Add<QuestInputHeroControl>(),
             });
+            it.MetOnce(4, Do(() =>
+            {
+                if (way.isCanTeleporting) Line(Texts.NoPlaceWithoutANightLight).Run(way);
+            }));
         }),
 
         Ardenvell = new("Hub/Ardenvell", it =>

@@ -50,6 +50,6 @@ public static class MansionScenes
 
     public static readonly Template Abilities = new("Help/Abilities", it => it.EnteredOnce(Help(HelpPage.Abilities)));
 
-    public static readonly Template[] Hints = [KeyHints.Hint("Use", ActionDescriptionInputType.UseItem, Texts.Use), KeyHints.Hint("Roll", ActionDescriptionInputType.Spell2, Texts.Roll),
-        KeyHints.Hint("Map", ActionDescriptionInputType.Map, Texts.Map)];
+    public static readonly Template[] Hints =
+        [KeyHints.Hint("Use", ActionDescriptionInputType.UseItem, Texts.Use), KeyHints.Hint("Roll", ActionDescriptionInputType.Spell2, Texts.Roll)];
 }

@@ -80,8 +80,10 @@ public sealed class TheThirdAct : Component
     void FindHerMark(Vector2 place)
     {
         room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Object.Parent!.Position = place;
-        room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == PlayhouseProps.LimelightPool.Name)?.Add(new LightPatch { follows = () => place, pace = 4 });
+        FindLimelight()?.Add(new LightPatch { follows = () => place, pace = 4 });
     }
+
+    SceneObject? FindLimelight() => room.roomPropsContainer.Children.FirstOrDefault(it => it.Name == PlayhouseProps.LimelightPool.Name);
 
     void Raise(UnitEnemy star)
     {
@@ -128,6 +130,7 @@ public sealed class TheThirdAct : Component
         void Open()
         {
             SoundManager.PlayAt("effects/trapdoor", Position);
+            FindLimelight()?.Active = false; // or he would wait in the wrong light
             room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
         }
     }

@@ -38,6 +38,7 @@ public static class Endings
             if (!doors.isLock) return;
             var end = Array.Find(ends, one => one.Hero == PlayerManager.instancePlayer!.heroType).Thing;
             end.Active = true;
+            MicroMap.Instance?.Show(); // it may stand out of sight
             ZoneManager.instance!.AdjustNavMaps(); // it stands in the way now
             Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
         })];

@@ -66,8 +66,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         flame.isDark ? Texts.OneCandleStillBurnsBeside
         : boat.isUnderWay && boat.isWaiting ? Texts.HeHasForgotten
         : boat.isUnderWay && Array.TrueForAll(boat.lights, it => it.isLit) ? Texts.HeBlowsAtALamp
-        : boat.isUnderWay ? Texts.BoatSteersByThreeLights
         : watch.Active ? Texts.WhatTheyAskLiesOnTheReef
+        : boat.isUnderWay || isCounting ? Texts.BoatSteersByThreeLights
         : counterCrystal == 3 ? Texts.HeGropesAboutInTheDark
         : Texts.ThreeLampsShowHimTheWayIn;
 

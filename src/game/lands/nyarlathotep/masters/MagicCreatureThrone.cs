@@ -46,7 +46,7 @@ public sealed class MagicCreatureThrone : CutScene
     IEnumerable<Wait> GetUp()
     {
         foreach (var it in LookAt(Object, speedCameraFocus)) yield return it;
-        this.PlayEffect(AudioClip.Load("effects/tuning_fork"));
+        SoundManager.PlayAt("effects/tuning_fork", Position);
         var rising = Get<ClipPlayer>()!;
         bool isUp = false;
         rising.Finished = () => isUp = true;
