@@ -7,7 +7,7 @@ public sealed class LocalizationTexts(string code)
 {
     public GameLanguage language;
 
-    Dictionary<int, string> dPhrases => field ??= Read();
+    public Dictionary<int, string> dPhrases => field ??= Read();
 
     /// <summary>The text of that number. Without one it is empty, and the log says so.</summary>
     public string GetText(int id)

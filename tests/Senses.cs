@@ -1,0 +1,88 @@
+using System.Text.RegularExpressions;
+using LanternsBelow;
+using LanternsBelow.Localization;
+
+/// <summary>
+/// Notes what a player sees, reads, hears and feels that was not there when it began, by names that outlast new words, numbers, places and dice. If the act is
+/// only to be there, it notes all that is read and heard.
+/// </summary>
+sealed class Senses(string act)
+{
+    static readonly char[] digits = [.. "0123456789_"];
+    static LocalizationTexts names = new("name");
+    static Dictionary<(string Sheet, int X, int Y), string> pictures = [];
+    static HashSet<string> sheets = [];
+
+    readonly HashSet<(object? Source, string What)> before = [];
+    readonly SortedSet<string> now = new(StringComparer.Ordinal);
+    readonly HashSet<(AudioSource, int)> heard = [];
+    readonly Dictionary<Graphic, float> amounts = [];
+    bool hasBegun;
+
+    /// <summary>From now on English texts say what they are called.</summary>
+    public static void SpeakInNames()
+    {
+        var english = LocalizationDatabaseBase.Asset.Value.texts.Find(it => it.language == GameLanguage.English)!.dPhrases;
+        foreach (var (id, name) in names.dPhrases) // it is the English text where there is none
+            english[id] = string.Join(' ', [name.Count(' ') > 2 ? "some words" : name, .. Regex.Matches(english[id], @"\{\d[^}]*\}|®").Select(it => it.Value)]);
+    }
+
+    /// <summary>Whatever is there now is not new.</summary>
+    public void Begin()
+    {
+        Look();
+        hasBegun = true;
+    }
+
+    /// <summary>Looks and listens, after each frame.</summary>
+    public void Look()
+    {
+        foreach (var source in AudioSource.Playing)
+            if (heard.Add((source, source.PlayNumber))) Note("hears", source.Clip!.Kind.Split('/')[^1]);
+        if (Devices.Rumble > 0) Note("feels", "the gamepad tremble");
+        string beside = "";
+        foreach (var (graphic, _, alpha, _) in Canvas.All.SelectMany(it => it.Elements))
+        {
+            if (alpha * graphic.Colour.A * graphic.Tint.A < 0.1f) continue;
+            if (graphic is Image { Sprite: { } sprite } image) Measure(image, beside = NameOf(sprite), image.Fill);
+            if (graphic is not Label { Text: not ("" or "中文") } label || label.Object.Parent!.Name == "Missing") continue; // not every machine has a Chinese font
+            string text = Regex.Replace(label.Text, "<[^>]*>|\n", " ").Trim();
+            if (Regex.Match(text, @"\d+") is { Success: true } number) Measure(label, $"{beside} {Regex.Replace(text, @"\d+", "#")}", float.Parse(number.Value));
+            else Note("reads", text, label);
+        }
+        foreach (var renderer in Renderer.All)
+            if (renderer is Particles) Note("sees", renderer.Object.Name, renderer);
+            else if (renderer is SpriteRenderer { Sprite: { Sheet: not "world/bits" } picture }) Note("sees", NameOf(picture) + ActOf(renderer.Get<Animator>()), renderer);
+        foreach (var lamp in Lamp.All)
+            if (lamp.Object.Parent?.Get<SpriteRenderer>() is { } owner) Note("sees", $"the light of {owner.Object.Name}", lamp);
+    }
+
+    /// <param name="source">who shows it: when another one does so too, that is new</param>
+    public void Note(string sense, string what, object? source = null)
+    {
+        if (!hasBegun && (sense == "sees" || act.Contains(','))) before.Add((source, $"{sense} {what}"));
+        else if (!before.Contains((source, $"{sense} {what}"))) now.Add($"{sense} {what}");
+    }
+
+    /// <summary>A line for each sense.</summary>
+    public IEnumerable<string> Tell() => now.Select(it => it.Split(' ', 2)).GroupBy(it => it[0], it => it[1]).Select(it => $"    {it.Key} {string.Join(", ", it)}");
+
+    void Measure(Graphic it, string name, float value)
+    {
+        Note("reads", name, it);
+        if (amounts.TryGetValue(it, out float last) && value != last) Note(value > last ? "gains" : "loses", name);
+        amounts[it] = value;
+    }
+
+    /// <summary>What a figure does. There are several ways to die, and each has its reason.</summary>
+    static string ActOf(Animator? it) => it == null ? "" : $" {it.Playing.TrimEnd(digits)}{(it.Playing == "Death" ? it.GetInt("Death") : "")}";
+
+    /// <summary>What a picture is called. An item that the act does not name is but a thing, since another may lie there tomorrow.</summary>
+    string NameOf(Sprite sprite)
+    {
+        if (sheets.Add(sprite.Sheet))
+            foreach (var (key, it) in Sheet.Load(sprite.Sheet).Sprites) pictures[(it.Sheet, it.X, it.Y)] = key.TrimEnd(digits);
+        string name = pictures.GetValueOrDefault((sprite.Sheet, sprite.X, sprite.Y), sprite.Sheet.Split('/')[^1]);
+        return sprite.Sheet == "world/items" && !act.Contains(name) ? "thing" : name;
+    }
+}
