@@ -109,6 +109,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             // no coat for that work
             m.Part(.04f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.235f, .16f, .17f), White).Blob(new(0, .01f, -.24f), new(.20f, .145f, .14f), White);
+            m.Part(.04f).At(b.Hips).Blob(new(0, 0, .07f), new(.21f, .16f, .20f), Palette.Felt); // his trousers
             // and a kerchief, against what he digs up
             m.Part(.03f).At(b.Head).Blob(new(0, -.02f, .08f), new(.205f, .205f, .15f), Palette.Teal)
                 .Limb(new(0, -.19f, .04f), new(.05f, -.32f + b.Pose.Drag.Y * .3f, -.08f), .06f, .03f, Palette.Teal);
