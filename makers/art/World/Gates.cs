@@ -18,6 +18,16 @@ public static class Gates
 
     public static void Behind(Model m, float height = 1.94f) => m.Part().Box(new(0, .14f, height / 2), new(1.62f, .02f, height), Dark, 0);
 
+    /// <summary>Returns what stands around an open gate whose arch comes down lower than heads are: whoever goes in disappears behind it.</summary>
+    public static Sprite Around(Action<Model, bool> front)
+    {
+        var gate = Prop(m => front(m, true), 200, 14);
+        uint dark = gate.Colour[(gate.PivotY - 30) * gate.W + gate.PivotX];
+        for (int i = 0; i < gate.Colour.Length; i++)
+            if (gate.Colour[i] == dark) gate.Colour[i] = 0;
+        return gate;
+    }
+
     /// <summary>Returns a place in the gap of a fence: so far along it, 0 to 1, and so high.</summary>
     public static Vector3 Across(bool isSide, float along, float height, float into = 0) =>
         isSide ? new(-.25f + into, .06f + 2.5f * along, height) : new(.08f + 1.84f * along, -.25f + into, height);

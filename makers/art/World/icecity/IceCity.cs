@@ -25,7 +25,7 @@ public static partial class IceCity
 
     /// <summary>Returns doors, the tops of the walls, and the snow along their feet.</summary>
     static IEnumerable<(string, Sprite)> Bounds() =>
-        [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
+        [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), ("five_top_lintel", Gates.Around((m, open) => Gate(m, open, 0))), .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
 
     static Sprite Tile(Func<int, int, Texel> texel) => Surface.Paint(128, 128, Surface.Flat, (x, y) => texel((x + 128) % 128, (y + 128) % 128));
 

@@ -5,7 +5,7 @@ public static partial class IceCity
 {
     static (string, Sprite)[] Field() =>
     [
-        .. Doors.Theme("field", (m, open) => Gate(m, open, 0), Gap),
+        .. Doors.Theme("field", (m, open) => Gate(m, open, 0), Gap), ("field_top_lintel", Gates.Around((m, open) => Gate(m, open, 0))),
         ("aeroplane", Aeroplane()), ("floes", Floes(3)), ("floes2", Floes(12)), ("seracs", Seracs(2)), ("seracs2", Seracs(9)), ("nunatak", Nunatak()),
     ];
 

@@ -37,7 +37,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         (door ?? Plain)(it);
         Build(it, wayOut: new(1, 0.7f), zone: new(1.6f, 0.6f), shut: new(1, 1), shutSize: new(2, 2));
         Show(it, "Open", Picture(theme, "top_open"), new(1, 0));
-        AddLintel(it.Find("Open")!, Picture(theme, "top_open"));
+        AddLintel(it.Find("Open")!, Find(theme, "top_lintel"), Picture(theme, "top_open"));
         AddWall(it.Find("Open")!, new(1, 1.6f), new(2, 1));
         Show(it, "Closed", Picture(theme, "top"), new(1, 0));
         Show(it, "Spelled", Picture(theme, "top"), new(1, 0));
@@ -72,11 +72,12 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     });
 
     /// <summary>Adds the lintel, below which whoever goes in disappears with his hat on.</summary>
-    static void AddLintel(SceneObject open, Sprite whole)
+    /// <param name="arch">its picture, where it is not level</param>
+    static void AddLintel(SceneObject open, Sprite? arch, Sprite whole)
     {
-        const int Passage = 60; // pixels, in all themes
+        const int Passage = 60; // pixels, in all other themes
         var lintel = open.AddChild("Lintel", new(1, 0));
-        lintel.Add(new SpriteRenderer { Sprite = whole with { Height = (int)whole.Pivot.Y - Passage }, SortingLayer = Sorting.Player });
+        lintel.Add(new SpriteRenderer { Sprite = arch ?? whole with { Height = (int)whole.Pivot.Y - Passage }, SortingLayer = Sorting.Player });
         lintel.Add<SpriteOrder>();
     }
 
