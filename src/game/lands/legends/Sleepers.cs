@@ -53,7 +53,7 @@ public sealed class FloorMirror : Component
     {
         if (Camera.Main is not { } camera) return;
         var (picture, place, top) = (Get<SpriteRenderer>()!, him.Position, camera.Position.Y + camera.Size);
-        float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight + 0.5f, 0, 1);
+        float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight - 0.5f, 0, 1);
         picture.Enabled = hidden > 0;
         picture.Sprite = him.Sprite;
         picture.Colour = (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden };

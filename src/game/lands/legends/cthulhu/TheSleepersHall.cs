@@ -144,10 +144,11 @@ public static class TheSleepersHall
         body.AddLimb(sheet, "cthulhu_wing_right", -7, 2, 0.16f, colour: deep);
         body.AddLimb(sheet, "cthulhu_back", -6, 5, colour: deep);
         var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
-        it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 2.9f);
         body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
         body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
-        body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet).Stirring(sheet, "cthulhu_beard", 5);
+        var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
+        beard.Stirring(sheet, "cthulhu_beard", 5);
+        foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f);
         foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
             body.AddChild("Candles", new(x, y)).Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
         body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });
