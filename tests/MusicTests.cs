@@ -33,6 +33,16 @@ public sealed class MusicTests : FreshWorld
     }
 
     [Test]
+    public void AFightThatASceneBeginsHasMusicToo()
+    {
+        Play("Catacombs_Detective");
+        Assert.That(Room.conf.EnemyCount, Is.Zero);
+        for (int i = 0; i < SoundManager.minMonstersConfig; i++) Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(3, i));
+        Steps(30);
+        Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying);
+    }
+
+    [Test]
     public void MusicIsHeardFromWhereItWasInterrupted()
     {
         int frame = (int)(44_100 * Time.Step) * 2;

@@ -107,7 +107,7 @@ sealed class Mirror(Journal journal)
 
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
-        if (room.conf.EnemyCount >= SoundManager.minMonstersConfig && room.isLiveMonsters)
+        if (room.enemyList.Count >= SoundManager.minMonstersConfig)
             Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };

@@ -10,6 +10,7 @@ public sealed partial class Room
 
     SecondWave? wave;
     double wonAt = double.NegativeInfinity;
+    int mostEnemies; // at once, also those whom a scene has sent
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
@@ -22,7 +23,7 @@ public sealed partial class Room
     /// </summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
-    bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
+    bool IsWorthMusic => Math.Max(conf.EnemyCount, mostEnemies) >= SoundManager.minMonstersConfig || conf.IsBoss;
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 
@@ -31,6 +32,7 @@ public sealed partial class Room
     {
         if (enemy == null || !IsEnemy(enemy.monsterRole) || enemyList.Contains(enemy)) return;
         enemyList.Add(enemy);
+        mostEnemies = Math.Max(mostEnemies, enemyList.Count);
         CheckComplete();
     }
 
