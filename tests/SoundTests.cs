@@ -100,6 +100,24 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void TheHeroHearsHisOwnBlowAmongEqualOnes()
+    {
+        Play();
+        var swing = AudioClip.LoadTakes("effects/knife_swing");
+        string path = Path.Combine(Folder, "heard.wav");
+        using (SoundFile heard = new(path))
+        {
+            for (int i = 0; i < 6; i++) SoundManager.PlayAt(swing, Hero.Position);
+            Steps(1);
+            heard.Update();
+            Hero.unitSfx!.PlaySound(swing);
+            Steps(1);
+            heard.Update();
+        }
+        Assert.That(File.ReadLines(path + ".txt").Count(it => it.Contains("knife_swing")), Is.EqualTo(3 + 1));
+    }
+
+    [Test]
     public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
     {
         byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/battle_1.ogg"));

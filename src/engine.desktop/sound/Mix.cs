@@ -111,7 +111,7 @@ sealed class Mix
 
     bool IsCrowded(AudioSource source)
     {
-        if (source.Loop || voices[source] is { Left: <= 0, Right: <= 0 }) return false;
+        if (source.Loop || source.IsNeverLeftOut || voices[source] is { Left: <= 0, Right: <= 0 }) return false;
         if (!begun.TryGetValue(source.Clip!.Kind, out var times)) times = begun[source.Clip.Kind] = new(MostAlike + 1);
         while (times.Count > 0 && Time.RealNow - times.Peek() >= 1) times.Dequeue();
         if (times.Count >= MostAlike) return true;

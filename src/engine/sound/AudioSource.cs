@@ -34,6 +34,9 @@ public sealed class AudioSource : Component
 
     public SoundRank Rank { get; set; }
 
+    /// <summary>Whether it is heard however many equal ones there are. Of all others, only a few within a second are.</summary>
+    public bool IsNeverLeftOut { get; set; }
+
     /// <summary>Whether it is heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>
     public bool IsPlaced { get; set; } = true;
 
