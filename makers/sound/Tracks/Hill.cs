@@ -19,7 +19,8 @@ public static class Hill
         s.Add("wooden flute", Salon.Pipe, loud: -2, pan: 0.3, far: 0.45).Sing("A", 4, Reply, 0.5, late: 4)
             .Sing("B", 5, "4 _ _ 4 6 _ _ _ | 5 _ _ 3 1 _ _ . | 4 _ _ 3 2 _ 4 _ | 5 _ _ _ #7, _ . .", 0.55).Sing("a", 5, Hummed, 0.45, late: 4);
         s.Add("fiddle", Salon.Violin, loud: -3, pan: 0.05, far: 0.4).Sing("B", 3, "6 _ _ _ 1' _ _ _ | 5 _ _ _ 3 _ _ _ | 4 _ _ 3 2 _ _ _ | #7, _ _ _ 5 _ . .", 0.55, late: 4)
-            .Sing("a", 3, "1 _ _ _ 5 _ _ _ | 5 _ _ _ 2 _ _ _ | 1 _ _ _ 5 _ _ _ | 1 _ _ _ _ _ . . | 6 _ _ _ 4 _ _ _ | 3 _ _ _ 5 _ _ _ | 4 _ _ _ 5 _ _ _ | 1 _ _ _ _ _ . .", 0.5);
+            .Sing("a", 3, "1 _ _ _ 5 _ _ _ | 5 _ _ _ 2 _ _ _ | 1 _ _ _ 5 _ _ _ | 1 _ _ _ _ _ . . | 6 _ _ _ 4 _ _ _ | 3 _ _ _ 5 _ _ _ | 4 _ _ _ 5 _ _ _ | 1 _ _ _ _ _ . .", 0.5)
+            .Hold("C", "3", force: 0.5);
         s.Add("drone", Band.Bagpipe, loud: -15, pan: -0.35, far: 0.6).Sing("ABCa", 2, "1+5 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 0.5);
         s.Add("lute", Instruments.Pizzicato, loud: -3, pan: -0.1, far: 0.3).Play("AB", "0 . 2 . 3 . 2 .", force: 0.4).Play("a", "0 2 3 4 . 3 2 .", force: 0.4)
             .Play("C", "0 . . . . . . .", force: 0.4);
