@@ -17,6 +17,7 @@ public sealed class NoonBeam : Component
         Template = new("Desert/NoonBeam", it =>
         {
             it.Add(new Line { Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon });
+            it.AddChild("Shaft").Add(new Line { Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon with { A = 0 }, Points = { default, new(0, 4) } });
             it.Add<NoonBeam>();
         }),
         Mirror = new("Desert/BronzeMirror", it =>
