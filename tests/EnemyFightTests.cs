@@ -161,7 +161,7 @@ public sealed class EnemyFightTests : FreshWorld
 
     /// <summary>Or he would blame the last one who bit him.</summary>
     [TestCase("Traps/NeedleTrap"), TestCase("Traps/StoneTrap"), TestCase("Traps/FireTrap"), TestCase("Traps/ExplosiveBarrel"), TestCase("Traps/TentacleTrap")]
-    [TestCase("Props/Hoist")]
+    [TestCase("Props/Hoist"), TestCase("Effects/Icicle")]
     public void TheHeroKnowsWhatHurtHim(string thing)
     {
         PlayAlone();

@@ -9,16 +9,14 @@ public sealed class Assailants
 
     readonly List<Blow> blows = [];
 
-    public void Add(UnitEnemy enemy, float harm) => Add(enemy.Object.Name, enemy.spriteRenderer.Sprite, harm);
-
-    /// <summary>Adds a trap, a puddle, a barrel. What came out of it is its last part.</summary>
-    public void Add(SceneObject thing, float harm) =>
-        Add(thing.Name, (thing.AllBelow<SpriteRenderer>().LastOrDefault(it => it.Sprite != null) ?? thing.GetAbove<SpriteRenderer>())?.Sprite, harm);
-
-    void Add(string who, Sprite? picture, float harm)
+    /// <summary>Adds an enemy, a trap, a puddle, a barrel. What came out of a thing is its last part; its shadow lies below that.</summary>
+    public void Add(Component source, float harm)
     {
+        var thing = source.Object;
+        var picture = source is UnitEnemy enemy ? enemy.spriteRenderer
+            : thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault() ?? thing.GetAbove<SpriteRenderer>();
         blows.RemoveAll(it => it.Time < Time.Now - SecondsRemembered);
-        if (picture != null) blows.Add(new(who, picture, harm, Time.Now));
+        if (picture?.Sprite is { } sprite) blows.Add(new(thing.Name, sprite, harm, Time.Now));
     }
 
     /// <summary>The pictures of those who hurt him: one of each kind, first whoever took most.</summary>

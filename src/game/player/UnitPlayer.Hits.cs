@@ -38,7 +38,7 @@ public abstract partial class UnitPlayer
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;
-        if (damage.from is UnitEnemy enemy) assailants.Add(enemy, damage.value);
+        Remember(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
         if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound); // he cries out only now and then
@@ -48,16 +48,14 @@ public abstract partial class UnitPlayer
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
     {
         if (IsOutOfReach) return;
-        if (effect is Damage { from: UnitEnemy enemy } harm) assailants.Add(enemy, harm.value);
+        if (effect is Damage damage) Remember(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(effect);
     }
 
-    public override void SufferFrom(SceneObject thing, EffectContainer[] effects)
+    void Remember(Damage damage)
     {
-        float harm = effects.Sum(it => it.effectFactory is { effectType: SpecialEffectType.Damage } blow ? blow.value : 0);
-        if (harm > 0 && !IsOutOfReach) assailants.Add(thing, harm);
-        base.SufferFrom(thing, effects);
+        if (damage is { value: > 0, from: { } source } && source != this) assailants.Add(source, damage.value);
     }
 
     void VisualizeHit()

@@ -66,7 +66,7 @@ public sealed class GroundThorn : Component
         if (time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
         if (unit is not UnitPlayer && !isWild || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
         struck.Add(unit);
-        foreach (var damage in allDamage) unit.SetDamage(damage, Position);
+        foreach (var damage in allDamage) unit.SetDamage(damage, this);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);
         OnStrike?.Invoke();
     }

@@ -10,8 +10,8 @@ public sealed class ZoogMageSpell : NewSpell
     {
         foreach (var zoog in ZoneManager.instance!.actualRoom!.enemyList.FindAll(it => it.monsterRace == EnemyRace.Zoog))
         {
-            zoog.SetEffects(buffs, castPosition);
-            if (zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value) zoog.SetEffects([heal], castPosition);
+            zoog.SetEffects(buffs, this, castPosition);
+            if (zoog.unitStatsManager.health.Value < zoog.unitStatsManager.healthLimit.Value) zoog.SetEffects([heal], this, castPosition);
         }
     }
 }

@@ -61,7 +61,7 @@ public sealed class NoonBeam : Component
         {
             var (end, mirror, isLock) = Follow(from, way, last);
             line.Points.Add(end - Position);
-            Burn(from, end);
+            Burn(from, end, last ?? (Component)this);
             isWarming = isLock;
             if (mirror == null)
             {
@@ -88,14 +88,14 @@ public sealed class NoonBeam : Component
         return (from + way * LongestWay, null, false);
     }
 
-    void Burn(Vector2 from, Vector2 to)
+    void Burn(Vector2 from, Vector2 to, Component source)
     {
         Vector2 wide = new(Width / 2);
         foreach (var unit in Feet.Within(new(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide), Layers.Player | Layers.Enemy))
         {
             if (burnt.TryGetValue(unit, out double next) && Time.Now < next) continue;
             burnt[unit] = Time.Now + BurnInterval;
-            unit.SetEffects(scorch, unit.Position);
+            unit.SetEffects(scorch, source, unit.Position);
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
         {
             if (struck.Contains(unit)) continue;
             struck.Add(unit);
-            unit.SetDamage(new(DamageType.Physical, 5), at);
+            unit.SetDamage(new(DamageType.Physical, 5), this, at);
             unit.SetEffect(new Push { value = 400, vector = push, useVector = true }, at);
             SoundManager.PlayAt("effects/splash", at);
         }

@@ -73,7 +73,7 @@ public sealed class UnclaimedEwe : Component
         {
             if (struck.Contains(unit)) continue;
             struck.Add(unit);
-            unit.SetDamage(new(DamageType.Physical, 4), Position);
+            unit.SetDamage(new(DamageType.Physical, 4), this);
             unit.SetEffect(new Push { value = 350, vector = way, useVector = true }, Position);
         }
         if (length > 0) return;

@@ -87,7 +87,7 @@ public sealed class BridgeThatCounts : Component, IKept
     void Fall(Unit unit, float side)
     {
         if (unit.isDead) return;
-        unit.SetDamage(new(DamageType.Physical, 6), Position);
+        unit.SetDamage(new(DamageType.Physical, 6), this);
         unit.Position = new(Position.X + side * (HalfLong + 0.55f), unit.Position.Y);
     }
 

@@ -65,7 +65,7 @@ public sealed class Icicle : Component
         yield return Wait.During(DropTime, t => ice.LocalPosition = new(0, Height * (1 - t)));
         SoundManager.PlayAt("effects/break_glass", Position, 0.7f);
         Blast.Show(Bullets.IceBurst, Position);
-        foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), Position);
+        foreach (var unit in Blast.FindUnits(Position, Reach, Layers.Player | Layers.Enemy)) unit.SetDamage(new(DamageType.Ice, 3), this);
         shadow.Enabled = false;
         yield return Wait.Seconds(LieTime);
         Object.Destroy();

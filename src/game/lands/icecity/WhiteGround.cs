@@ -40,7 +40,7 @@ public sealed class WhiteGround : Component
         if (!standing.TryGetValue(enemy, out double since)) standing[enemy] = since = Time.Now;
         if (Time.Now - since < (isMaster ? SlowTime : FreezeTime)) return;
         standing[enemy] = Time.Now;
-        if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], enemy.Position);
+        if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], this, enemy.Position);
         else enemy.SetEffect(new Freeze(2, PercentWeaker), enemy.Position);
     }
 

@@ -40,7 +40,7 @@ public sealed class TideArm : Component
         arm.Get<Animator>()!.SetInt("Hit", 1);
         Vector2 reach = new(HalfWidth, HalfWidth * 0.7f);
         foreach (var unit in Feet.Within(new(Position - reach, Position + reach), Layers.Player | Layers.Enemy))
-            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, Position);
+            if (unit is not UnitPlayer hero || Tide.CanMove(hero)) unit.SetEffects(blow, this);
     }
 
     protected override void SwitchedOff() => Object.Destroy();

@@ -36,6 +36,6 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     void Grip(Vector2 place)
     {
         if (!room.isLiveMonsters) return; // they only wave
-        foreach (var unit in Blast.FindUnits(place, Reach, Layers.Player | Layers.Enemy)) unit.SetEffects(grip, place);
+        foreach (var unit in Blast.FindUnits(place, Reach, Layers.Player | Layers.Enemy)) unit.SetEffects(grip, this, place);
     }
 }

@@ -90,7 +90,7 @@ public sealed class SleepersArm : Component
         CameraManager.Instance?.Shake(1, 0.4f);
         foreach (var unit in Feet.Within(new(Position - half, Position + half), Layers.Player | Layers.Enemy))
         {
-            unit.SetEffects(blow, Position);
+            unit.SetEffects(blow, this);
             OnCaught(unit);
         }
         wall.Active = true;

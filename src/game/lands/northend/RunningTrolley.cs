@@ -136,7 +136,7 @@ public sealed class RunningTrolley : Component
         {
             if (met.Contains(unit) || unit is UnitPlayer hero && hero.IsInvulnerable()) continue;
             met.Add(unit);
-            unit.SetEffects(unit is UnitPlayer ? brush : blow, car.Position);
+            unit.SetEffects(unit is UnitPlayer ? brush : blow, this, car.Position);
             if (hasTold || unit is UnitPlayer) continue;
             hasTold = true;
             Line(Texts.HeHadWaitedSince1912).Run();

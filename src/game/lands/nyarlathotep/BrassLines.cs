@@ -64,7 +64,7 @@ public sealed class BrassLines : Component
             {
                 if (hurt.Contains(unit)) continue;
                 hurt.Add(unit);
-                if (unit is not UnitEnemy { monsterRole: EnemyRole.BigBoss }) unit.SetEffects(note, at);
+                if (unit is not UnitEnemy { monsterRole: EnemyRole.BigBoss }) unit.SetEffects(note, head.Get<SpriteRenderer>()!, at);
                 OnHit(unit, line);
             }
             Shine(it, 1 - 0.7f * run / length, colour);

@@ -98,7 +98,7 @@ public sealed class FallingWalls : Component
             var off = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
             if (MathF.Abs(off.X) < HalfWindow && MathF.Abs(off.Y) < HalfWindow) continue;
             if (unit == she) she.SetDamage(new(DamageType.Physical, DamageToHer), she.Position);
-            else unit.SetEffects(toHim, unit.Position);
+            else unit.SetEffects(toHim, this, unit.Position);
         }
     }
 

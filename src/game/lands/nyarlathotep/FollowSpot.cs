@@ -101,7 +101,7 @@ public sealed class ThrownOnStage : Component
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
         foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),
             isFlower ? Layers.Player : Layers.Player | Layers.Enemy))
-            unit.SetEffects(isFlower ? flower : bottle, Position);
+            unit.SetEffects(isFlower ? flower : bottle, this);
         Object.Destroy();
     }
 

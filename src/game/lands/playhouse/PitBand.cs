@@ -26,7 +26,7 @@ public sealed class PitBand : Component
         SoundManager.PlayAt(count == 0 ? "effects/brass_line" : "effects/metronome", Position, count == 0 ? 0.7f : 0.4f);
         if (count != 0) return;
         foreach (var it in room.enemyList)
-            if (!it.isDead && it != maestro) it.SetEffects([attack], Position);
+            if (!it.isDead && it != maestro) it.SetEffects([attack], this);
     }
 
     void LosePlace()

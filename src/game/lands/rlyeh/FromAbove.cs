@@ -76,7 +76,7 @@ public sealed class FromAbove : Component
         Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.2f);
         foreach (var unit in Feet.Within(new(Position - size / 2, Position + size / 2), Layers.Player | Layers.Enemy))
-            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster ?? effects : effects, Position);
+            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster ?? effects : effects, picture);
         Stand(true);
     }
 

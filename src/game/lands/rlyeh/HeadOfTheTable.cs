@@ -132,7 +132,7 @@ public sealed class HeadOfTheTable : Component
         SoundManager.PlayAt("effects/plates", Position);
         CameraManager.Instance?.Shake(2, 0.5f);
         Vector2 beside = new(8.5f, ClothReach);
-        foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], Position);
+        foreach (var unit in Feet.Within(new(Position - beside, Position + beside), Layers.Player)) unit.SetEffects([EffectWords.Read("Physical 2")], this);
         for (int i = -8; i <= 8; i += 2) Blast.Show(flying, Position + new Vector2(i, 0.8f));
         Later(1, Line(Texts.TrickWithTheTablecloth)).Run(this);
     }

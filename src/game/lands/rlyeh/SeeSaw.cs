@@ -72,7 +72,7 @@ public sealed class SeeSaw : Component
         unit.Get<SpriteRenderer>()?.FlipY = false;
         unit.Position = place;
         Blast.Show(Blast.Dust, place);
-        if (!unit.isDead) unit.SetEffects(landing, place);
+        if (!unit.isDead) unit.SetEffects(landing, this, place);
     }
 
     protected override void SwitchedOff() => ends.Clear();

@@ -104,7 +104,7 @@ public sealed class StoneFinger : Component
         ZoneManager.instance?.AdjustNavMaps();
         if (!strikes) yield break;
         foreach (var unit in Feet.Within(new(strip - size / 2, strip + size / 2), Layers.Player | Layers.Enemy))
-            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, strip);
+            unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, this, strip);
     }
 
     void Lie() => (lying.LocalScale, lying.LocalPosition) = (Vector2.One, way * (Length / 2 + 0.3f));

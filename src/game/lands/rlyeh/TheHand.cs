@@ -141,7 +141,7 @@ public sealed class TheHand : Component
         (isClosing, isClosed, next) = (false, true, 0);
         foreach (var it in fingers) it.Fold(strikes: false);
         foreach (var unit in Feet.Within(new(Position + middle - reach, Position + middle + reach), Layers.Player | Layers.Enemy))
-            if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == guest ? toMaster : fist, Position + middle);
+            if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == guest ? toMaster : fist, this, Position + middle);
         if (hasClosed) return;
         hasClosed = true;
         Later(0.8f, Line(Texts.SoThatIsTheSound)).Run(this);

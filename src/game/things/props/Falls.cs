@@ -109,7 +109,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         CameraManager.Instance?.Shake(1, 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
-            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SufferFrom(Object, unit is UnitPlayer ? toHero ?? effects : effects);
+            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
     }
 
     /// <summary>Changes the picture of what it hung from, which has let go of it.</summary>

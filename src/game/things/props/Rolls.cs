@@ -86,7 +86,7 @@ public sealed class Rolls : Component, IKept
         {
             if (hurt.Contains(unit)) continue;
             hurt.Add(unit);
-            unit.SufferFrom(Object, unit is UnitPlayer ? toHero ?? effects : effects);
+            unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
         }
         if ((left -= step) <= 0.001f) Stop();
     }

@@ -21,7 +21,7 @@ public sealed class DamageArea : Component
         if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true } || isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable()) return;
         if (units.TryGetValue(unit, out double next) && Time.Now < next) return;
         units[unit] = Time.Now + DamageDelay;
-        unit.SufferFrom(Object, effects);
+        unit.SetEffects(effects, this);
     }
 
     protected override void SwitchedOff() => units.Clear();
@@ -56,7 +56,7 @@ public sealed class DamagingItem : Component
     public void SetDamage(UnitPlayer player)
     {
         if (player.IsInvulnerable()) return;
-        player.SufferFrom(Object, effects);
+        player.SetEffects(effects, this);
         nextTime = Time.Now + timeDelay;
     }
 }

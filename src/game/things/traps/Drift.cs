@@ -108,7 +108,7 @@ public class Drift : Component, ICloneSceneObject
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
         if (dimness == null || Time.Now < nextDimming) return;
         if (carried.Count == 1) nextDimming = Time.Now + 1;
-        unit.SetEffects([dimness], Position);
+        unit.SetEffects([dimness], this);
     }
 
     /// <summary>The force that keeps a unit moving so fast, whatever it weighs.</summary>

@@ -22,7 +22,7 @@ public sealed class Pit : Component
         var edge = unit.Position;
         SoundManager.PlayAt("effects/coffin_lid", Position);
         Blast.Show(Blast.Dust, Position);
-        unit.SufferFrom(Object, fall);
+        unit.SetEffects(fall, this);
         Show(unit, false);
         for (float t = 0; t < ClimbSeconds && unit.Exists() && !unit.isDead; t += Time.Delta)
         {

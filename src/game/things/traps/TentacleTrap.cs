@@ -47,7 +47,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     public void Strike(Unit unit)
     {
-        unit.SufferFrom(Object, effects);
+        unit.SetEffects(effects, this);
         if (unit is not UnitEnemy enemy || Time.Now < heldUntil) return;
         (held, heldUntil) = (enemy, Time.Now + holds);
         enemy.Baffle(holds);

@@ -148,7 +148,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         if (!hitZone.Enabled) return; // switched off on the way
         foreach (var unit in Feet.Within(hitZone.Bounds, activateLayer))
-            if (unit is not UnitPlayer || !IsPlayerInvulnerable()) unit.SufferFrom(Object, effects);
+            if (unit is not UnitPlayer || !IsPlayerInvulnerable()) unit.SetEffects(effects, this);
     }
 
     protected void PlaySound(AudioClip[] clips) => SoundManager.PlayAt(clips, Position);

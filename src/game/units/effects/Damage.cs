@@ -18,8 +18,8 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
 
-    /// <summary>The enemy whose hit it is; none of a trap.</summary>
-    public Unit? from;
+    /// <summary>Whose it is: an enemy's, a trap's.</summary>
+    public Component? from;
 
     float currentValue;
     double startTime, tickStartTime;

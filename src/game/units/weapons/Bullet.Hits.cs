@@ -146,7 +146,7 @@ public partial class Bullet
         foreach (var damage in allDamage)
             if (damage.IsMeantFor(target))
             {
-                target.SetDamage(damage, hitPoint);
+                target.SetDamage(damage, this, hitPoint);
                 weight += damage.value;
             }
         target.Stagger(Direction, weight);

@@ -20,7 +20,7 @@ public sealed class FlamethrowerFlame : Bullet
             if (found[i].Object.GetAbove<Unit>() is { } unit && !burnt.Contains(unit)) burnt.Add(unit);
         foreach (var unit in burnt)
         {
-            unit.SetEffects(specialEffects ?? [], Position);
+            unit.SetEffects(specialEffects ?? [], this);
             foreach (var it in allDamage) // last, since the wound is shown where the last hit was
                 if (it.IsMeantFor(unit)) unit.SetDamage(it, unit.Position);
         }

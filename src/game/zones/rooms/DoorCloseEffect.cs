@@ -86,7 +86,7 @@ public sealed class DoorCloseEffect : Component
     {
         if (other.Object.Tag != "Player" || other.IsTrigger || fade < 1 || Time.Now < nextAttack) return;
         nextAttack = (float)Time.Now + AttackPause;
-        other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, Position);
+        other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, this);
         Explain();
     }
 

@@ -104,7 +104,7 @@ public sealed class DoorTentacle : Component
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (other.Object.Tag != "Player" || other.IsTrigger || !CollisionDamageTimer.IsCanAttack()) return;
-        PlayerManager.instancePlayer?.SetDamage(damage, Position);
+        PlayerManager.instancePlayer?.SetDamage(damage, this);
         DoorCloseEffect.Explain();
     }
 }

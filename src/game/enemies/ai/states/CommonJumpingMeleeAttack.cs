@@ -83,7 +83,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         OnLanded();
         if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        Player!.SetEffects(effects, enemy.Position);
+        Player!.SetEffects(effects, enemy);
         enemy.PlayAttackSound();
     }
 

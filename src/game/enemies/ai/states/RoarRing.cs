@@ -33,6 +33,6 @@ public sealed class RoarRing : Component
     void Daze()
     {
         if (PlayerManager.instancePlayer is { isDead: false } player && Vector2.Distance(player.Position + UnitParts.Chest, Position) <= reach)
-            player.SetEffects([effect], Position);
+            player.SetEffects([effect], this);
     }
 }

@@ -110,7 +110,7 @@ public sealed class Azhathot : Component
         if (since >= GraceTime)
         {
             since = -GraceTime;
-            unit.SetDamage(damage, unit.Position + UnitParts.Chest);
+            unit.SetDamage(damage, this, unit.Position + UnitParts.Chest);
             if (unit is UnitEnemy enemy) OnBurnt(enemy);
         }
         dancing[unit] = since;

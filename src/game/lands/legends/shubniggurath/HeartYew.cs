@@ -124,7 +124,7 @@ public sealed class KeepersAltar : Component
         next = 1;
         foreach (var it in Object.GetAbove<Room>()!.enemyList)
             if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value)
-                it.SetEffects([mending], it.Position);
+                it.SetEffects([mending], this, it.Position);
     }
 }
 
