@@ -103,6 +103,23 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(hits.Zip(hits.Skip(1), (one, next) => next - one), Has.All.GreaterThan(12));
     }
 
+    [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]
+    public void ALeapStrikesWhereItMeetsHim(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(2, 0));
+        List<float> distances = [];
+        Hero.playerStatsManager.OnGetDamage += () =>
+        {
+            if (enemy.currentState is CommonJumpingMeleeAttack) distances.Add(Vector2.Distance(enemy.Position, Hero.Position));
+        };
+        for (int i = 0; i < 1200; i++)
+        {
+            Steps(1);
+            Hero.playerStatsManager.ChangeHealthValue(100);
+        }
+        Assert.That(distances, Has.Count.GreaterThan(3).And.All.LessThan(0.8f));
+    }
+
     [Test]
     public void WhateverDriftsAboutShootsOneAfterTheOther()
     {

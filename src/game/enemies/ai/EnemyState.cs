@@ -19,6 +19,9 @@ public abstract class EnemyState : UnitState
     /// <summary>Whether the unit lies under the floor: whoever does stays there when the hero dies.</summary>
     public virtual bool isBelow => false;
 
+    /// <summary>Seconds until it strikes, casts or shoots; infinity if that is over, or never comes.</summary>
+    public virtual float TimeToStrike => enemy.anim.TimeToStrike;
+
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
     protected void StartLoop(SoundClipType kind) => StartLoop(enemy.sfx?.GetSounds(kind));

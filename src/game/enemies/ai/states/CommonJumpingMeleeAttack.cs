@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Crouches, leaps through the hero, faster than it runs, and strikes as it lands.</summary>
+/// <summary>Crouches, leaps through the hero, faster than it runs, and strikes once: as it meets him, or whoever is beside it when it lands.</summary>
 /// <param name="reach">times the way to the hero</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
@@ -11,13 +11,14 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Called when its feet are on the ground again.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeToLand = 0.4f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
+    const float TimeToLand = 0.4f, TimeInAir = 0.1f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
 
-    /// <summary>The part of the clip in which it crouches; and how much faster it is in the air, since it makes all of its way there.</summary>
-    const float CrouchPart = 0.19f, AirSpeedFactor = 1.6f;
+    /// <summary>The part of the clip in which it crouches, slowly, or nobody could get away; and how much faster it is in the air, since it makes all of its way there.</summary>
+    const float CrouchPart = 0.19f, CrouchSpeed = 0.5f, AirSpeedFactor = 1.6f;
 
     float haste;
-    Vector2 from, goal;
+    bool hasStruck;
+    Vector2 goal;
 
     /// <summary>Whether it is in the air; until then, it is still where it was.</summary>
     public bool hasLeapt { get; private set; }
@@ -26,6 +27,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil)
         && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(jumpChance);
 
+    public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : (CrouchPart - enemy.anim.Progress) / enemy.anim.Speed + TimeInAir;
+
     /// <summary>Whether it rests before and after a leap, as masters do: else nobody would have time to get away.</summary>
     bool isMaster => enemy.monsterRole == EnemyRole.BigBoss;
 
@@ -33,15 +36,16 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         base.Start();
         enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
-        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = CrouchSpeed * enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();
-        (hasLeapt, goal) = (false, enemy.Anticipate(TimeToLand)); // whoever sees it crouch can still get away
+        (hasLeapt, hasStruck, goal) = (false, false, enemy.Anticipate(TimeToLand)); // whoever sees it crouch can still get away
     }
 
     public override void Update()
     {
         if (isActive && !hasLeapt && enemy.anim.Progress >= CrouchPart) Leap();
+        if (hasLeapt && Vector2.Distance(enemy.Center, Player!.Position) <= TouchDistance) Strike();
         base.Update();
     }
 
@@ -57,31 +61,27 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     protected virtual void Leap()
     {
         hasLeapt = true;
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         haste = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
         enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
-        from = enemy.Center;
-        var feet = enemy.agent!;
+        var (feet, from) = (enemy.agent!, enemy.Center);
         var beyond = from + reach * (goal - from);
         feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
-    }
-
-    /// <summary>Whether it has passed over the hero, also if it is beyond him by now.</summary>
-    bool HasMetHim
-    {
-        get
-        {
-            Vector2 way = enemy.Center - from, to = Player!.Position - from;
-            float part = way == default ? 0 : Math.Clamp(Vector2.Dot(to, way) / way.LengthSquared(), 0, 1);
-            return Vector2.Distance(to, part * way) <= TouchDistance;
-        }
     }
 
     protected override void Act()
     {
         enemy.agent!.Stop();
         OnLanded();
-        if (!enemy.IsPlayerInMeleeRange() && !HasMetHim) return;
+        if (enemy.IsPlayerInMeleeRange()) Strike();
+        hasStruck = true;
+    }
+
+    void Strike()
+    {
+        if (hasStruck) return;
+        hasStruck = true;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         Player!.SetEffects(effects, enemy);
         enemy.PlayAttackSound();
