@@ -74,10 +74,12 @@ public sealed partial class StoryTests
             Is.EqualTo((60f, false, InputCharacterState.Enable)));
     }
 
-    [Test]
-    public void WhoFallsAgainAndAgainFindsMoreHelpAndHasLeftHisWoundsBehind()
+    /// <summary>But no more than he needs, or he would fall for money.</summary>
+    [TestCase("", 0), TestCase("AidKit_Medium", 1)]
+    public void WhoFallsAgainAndAgainFindsMoreHelpAndHasLeftHisWoundsBehind(string carried, int spared)
     {
         Begin();
+        if (carried != "") ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(carried) });
         foreach (var it in (GlobalEffectName[])[GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse]) Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         for (int falls = 1; falls < 4; falls++)
@@ -86,7 +88,7 @@ public sealed partial class StoryTests
             Steps(300);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls));
+            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls - spared));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse]));
         }
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });

@@ -52,12 +52,13 @@ public sealed partial class GamePlayStateManager : Component
         LayOutHelp();
     }
 
-    /// <summary>Lays help at the feet of a hero who has fallen, and more each time.</summary>
+    /// <summary>Lays help at the feet of a hero who has fallen, and more each time; but not what he still carries, or falling would pay.</summary>
     void LayOutHelp()
     {
         if (Story is not { isFallen: true } story) return;
         story.isFallen = false;
-        ItemDroperHelper.DropItem([.. help[..Math.Min(story.falls, help.Length)].Select(it => ChestItemUtility.MakeItem(it))], zone!.actualRoom!, player!.Position);
+        var missing = help.Take(story.falls).GroupBy(it => it).SelectMany(them => them.Skip(player!.inventory.CountOf(DataBaseManager.GetItem(them.Key)!)));
+        ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 
     /// <summary>Does something now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
