@@ -97,12 +97,15 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         }
         Steps(3); // they are counted in its first frame
         UnitEnemy[] first = [.. Here.enemyList];
+        var secret = Here.allDoors.Where(it => it.connectedDoor != null).MaxBy(it => Vector2.Distance(it.GetPlayerPosition(), Hero.Position))!;
+        secret.MakeSecret();
         foreach (var enemy in first) enemy.Die();
         Steps(5);
         Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
         Until(() => Here.enemyList.Count > first.Length || Here.enemyList.Except(first).Any(), "they come in");
         var nearest = Here.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
         Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, nearest)), Has.All.GreaterThan(1.5f), "not by the nearest door");
+        Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, secret.GetPlayerPosition())), Has.All.GreaterThan(1.5f), "nor out of the wall");
         Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
         Clear();
         Steps(60);

@@ -56,7 +56,7 @@ public sealed class SecondWave : Component
 
     static Vector2 Hero => PlayerManager.instancePlayer!.Position;
 
-    Door[] ByDistance() => [.. room.allDoors.Where(it => it.connectedDoor != null).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), Hero))];
+    Door[] ByDistance() => [.. room.allDoors.Where(it => it.connectedDoor != null && !it.IsSecret()).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), Hero))];
 
     void Knock()
     {
@@ -69,6 +69,6 @@ public sealed class SecondWave : Component
     static Vector2 PlaceOf(int number, Door door)
     {
         var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
-        return door.GetPlayerPosition() + DistanceApart * (number / 2 * new Vector2(inwards.Y, inwards.X) + number % 2 * inwards);
+        return NavMapManager.Instance!.roomBoundsOnly.Pull(door.GetPlayerPosition() + DistanceApart * (number / 2 * new Vector2(inwards.Y, inwards.X) + number % 2 * inwards));
     }
 }
