@@ -6,6 +6,8 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     /// <summary>How uneven the rhythm of its shots is, or somebody could dance to it for ever.</summary>
     const float RhythmJitter = 0.12f;
 
+    public int mostShots = mostShots;
+
     int shots;
 
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;

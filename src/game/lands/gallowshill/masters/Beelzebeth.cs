@@ -30,7 +30,7 @@ public sealed class Beelzebeth : UnitEnemy
     });
 
     public float chanceToCastSpell = 40;
-    public int chanceToIdle = 25, shotsInVolley = 5;
+    public int chanceToIdle = 25;
     public List<CastProperty> spells = [];
 
     SceneObject glow = null!;
@@ -46,7 +46,7 @@ public sealed class Beelzebeth : UnitEnemy
     {
         agent = null; // he hangs
         var idle = new CommonIdleState(this, chanceToIdle);
-        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged", shotsInVolley);
+        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged", mostShots: 5);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         reading = new CultistSpecialAnimation(this);
         AddCommonStates();
@@ -58,6 +58,6 @@ public sealed class Beelzebeth : UnitEnemy
         hit.AddLinks(rangedAttack, cast, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, shotsInVolley) = (rangedParameters.atkSpeed + HastePerPhase, shotsInVolley + 2);
+        Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, rangedAttack.mostShots) = (rangedParameters.atkSpeed + HastePerPhase, rangedAttack.mostShots + 2);
     }
 }

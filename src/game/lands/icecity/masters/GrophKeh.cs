@@ -47,7 +47,7 @@ public sealed class GrophKeh : UnitEnemy
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new GrophKehBlow(this);
         var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged", mostShots: 2);
-        var aoeAttack = new GrophKehRangedAttack(this, aoeBbulletTemplate, AOEChance, aoeAnimName);
+        var aoeAttack = new GrophKehRangedAttack(this);
         AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, aoeAttack, meleeAttack, rangedAttack);
@@ -90,12 +90,12 @@ public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100
     }
 }
 
-/// <summary>A shot with another bullet than his usual ones.</summary>
-public sealed class GrophKehRangedAttack(UnitEnemy enemy, Template bulletTemplate, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+/// <summary>A shot with another bullet than his usual ones, more and more often.</summary>
+public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, master.aoeAnimName, "OnAttackEnd", "AttackTrigger")
 {
-    readonly Template originalBullet = enemy.rangedParameters.bulletTemplate;
+    readonly Template originalBullet = master.rangedParameters.bulletTemplate;
 
-    public override bool isCanTransition => RandomHelper.Dice(attackChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsWithinShootRange();
+    public override bool isCanTransition => RandomHelper.Dice(master.AOEChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsWithinShootRange();
 
     public override void Start()
     {
@@ -113,7 +113,7 @@ public sealed class GrophKehRangedAttack(UnitEnemy enemy, Template bulletTemplat
 
     protected override void Act()
     {
-        enemy.rangedParameters.bulletTemplate = bulletTemplate;
+        enemy.rangedParameters.bulletTemplate = master.aoeBbulletTemplate;
         enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         enemy.PlayShootSound();
     }
