@@ -6,7 +6,7 @@ public static class NyarlathotepZones
     static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,
     [
         ("Understudies", ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
-        ("Night Country", ["TwistedMount", "Ghast", "ZoogMage", "FlyingHead"]),
+        ("Night Country", ["TwistedMount", "Ghast", "ZoogFighter", "ZoogMage", "FlyingHead"]),
         ("Court in Waiting", ["DarkYoung", "StarSpawn", "MiGo", "MiGo", "NewCultistMage", "NewCultistMage"]),
     ])
     {
