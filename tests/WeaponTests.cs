@@ -128,7 +128,7 @@ public sealed class WeaponTests : FreshWorld
     /// <summary>Fires all, and loads again while something else happens.</summary>
     [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
     [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]
-    [TestCase("press", ExpectedResult = -1, TestName = "a shot ends it, as soon as there is a cartridge")]
+    [TestCase("tap", ExpectedResult = 2, TestName = "a shot ends it, as soon as half of the cartridges are in")]
     [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
     [TestCase("early", ExpectedResult = 4, TestName = "what is still in the gun stays there")]
     [TestCase("punch", ExpectedResult = 6, TestName = "and who strikes right after the last shot loads as soon as he stands")]
@@ -158,13 +158,13 @@ public sealed class WeaponTests : FreshWorld
             while (gun.isReloading) Steps(1, fire);
             return gun.parameters.currentAmmoCount;
         }
+        if (meanwhile == "tap")
+        {
+            for (int i = 0; gun.isReloading; i++) Steps(1, i % 6 < 3 ? default : fire);
+            return gun.parameters.currentAmmoCount;
+        }
         while (gun.parameters.currentAmmoCount < 2) Steps(1);
         Assert.That(gun.isReloading);
-        if (meanwhile == "press")
-        {
-            Steps(4, fire);
-            return gun.isReloading ? 0 : gun.parameters.currentAmmoCount - 2;
-        }
         if (meanwhile == "door") Hero.ChangeRoom();
         else
         {

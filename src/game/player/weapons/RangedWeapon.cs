@@ -39,8 +39,12 @@ public class RangedWeapon : Weapon
 
     public override bool IsCanAttack() => isCanShoot && (!isReloading || IsBreakable);
 
-    /// <summary>Whether a shot may end the loading early, since cartridges go in one by one.</summary>
-    public bool IsBreakable => parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 };
+    /// <summary>
+    /// Whether a shot may end the loading early, since cartridges go in one by one. An empty gun takes half of them first, or whoever taps the trigger would
+    /// fire each as it comes.
+    /// </summary>
+    public bool IsBreakable =>
+        parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 and var loaded, magazineSize: var all } && (countBeforeReload > 0 || 2 * loaded >= all);
 
     /// <param name="barrelEndPos">from the weapon's place</param>
     public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
