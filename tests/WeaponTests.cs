@@ -130,6 +130,7 @@ public sealed class WeaponTests : FreshWorld
     [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]
     [TestCase("tap", ExpectedResult = 2, TestName = "a shot ends it, as soon as half of the cartridges are in")]
     [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
+    [TestCase("twin", ExpectedResult = 5, TestName = "the other gun of the same kind has its own cartridges")]
     [TestCase("early", ExpectedResult = 4, TestName = "what is still in the gun stays there")]
     [TestCase("punch", ExpectedResult = 6, TestName = "and who strikes right after the last shot loads as soon as he stands")]
     public int Loading(string meanwhile)
@@ -138,6 +139,14 @@ public sealed class WeaponTests : FreshWorld
         RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
+        if (meanwhile == "twin")
+        {
+            for (int i = 0; i < 2; i++) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Snub Revolver") });
+            while (!gun.isReloading) Steps(1, fire);
+            Steps(2, Hands.Holding(default, Key.Q));
+            Steps(20);
+            return gun.parameters.currentAmmoCount;
+        }
         if (meanwhile == "early")
         {
             gun.parameters.currentAmmoCount = 4;

@@ -10,12 +10,16 @@ public sealed class WeaponData : ItemData, IEquippable
     /// <summary>What it does while it is worn. What it does to those it hits stands in its parameters.</summary>
     public EffectContainer[] effects = [];
 
+    /// <summary>The cartridges in the other gun of this kind, for whoever carries two.</summary>
+    int otherAmmoCount;
+
     public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;
 
     public int effectsCount => effects.Length;
 
     public override int GetSubDataMaskValue() => (int)subItemType;
-    public override void Reset() => weaponParams.currentAmmoCount = weaponParams.magazineSize;
+    public override void Reset() => weaponParams.currentAmmoCount = otherAmmoCount = weaponParams.magazineSize;
+    public void TakeOther() => (weaponParams.currentAmmoCount, otherAmmoCount) = (otherAmmoCount, weaponParams.currentAmmoCount);
     public WeaponParams GetWeaponParams() => subItemType == WeaponType.Melee ? meleeParams : weaponParams;
     public EffectContainer[] GetAllEffects() => effects;
     public int GetEffectsCount() => effectsCount;

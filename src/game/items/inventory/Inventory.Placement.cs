@@ -222,6 +222,10 @@ public sealed partial class Inventory
             case (true, true) when !TrySwapItems(first.id, second):
                 Log.Warning("Weapon swapping failed");
                 return;
+            case (true, true) when first.slot.item!.data is WeaponData twin && twin == second.slot.item!.data:
+                OnSetWeapon(null); // ends the loading of the one
+                twin.TakeOther();
+                break;
             case (true, false): ResolveItemDrop(first, second); break;
             case (false, true): ResolveItemDrop(second, first); break;
         }
