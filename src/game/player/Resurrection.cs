@@ -11,6 +11,7 @@ public sealed class Resurrection : Component
     [
         GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
         GlobalEffectName.DagonCurse, GlobalEffectName.NyarlathotepCurse, GlobalEffectName.OldOnesBlessing, GlobalEffectName.ShubNiggurathCurse,
+        GlobalEffectName.TenYearsOff,
     ];
 
     public static readonly Template Picture = new("Effects/Resurrection", it =>

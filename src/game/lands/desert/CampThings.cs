@@ -1,3 +1,4 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
@@ -68,7 +69,8 @@ public static class CampThings
         Barber = new("Desert/Barber", it =>
         {
             it.BeUsable(DesertProps.BarberChair);
-            var trim = Answer(Texts.TenYearsOffPlease, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15", "MovementSpeed+0.4"), Line(Texts.IFeelSplendid)).Ends();
+            ChangePlayerStatsEvent younger = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.TenYearsOff) };
+            var trim = Answer(Texts.TenYearsOffPlease, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15"), younger, Line(Texts.IFeelSplendid)).Ends();
             it.Asks(Talk(Texts.Barber, "barber", Texts.TrimITakeTenYearsOff, trim, Answer(Texts.JustTheNeck)));
         }),
 

@@ -19,6 +19,7 @@ public static class GlobalBundles
             GlobalEffectName.OldOnesBlessing => ["HealthLimit+2", "MentalResist+20"],
             GlobalEffectName.AnotherGodsBlessing => ["EnergyLimit+3"],
             GlobalEffectName.Madness => ["Sight-2"],
+            GlobalEffectName.TenYearsOff => ["MovementSpeed+0.4"],
             _ => [],
         };
         return new()

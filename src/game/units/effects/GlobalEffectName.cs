@@ -4,5 +4,5 @@ namespace LanternsBelow;
 public enum GlobalEffectName
 {
     Common, CthulhuCurse, DagonCurse, NyarlathotepCurse, ShubNiggurathCurse, AzathothCurse, OldOnesBlessing, AnotherGodsBlessing,
-    BrokenLeg, BrokenArm, InnerBleeding, Parasite, Madness, Smoke,
+    BrokenLeg, BrokenArm, InnerBleeding, Parasite, Madness, Smoke, TenYearsOff,
 }
