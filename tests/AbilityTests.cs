@@ -120,9 +120,10 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, true)));
         Steps(180);
         Assert.That((Hero.isInvulnerable, Hero.isInvisible), Is.EqualTo((false, false)));
+        float before = Hero.playerStatsManager.health.Value;
         Hero.SetDamage(new(DamageType.Physical, 3), default);
         Steps(2);
-        Assert.That(Hero.playerStatsManager.health.Value, Is.EqualTo(Hero.playerStatsManager.healthLimit.Value - 3));
+        Assert.That(before - Hero.playerStatsManager.health.Value, Is.EqualTo(3));
     }
 
     [TestCase("Chocolate", UnitStat.Mind, ExpectedResult = true, TestName = "chocolate is for the mind too")]

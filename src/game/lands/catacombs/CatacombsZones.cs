@@ -7,9 +7,9 @@ public static class CatacombsZones
     [
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
-        ("Night Shift", ["LurkerPick", "LurkerRifle", "LurkerMachineGun", "DeadLight"]),
-        ("Mourners", ["NewCultistMelee", "NewCultistFlamethrower", "NewCultistGunner", "NewCultistMage", "CultistDagonTrident"]),
-        ("Out of the Drains", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "one SlimeTurret"]),
+        ("Night Shift", ["LurkerPick", "LurkerPick", "DeadLight", "one LurkerRifle", "one LurkerMachineGun"]),
+        ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident", "one NewCultistFlamethrower", "one NewCultistGunner"]),
+        ("Out of the Drains", ["NewSlime", "NewSlime", "Slug", "Slug", "one SlimeTurret"]),
         ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "one Golem"]),
     ])
     { bargains = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };

@@ -6,8 +6,8 @@ public static class GraveyardZones
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
     [
         ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
-        ("Mourners", ["NewCultistMelee", "one NewCultistShotgun", "NewCultistFlamethrower", "NewCultistMage"]),
-        ("Guests", ["Ghoul", "WildGhoul", "Insects", "LurkerRifle"]),
+        ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "one NewCultistShotgun", "one NewCultistFlamethrower"]),
+        ("Guests", ["Ghoul", "Insects", "Insects", "one WildGhoul", "one LurkerRifle"]),
     ])
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "MovementSpeed+0.6")] };
 

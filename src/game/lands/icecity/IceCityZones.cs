@@ -6,8 +6,8 @@ public static class IceCityZones
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
     [
         ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "one ShoggothGenerator"]),
-        ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedWatch", "ConstructMiddle"]),
-        ("Cold Sleepers", ["Ghast", "GoogNormal", "Wyvern", "MiGo"]),
+        ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedCarpenter", "StayedWatch", "StayedWatch", "ConstructMiddle"]),
+        ("Cold Sleepers", ["GoogNormal", "Skeleton", "Skeleton", "one Ghast", "one Wyvern", "one MiGo"]),
     ])
     { bargains = [(GlobalEffectName.AzathothCurse, "Sight+3"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
 

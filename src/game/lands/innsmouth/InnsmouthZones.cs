@@ -6,8 +6,8 @@ public static class InnsmouthZones
     static readonly Landscape Land = new("Innsmouth", commonChests: 54, rareChests: 32,
     [
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
-        ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "NewMiniSlime", "Slug", "one SlimeTurret", "CultistDagonTrident", "CultistDagonTrident"]),
-        ("Harbour Watch", ["NewCultistGunner", "one NewCultistShotgun", "NewCultistRifle", "CultistDagonTrident"]),
+        ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "Slug", "one SlimeTurret", "CultistDagonTrident", "CultistDagonTrident"]),
+        ("Harbour Watch", ["NewCultistMelee", "NewCultistMelee", "CultistDagonTrident", "one NewCultistGunner", "one NewCultistShotgun", "one NewCultistRifle"]),
     ])
     { bargains = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
 

@@ -5,9 +5,9 @@ public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,
     [
-        ("Hatching", ["Insects", "Spider", "WhiteMonkey", "SlugParasite"]),
-        ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogMage", "Wyvern", "GoogNormal"]),
-        ("Her Children", ["DarkYoung", "KinMage", "KinMelee", "Wyvern", "Salamandra"]),
+        ("Hatching", ["Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"]),
+        ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "one Wyvern", "one GoogNormal"]),
+        ("Her Children", ["KinMage", "KinMelee", "KinMelee", "Salamandra", "one DarkYoung", "one Wyvern"]),
     ])
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 

@@ -7,7 +7,7 @@ public static class RlyehZones
     [
         ("Spawn", ["one StarSpawn", "one Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
-        ("Wrong Sky", ["Meteorite", "Meteorite", "FlyingPolyp", "one MiGo", "one ElderThing"]),
+        ("Wrong Sky", ["FlyingPolyp", "PaperSwarm", "PaperSwarm", "one Meteorite", "one MiGo", "one ElderThing"]),
     ])
     { bargains = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 
