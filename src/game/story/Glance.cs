@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>Shows what has just come up in the room. If it is outside the picture, the camera goes there and comes back.</summary>
 public sealed class Glance : CutScene
 {
-    const float SecondsBefore = 0.4f, SecondsThere = 1.4f;
+    const float SecondsBefore = 0.4f, SecondsThere = 1.4f, Edge = 1.5f;
 
     protected override bool IsSkippable => true;
 
     public void Show()
     {
-        if (Camera.Main?.View.Contains(Position) == false) Show(Look());
+        if (Camera.Main?.View is { } view && !new Bounds(view.Min + new Vector2(Edge), view.Max - new Vector2(Edge)).Contains(Position)) Show(Look());
     }
 
     IEnumerable<Wait> Look()
