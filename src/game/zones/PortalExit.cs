@@ -73,7 +73,9 @@ public sealed class PortalExit : ExitFromZone
 
     public override void OpenWithBlockCheck()
     {
-        if (!isBlocked) Open();
+        if (isBlocked || isOpening || isOpen) return;
+        Open();
+        Get<Glance>()!.Show();
     }
 
     public override void Open()

@@ -23,8 +23,9 @@ public sealed class StillShut : Component
         {
             yield return Wait.Seconds(Interval);
             if (ZoneManager.instance?.actualRoom is not { } room || !GamePlayStateManager.IsHeroFree) continue;
-            if (room.FindWanted() is var it && it != wanted) TurnTo(it);
-            if (wanted != null && (waited += Interval) >= Patience) Remind(wanted);
+            var it = room.FindWanted();
+            if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it); // who comes between two fights, comes for the same thing
+            if (it != null && (waited += Interval) >= Patience) Remind(it);
         }
     }
 
@@ -42,6 +43,6 @@ public sealed class StillShut : Component
     {
         waited = Patience - LongerPatience;
         GameUIMessages.DisplayUnitText(Texts.DoorsWaitForThis, violet, it);
-        if (it.Get<Glance>() == null) it.Add<Glance>().Show(); // once is enough
+        (it.Get<Glance>() ?? it.Add<Glance>()).Show();
     }
 }
