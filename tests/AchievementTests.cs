@@ -1,5 +1,6 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 using LanternsBelow.StorePlatfroms;
 
 /// <summary>All thirty can be earned: each is reached here by what a player does last for it, in the places and scenes of the game.</summary>
@@ -68,6 +69,17 @@ public sealed class AchievementTests : FreshWorld
                 GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
             }
         Earned("COMPLETE_75_MINIQUEST", "COMPLETE_ALL_MINIQUEST");
+    }
+
+    [Test]
+    public void TheMenuNamesTheChaptersThatAreMissing()
+    {
+        Begin(HeroType.Detective, "Innsmouth_Detective"); // it has two side stories
+        string chapter = LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
+        Zone.roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).First(it => it != null)!.ActivateMiniQuest();
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        Assert.That(AchievementProgress.Of(AchivementsId.COMPLETE_75_MINIQUEST), Does.Not.Contain(chapter));
+        Assert.That(AchievementProgress.Of(AchivementsId.COMPLETE_ALL_MINIQUEST), Does.Contain(chapter));
     }
 
     [Test]
