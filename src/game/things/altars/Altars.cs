@@ -101,14 +101,13 @@ public static class Altars
     {
         if (DataBaseManager.isKeyContein(gift) && DataBaseManager.GetItem(gift) is { } thing)
             return $"{LocalizationManager.GetText(thing.nameId)}: {WornNow.EffectsOf(thing)}";
-        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch
+        if (IsStat(gift)) return StatWords.Of(GlobalBundles.Get(GlobalEffectName.Common, gift));
+        return LocalizationManager.GetText(gift switch
         {
             "amulet" => Texts.PricelessAmulet,
             "weapon" => Texts.PricelessWeapon,
             _ => Texts.PricelessGarment,
         });
-        string[] words = gift.Split('+');
-        return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }
 
     /// <summary>Says what a curse takes, or a blessing gives.</summary>
