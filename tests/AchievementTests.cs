@@ -143,6 +143,20 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
+    public void WhatIsEarnedWhileTheDiskRefusesIsKeptLater()
+    {
+        Begin(HeroType.Detective, "");
+        string inTheWay = Directory.CreateDirectory(Path.Combine(Folder, "preferences.json.new")).FullName;
+        Hero.Die();
+        string Kept() => Files.Load("preferences.json") ?? "";
+        Assert.That((Files.IsRefused, Kept().Contains("DEAD_IN_SAVE_ROOM")), Is.EqualTo((true, false)));
+        Directory.Delete(inTheWay);
+        Until(() => !Files.IsRefused, "the disk is tried again", 10);
+        Assert.That(Kept(), Does.Contain("DEAD_IN_SAVE_ROOM"));
+        log.Clear();
+    }
+
+    [Test]
     public void AshClothesAreWornTogether()
     {
         Begin(HeroType.Professor, "Desert_Professor");
