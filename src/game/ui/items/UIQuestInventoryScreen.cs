@@ -134,7 +134,12 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         return itemCount;
     }
 
-    void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
+    /// <summary>Lights the button as soon as there is something to hand in, though the pockets are still chosen: it has a key of its own.</summary>
+    void CheckActivateButton()
+    {
+        buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
+        if (buttonAtivate.IsInteractable) buttonAtivate.Look(Appearance.Selected);
+    }
 
     void Fail()
     {
