@@ -23,7 +23,6 @@ public static class ChapterThings
             UseRoomObjectEventTrigger trigger = new() { isReusable = true, OnUse = storage.SaveZoneProgress };
             trigger.gamePlayEvents = [new OpenStorageEvent { isOnce = true }];
             storage.markUsed = trigger.Open;
-            it.MetOnce(2.2f, it.Says(Texts.ThisBoxOpensOnlyOnce));
             it.Add(storage);
             it.Add(trigger);
         });
