@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shows what shut doors wait for when nobody is left to fight: at once on the small map, and after a while, in which the hero has not seen to it, by words beside it. If it is
-/// out of sight, the camera looks there.
+/// Shows what shut doors wait for when nobody is left to fight: at once on the small map, and after a while, in which the hero has not seen to it, by words
+/// beside it. If it is out of sight, the camera looks there.
 /// </summary>
 public sealed class StillShut : Component
 {
