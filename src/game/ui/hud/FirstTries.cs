@@ -33,7 +33,7 @@ public sealed class FirstTries : Component
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         untried ??= FindUntried(hero);
-        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && untried.Remove(used)) TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used)) TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
