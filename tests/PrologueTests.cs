@@ -33,7 +33,8 @@ public sealed class PrologueTests : FreshWorld
         bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
         foreach (var barrier in Room.Object.AllBelow<DoorBlocker>()) barrier.isBlocked = false;
         Steps(60);
-        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState), Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
+        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState),
+            Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
     }
 
     /// <summary>Those that need a thing are named once he has it.</summary>

@@ -33,11 +33,10 @@ public sealed class DoorLesson : Component
 
     protected override void Frame()
     {
-        if (!PlayerManager.IsHeroWithin(Position, Near) || !GamePlayStateManager.IsHeroFree || ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom) seconds = 0;
-        else if ((seconds += Time.Delta) > Pause)
-        {
-            Enabled = false;
-            Help(HelpPage.Abilities).Run();
-        }
+        bool isLeaving = PlayerManager.IsHeroWithin(Position, Near) && GamePlayStateManager.IsHeroFree && !ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom;
+        seconds = isLeaving ? seconds + Time.Delta : 0;
+        if (seconds < Pause) return;
+        Enabled = false;
+        Help(HelpPage.Abilities).Run();
     }
 }

@@ -134,7 +134,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         return itemCount;
     }
 
-    /// <summary>Opens the button as soon as there is something to hand in. It has a key of its own; what is lit is chosen, and that is still a thing in the pockets.</summary>
+    /// <summary>Opens the button as soon as there is something to hand in. It has a key of its own, and is not lit: chosen is still a thing in the pockets.</summary>
     void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
     void Fail()
