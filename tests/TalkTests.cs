@@ -204,7 +204,7 @@ public sealed class TalkTests : FreshWorld
             GameUIMessages.DisplayUnitText($"I am number {i}.", Colour.White, someone);
             GameUIMessages.DisplayVFXText("Bleeding", Colour.White, someone.Position);
         }
-        Assert.That(Scene.All<TextBubble>().Count(it => it.label.Text == "Bleeding"), Is.EqualTo(1));
+        Assert.That(Scene.All<TextBubble>().Count(it => it.textView.Text == "Bleeding"), Is.EqualTo(1));
         HashSet<string> heard = [];
         for (int i = 0; i < 500; i++)
         {
