@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A few words that rise from where something happened, letter by letter, and fade. More than a few lie on a plate, to be read on any floor.</summary>
+/// <summary>A few words that rise from where something happened, and fade. A few come letter by letter; more lie on a plate, to be read on any floor.</summary>
 public sealed class TextBubble : SpeechPlate
 {
     /// <summary>How far it rises, in tiles.</summary>
@@ -48,7 +48,7 @@ public sealed class TextBubble : SpeechPlate
         bool isFew = textView.LetterCount <= AFewWords;
         Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
         (textView.IsEdged, Get<Image>()!.Enabled) = (isFew, !isFew);
-        (textView.VisibleLetters, group.Alpha) = (0, 1);
+        (textView.VisibleLetters, group.Alpha) = (isFew ? 0 : int.MaxValue, 1);
         Follow();
     }
 
@@ -62,8 +62,9 @@ public sealed class TextBubble : SpeechPlate
     {
         if (double.IsInfinity(fadeAt))
         {
-            textView.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
-            if (textView.VisibleLetters >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
+            int typed = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
+            textView.VisibleLetters = textView.IsEdged ? typed : int.MaxValue; // a plate is never empty
+            if (typed >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
         group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
         Follow();
