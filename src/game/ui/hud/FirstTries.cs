@@ -11,8 +11,11 @@ public sealed class FirstTries : Component
     Rect plate = null!;
     List<SpellState>? untried;
 
-    /// <summary>The ability that is named, and its line.</summary>
-    (SpellState? Ability, SceneObject? Line) shown;
+    /// <summary>What he has begun, though it may not have ended yet.</summary>
+    readonly HashSet<SpellState> begun = [];
+
+    /// <summary>The name that is shown, and its line.</summary>
+    (int? Name, SceneObject? Line) shown;
 
     public static FirstTries? Inst { get => field.Living(); private set; }
 
@@ -34,8 +37,9 @@ public sealed class FirstTries : Component
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         untried ??= FindUntried(hero);
-        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
-            TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
+        if (untried.Find(it => begun.Contains(it) && it.NextName == null) is { } known && untried.Remove(known))
+            TutorialController.IsNew(Aside.FirstAbility + known.spellIndex);
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -55,13 +59,13 @@ public sealed class FirstTries : Component
 
     void Show(SpellState? ability)
     {
+        int? name = ability == null ? null : ability.NextName ?? UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name;
         plate.Object.Active = ability != null;
-        if (ability == shown.Ability) return;
+        if (name == shown.Name) return;
         shown.Line?.Destroy();
-        shown = (ability, null);
+        shown = (name, null);
         if (ability == null) return;
-        var words = UIHelpKeyInputItem.Build(plate.Object, UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name,
-            InputActionType.Ability1 + ability.spellIndex);
+        var words = UIHelpKeyInputItem.Build(plate.Object, name!.Value, InputActionType.Ability1 + ability.spellIndex);
         words.Colour = Tone.Words;
         shown.Line = words.Object.Parent;
     }
