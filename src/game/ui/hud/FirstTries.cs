@@ -55,7 +55,8 @@ public sealed class FirstTries : Component
     /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
     static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
         && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
+        && UIDescriptionInputPanel.instance is not { IsEmpty: false };
 
     void Show(SpellState? ability)
     {
