@@ -7,7 +7,7 @@ public static class JungleZones
     [
         ("Hatching", ["Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"]),
         ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "one Wyvern", "one GoogNormal"]),
-        ("Her Children", ["KinMage", "KinMelee", "KinMelee", "Salamandra", "one DarkYoung", "one Wyvern"]),
+        ("Her Children", ["KinMage", "KinMelee", "KinMelee", "one DarkYoung", "one Wyvern", "one Salamandra"]),
     ])
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 
