@@ -256,6 +256,57 @@ public sealed class MenuTests : FreshWorld
             Is.EqualTo(((Binding)Key.F5, (Binding)Key.A, (Binding)Key.R, keys.Save())));
     }
 
+    /// <summary>A tick, a slider and a list change; a line that only leads somewhere stays as it is. Nothing else happens on the page.</summary>
+    [Test]
+    public void LeftAndRightChangeEachLineOfTheOptionsAndLeaveItChosen([Values] bool isPad)
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        var screen = Scene.Find<UIOptionsScreen>()!;
+        List<string> faults = [];
+        int lines = 0;
+        foreach (var page in screen.options.Where(it => it is UIOptionLines or UIInputOptionsWindow))
+        {
+            screen.StartShow();
+            screen.OpenOption(page, false);
+            Steps(2);
+            foreach (var line in ((page as UIOptionLines)?.list ?? page.Get<UIInputOptionsWindow>()!.scroll.Object).AllBelow<Selectable>())
+            {
+                line.Select();
+                Steps(2);
+                float first = ValueOf(line);
+                bool isChanged = Move(Key.Left, Pad.DPadLeft) != first | Move(Key.Right, Pad.DPadRight) != first;
+                if (isChanged != line is Slider or Toggle or DropDown || Selection.Current != line) faults.Add($"{page.Object.Name}, {line.Object.GetBelow<Label>()?.Text}");
+                lines++;
+
+                float Move(Key key, Pad button)
+                {
+                    Steps(1, isPad ? default(Hands) with { Pad = PadHands.Holding(button) } : Hands.Holding(default, key));
+                    Steps(2, isPad ? default(Hands) with { Pad = PadHands.Holding() } : default);
+                    return ValueOf(line);
+                }
+            }
+        }
+        Assert.That((lines > 30, faults), Is.EqualTo((true, new List<string>())));
+
+        static float ValueOf(Selectable line) => line switch { Slider it => it.Value, Toggle it => it.IsOn ? 1 : 0, DropDown it => it.Value, _ => 0 };
+    }
+
+    /// <summary>As on the other pages: he is asked once, and whoever only wants to get out loses nothing.</summary>
+    [TestCase(Key.Escape, Key.F5, TestName = "Keys that were bound are kept")]
+    [TestCase(Key.Space, Key.W, TestName = "Unless he says no")]
+    public void WhoeverLeavesTheKeysIsAsked(Key answer, Key expected)
+    {
+        OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.F5);
+        Steps(3);
+        Press(Key.Escape, answer, Key.Escape, Key.Escape);
+        Steps(2);
+        GlobalInputManager.LoadBindings();
+        Assert.That((GlobalInputManager.playerActions.up.Bindings[0], Selection.Current?.Object.GetAbove<UIMainMenuScreen>() != null), Is.EqualTo(((Binding)expected, true)));
+    }
+
     [Test]
     public void AGamepadSwapsItsButtons()
     {

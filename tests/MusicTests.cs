@@ -11,7 +11,7 @@ public sealed class MusicTests : FreshWorld
     static AudioClip Music(string piece)
     {
         string left = Assets.FullPath("sounds/left.txt");
-        if (File.Exists(left) && File.ReadLines(left).Contains("music/" + piece)) Skip($"The piece {piece} is not made yet: `dotnet run --project makers/sound -c Release` makes all.");
+        if (File.Exists(left) && File.ReadLines(left).Contains("music/" + piece)) Skip($"The piece {piece} is not made yet: `dotnet run --project makers/sound` makes all.");
         return AudioClip.Load("music/" + piece);
     }
 

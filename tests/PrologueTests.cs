@@ -1,6 +1,8 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
-/// <summary>The one rule of each of the three other beginnings, and that nobody is locked in by what is yet to come.</summary>
+/// <summary>What a newcomer is told, the one rule of each of the three other beginnings, and that nobody is locked in by what is yet to come.</summary>
 public sealed class PrologueTests : FreshWorld
 {
     static bool AreDoorsShut => Room.isLiveMonsters || Room.isBlockedDoorInRoom;
@@ -14,6 +16,49 @@ public sealed class PrologueTests : FreshWorld
         Play();
         UnitPlayer.debugInvulnerability = true;
         Steps(2);
+    }
+
+    [TestCase(HeroType.Detective, "mansion/porch_hall")]
+    [TestCase(HeroType.Professor, "tillinghast/doorstep")]
+    [TestCase(HeroType.Thief, "playhouse/stage_door")]
+    [TestCase(HeroType.Witch, "gallowshill/gaol")]
+    [TestCase(HeroType.Ghoul, "northend/larder")]
+    public void AbilitiesAreExplainedAtTheFirstDoorAsSoonAsItIsOpen(HeroType hero, string room)
+    {
+        Enter(hero, room);
+        TutorialController.enable = true;
+        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy(); // a letter, and how to walk
+        Hero.Position = Scene.Find<DoorLesson>()!.Position;
+        Steps(60);
+        bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
+        foreach (var barrier in Room.Object.AllBelow<DoorBlocker>()) barrier.isBlocked = false;
+        Steps(60);
+        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState), Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
+    }
+
+    /// <summary>Those that need a thing are named once he has it.</summary>
+    [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
+    [TestCase(HeroType.Professor, ExpectedResult = "Shield, The great shot")]
+    [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
+    [TestCase(HeroType.Witch, ExpectedResult = "Be elsewhere, Ice, Fire")]
+    [TestCase(HeroType.Ghoul, ExpectedResult = "Roll, Roar, Heavy blows")]
+    public string EachAbilityIsNamedUntilItHasBeenTried(HeroType hero)
+    {
+        (DebugProps._hero, DebugProps.hero) = (true, hero);
+        PlayAlone();
+        TutorialController.enable = true;
+        TutorialController.IsNew((int)HelpPage.Walking);
+        List<string> named = [];
+        for (int i = 0; i < 900; i++)
+        {
+            Steps(1);
+            if (FirstTries.Inst!.Area == null) continue;
+            named.Add(FirstTries.Inst.Object.AllBelow<Label>()[^1].Text);
+            int ability = Array.FindIndex(UITutorialSwitcher.AbilitiesOf(hero), it => LocalizationManager.GetText(it.Name) == named[^1]);
+            Steps(3, Hands.Holding(default, ability switch { 0 => Key.C, 1 => Key.Space, _ => Key.F }));
+            Steps(60);
+        }
+        return string.Join(", ", named);
     }
 
     [Test]

@@ -9,12 +9,15 @@ public sealed class ScreenTests : FreshWorld
     public void Forget() => told.Clear();
 
     [Test]
-    public void WhoeverClosesTheWindowDuringPlayIsAskedOnce()
+    public void WhoeverClosesTheWindowDuringPlayIsAskedOnce(
+        [Values(GamePlayUI.battleScreen, GamePlayUI.inventoryWindow, GamePlayUI.miniMapScreen, GamePlayUI.pauseScreen)] string screen)
     {
         PlayAlone();
         Assert.That(Scene.IsStaying(), Is.False, "hardly anything can be lost");
         Steps(600);
-        Assert.That((Scene.IsStaying(), GameplayUIManager.Inst!.currentActiveelement, Scene.IsStaying()), Is.EqualTo((true, GamePlayUI.pauseScreen, false)));
+        GameplayUIManager.Inst!.ShowUIElement(screen);
+        Steps(5);
+        Assert.That((Scene.IsStaying(), GameplayUIManager.Inst.currentActiveelement, Scene.IsStaying()), Is.EqualTo((true, GamePlayUI.pauseScreen, false)));
     }
 
     static SceneObject Dot(SceneObject it, float angle, float distance)

@@ -34,6 +34,9 @@ sealed class Senses(string act)
         hasBegun = true;
     }
 
+    /// <summary>Forgets what was noted: the rest tells what has not ended by now.</summary>
+    public void Forget() => now.Clear();
+
     /// <summary>Looks and listens, after each frame.</summary>
     public void Look()
     {
@@ -46,13 +49,17 @@ sealed class Senses(string act)
             if (alpha * graphic.Colour.A * graphic.Tint.A < 0.1f) continue;
             if (graphic is Image { Sprite: { } sprite } image) Measure(image, beside = NameOf(sprite), image.Fill);
             if (graphic is not Label { Text: not ("" or "中文") } label || label.Object.Parent!.Name == "Missing") continue; // not every machine has a Chinese font
-            string text = Regex.Replace(label.Text, "<[^>]*>|\n", " ").Trim();
+            string text = Regex.Replace(label.Text, "<[^>]*>|\n", " ").Trim() + (label.Colour == Tone.Danger ? " in red" : "");
             if (Regex.Match(text, @"\d+") is { Success: true } number) Measure(label, $"{beside} {Regex.Replace(text, @"\d+", "#")}", float.Parse(number.Value));
             else Note("reads", text, label);
         }
         foreach (var renderer in Renderer.All)
             if (renderer is Particles) Note("sees", renderer.Object.Name, renderer);
-            else if (renderer is SpriteRenderer { Sprite: { Sheet: not "world/bits" } picture }) Note("sees", NameOf(picture) + ActOf(renderer.Get<Animator>()), renderer);
+            else if (renderer is SpriteRenderer { Sprite: { Sheet: not "world/bits" } picture } sprite)
+            {
+                Note("sees", NameOf(picture) + ActOf(renderer.Get<Animator>()), renderer);
+                if (sprite.Flash > 0.2f) Note("sees", $"{sprite.Object.Name} flash");
+            }
         foreach (var lamp in Lamp.All)
             if (lamp.Object.Parent?.Get<SpriteRenderer>() is { } owner) Note("sees", $"the light of {owner.Object.Name}", lamp);
     }

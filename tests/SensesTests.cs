@@ -44,7 +44,8 @@ public sealed class SensesTests : FreshWorld
         string[] orders = act.Split(", ");
         StartAgain();
         Senses.SpeakInNames();
-        TestZones.room = "test/arena"; // no furniture stands in the way
+        ZoneManager.isRoomTestScene = orders.Contains("at a door"); // only then a single room has any
+        TestZones.room = ZoneManager.isRoomTestScene ? "test/siege" : "test/arena"; // no furniture stands in the way
         if (orders[0] == "Menu") MenuTests.OpenMenu();
         else HeroTests.PlayAs(Enum.Parse<HeroType>(orders[0]));
         Steps(30);
@@ -60,6 +61,7 @@ public sealed class SensesTests : FreshWorld
     {
         switch (order)
         {
+            case ["at", "a door"]: Hero.Position = Room.allDoors[0].GetPlayerPosition(); break;
             case ["before", var thing]: RoomContentTests.Put(thing, new(0.9f, 0)); break;
             case ["near" or "far", var enemy]: Room.AddEnemy(Assets.Load<Template>("Enemies/" + enemy)!, Hero.Position + new Vector2(order[0] == "far" ? 5 : 0.9f, 0)); break;
             case ["has", var item]: ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item), count = 5 }); break;
@@ -76,6 +78,7 @@ public sealed class SensesTests : FreshWorld
                 Drag(slots.Find(it => it.item != null && it.inventory != Hero.inventory), slots.Find(it => it.item == null && it.inventory == Hero.inventory && it.type == 0));
                 break;
             case ["waits"]: Go(60); break;
+            case ["later"]: senses.Forget(); break;
             case ["holds", var key]: Go(60, Enum.Parse<Key>(key)); break;
             case ["pad", var button]: Go(2, default(Hands) with { Pad = PadHands.Holding(Enum.Parse<Pad>(button)) }); break;
             default: Go(2, Enum.Parse<Key>(order[0])); break;

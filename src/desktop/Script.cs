@@ -27,6 +27,7 @@ using LanternsBelow.Localization;
 /// give Ice Picks     puts a thing into the hero's pockets
 /// suffer Fire 0.5*5  lays an effect on everybody in the room and on what can burn, in the words of the tables; or a curse or wound on the hero, by its name
 /// wait 30
+/// seed 7             throws the same dice from here on, whatever came before
 /// window 1280        from here on, the window is so many pixels wide, and not 1920
 /// shot room.png      saves what is seen; with a number, so many pixels wide
 /// whole room.png     saves all of the present room
@@ -103,6 +104,7 @@ sealed partial class Script(Window window)
             case "give": Give(string.Join(' ', words)); break;
             case "suffer": Suffer(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
+            case "seed": Rng.Seed(int.Parse(words[0])); break;
             case "window": Window.Pretend(seen = int.Parse(words[0])); break;
             case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : seen); break;
             case "whole":

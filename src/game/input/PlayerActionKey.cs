@@ -92,8 +92,10 @@ public sealed class PlayerActionKey : ActionSet
 
     static bool IsClosing(InputAction it) => it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
 
-    /// <summary>Whether the player asks for help, which takes both shoulders on a gamepad.</summary>
-    bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? IsClosing(help) : help.IsHeld && map.IsHeld && (help.IsPressed || map.IsPressed);
+    /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
+    public bool AreShouldersHeld => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && help.IsHeld && map.IsHeld;
+
+    bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? IsClosing(help) : AreShouldersHeld && (help.IsPressed || map.IsPressed);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {

@@ -6,6 +6,9 @@ namespace LanternsBelow;
 /// <summary>Teaches the keys, where they are first needed.</summary>
 public static class KeyHints
 {
+    /// <summary>Explains the hero's abilities at the door of the first room, as soon as that is open: behind it he needs them.</summary>
+    public static readonly Template AtTheDoor = new("Help/AtTheDoor", it => it.Add<DoorLesson>());
+
     /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
     public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
     {
@@ -18,5 +21,23 @@ public static class KeyHints
     {
         it.Add(new BoxCollider { Size = new(within, within), IsTrigger = true });
         it.Add(new CollisionInputKeyViewTrigger { key = new(key, text) });
+    }
+}
+
+/// <summary>Opens the page on abilities for whoever comes near an open door.</summary>
+public sealed class DoorLesson : Component
+{
+    const float Near = 2.5f, Pause = 0.5f;
+
+    float seconds;
+
+    protected override void Frame()
+    {
+        if (!PlayerManager.IsHeroWithin(Position, Near) || !GamePlayStateManager.IsHeroFree || ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom) seconds = 0;
+        else if ((seconds += Time.Delta) > Pause)
+        {
+            Enabled = false;
+            Help(HelpPage.Abilities).Run();
+        }
     }
 }

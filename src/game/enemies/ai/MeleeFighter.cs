@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs at the hero, strikes, and has a fit of rage now and then. Kinds differ in their numbers, their rage and their end.</summary>
+/// <summary>Runs at the hero, strikes, and has a fit of rage now and then. Kinds differ in their numbers, their blow, their rage and their end.</summary>
 public abstract class MeleeFighter : UnitEnemy
 {
     protected UnitState idle = null!, chasePlayer = null!, meleeAttack = null!;
@@ -9,7 +9,7 @@ public abstract class MeleeFighter : UnitEnemy
     {
         idle = new CommonIdleState(this, -1);
         chasePlayer = new CommonMeleeChase(this);
-        meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        meleeAttack = MakeBlow();
         var specialAnimation = MakeRage();
         (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new CommonIdleState(this, -1));
 
@@ -22,6 +22,7 @@ public abstract class MeleeFighter : UnitEnemy
         Begin(idle);
     }
 
+    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this, 100, "Melee");
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
     protected virtual UnitState MakeDeath() => new CommonDeath(this);
 }

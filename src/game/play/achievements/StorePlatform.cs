@@ -24,7 +24,12 @@ public sealed class StorePlatformEditor : StorePlatform
 
     public override StorePlatformType type => StorePlatformType.Editor;
 
-    public override void Init() => Log.Message($"Store platform {type}: initialization successful");
+    public override void Init()
+    {
+        Log.Message($"Store platform {type}: initialization successful");
+        Log.Message("This game belongs to no store: it keeps the achievements itself");
+    }
+
     public override void ResetAchievement() => Preferences.Delete(Key);
     public override void ShowAchievement() => MainMenuManager.Instance?.ShowUIElement(MainMenuUI.Achievements);
 

@@ -131,6 +131,7 @@ public sealed class UIEffectsPanel : Component
             return;
         }
         if (effect is not IDurationEffect lasting || PictureOf(effect) is not { } picture) return;
+        if (effect.GetEffectVisualType() == EffectVisualType.Fire && lasting.durationTime > 1) ExplainFire();
         var item = effectItems.Find(it => it.isActive && IsSame(it.effect!, effect));
         if (item == null) Show(getFreeItem, picture, effect);
         else
@@ -138,6 +139,13 @@ public sealed class UIEffectsPanel : Component
             item.Init(picture, effect);
             item.Object.Active = lasting.durationTime > 1;
         }
+    }
+
+    /// <summary>Says how it goes out, the first time that the hero can say so at once.</summary>
+    static void ExplainFire()
+    {
+        if (PlayerManager.instancePlayer is { isDead: false } hero && !UIUnitMessageController.IsBusy(hero.Object) && TutorialController.IsNew(Aside.Fire))
+            Tale.Line(Texts.OnFireAwayFromTheFlames).Run();
     }
 
     public void AddGlobalEffect(GlobalEffectsContainer effect)

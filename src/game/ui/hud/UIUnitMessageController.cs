@@ -129,6 +129,7 @@ public sealed class UIUnitMessageController : Component
         AddTaken(UIBossHealth.Inst?.NameArea);
         AddTaken(NightNote.Area);
         AddTaken(UIUseHint.Inst?.Area);
+        AddTaken(FirstTries.Inst?.Area);
         TouchButtonSpelManager.Inst?.AddTaken(taken);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));

@@ -4,12 +4,14 @@ namespace LanternsBelow;
 public enum HelpPage { Walking, Abilities, Pockets, Mind, LowerLight }
 
 /// <summary>What is explained where it is seen. It is remembered together with the pages of the help, so its numbers follow theirs.</summary>
-public enum Aside { Mind = HelpPage.LowerLight + 1, Health, Energy, Draught }
+public enum Aside { Mind = HelpPage.LowerLight + 1, Health, Energy, Draught, Fire, FirstAbility, SecondAbility, ThirdAbility }
 
 /// <summary>Shows pages of the help at chosen moments, until the player has had enough of them.</summary>
 public static class TutorialController
 {
     const string TUTOR_KEY = "TUTORIAL_STATUS", SEEN_KEY = "TUTORIAL_SEEN_";
+
+    static string SeenKey => SEEN_KEY + StoryController.currentStory?.heroType;
 
     /// <summary>The page to open.</summary>
     public static int stateIndex { get; private set; }
@@ -36,11 +38,13 @@ public static class TutorialController
     /// <summary>Whether the hero of this story has not been shown the page by itself before. From now on he has.</summary>
     public static bool IsNew(int page)
     {
-        string key = SEEN_KEY + StoryController.currentStory?.heroType;
-        int seen = Preferences.GetInt(key), now = seen | 1 << page;
-        Preferences.SetInt(key, now);
-        return now != seen;
+        if (IsKnown(page)) return false;
+        Preferences.SetInt(SeenKey, Preferences.GetInt(SeenKey) | 1 << page);
+        return true;
     }
+
+    /// <summary>Whether the hero of this story has been shown it before.</summary>
+    public static bool IsKnown(int page) => (Preferences.GetInt(SeenKey) & 1 << page) != 0;
 
     public static void ShowTutorial(int indexState)
     {

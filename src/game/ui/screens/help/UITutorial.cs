@@ -50,9 +50,8 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void ChangeDisableTutor() => TutorialController.enable = toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <param name="words">about his abilities</param>
-    /// <param name="abilities">the numbers of their names, in the order of their keys, and the clips that show them</param>
-    internal static void Build(SceneObject it, HeroType hero, int words, params (int Name, string? Clip)[] abilities)
+    /// <param name="clips">show his abilities, in the order of their keys</param>
+    internal static void Build(SceneObject it, HeroType hero, string?[] clips)
     {
         it.Add(Rect.Fill());
         it.Add<OutOfTheDark>();
@@ -67,10 +66,11 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         AddArrow(row, "◀", tutor.PressLeft);
         bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // and shoots nothing
         int fighting = isSharp ? Texts.WalkAimStrike : hero == HeroType.Witch ? Texts.WalkAimFillsByItself : FirstTitle + 1;
-        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i == 0 ? fighting : i == 1 ? words : FirstTitle + 1 + 2 * i);
+        for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i switch { 0 => fighting, (int)HelpPage.Abilities => "", _ => FirstTitle + 1 + 2 * i });
         AddArrow(row, "▶", tutor.PressRight);
+        tutor.states[0].stateView.AddWords(Texts.RedVialIsYourHealth, Rect.At(new(0, 1), new(56, -420), new(600, 240)));
         AddFighting(tutor.states[0].stateView, hero, isSharp);
-        AddAbilities(tutor.states[1].stateView, hero, abilities);
+        AddAbilities(tutor.states[1].stateView, hero, clips);
         AddPockets(tutor.states[2].stateView);
         for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
@@ -99,11 +99,20 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         UIHelpActs.Build(page, hero, [.. acts]);
     }
 
-    static void AddAbilities(SceneObject page, HeroType hero, (int Name, string? Clip)[] abilities)
+    /// <summary>Says below each key what it is good for.</summary>
+    static void AddAbilities(SceneObject page, HeroType hero, string?[] clips)
     {
-        var keys = AddKeys(page);
+        var list = page.AddElement("List", Rect.At(new(0, 1), new(56, -180), new(1060, 480)));
+        list.Add(new Column { Spacing = 24 });
+        var abilities = UITutorialSwitcher.AbilitiesOf(hero);
         UIHelpActs.Build(page, hero, [.. UITutorialSwitcher.ReadingOrder(hero).Select(i =>
-            (UIHelpKeyInputItem.Build(keys, abilities[i].Name, InputActionType.Ability1 + i), abilities[i].Clip))]);
+        {
+            var ability = list.AddElement("Ability", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+            ability.Add(new Column { Spacing = 12 });
+            var name = UIHelpKeyInputItem.Build(ability, abilities[i].Name, InputActionType.Ability1 + i);
+            ability.AddParagraph(abilities[i].Use);
+            return (name, clips[i]);
+        })]);
     }
 
     static void AddPockets(SceneObject page)
@@ -137,7 +146,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         if (way == Direction4.Right) PressRight();
     }
 
-    void AddPage(SceneObject panel, SceneObject row, int index, int words)
+    void AddPage(SceneObject panel, SceneObject row, int index, Wording words)
     {
         var page = panel.AddElement("Page", Rect.Fill());
         page.AddTitle(FirstTitle + 2 * index, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
@@ -155,23 +164,22 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
     [
-        Pages(HeroType.Detective, Texts.RollAndNothingTouches, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, Texts.ShieldPaysForBlows, "Drop", "SuperShot", "Idle"),
-        Pages(HeroType.Thief, Texts.RollAndInSmokeNobodySeesYou, "Throw", "Flip", "EnterSmoke"),
-        Pages(HeroType.Witch, Texts.WhereYouStoodItBurns, "Fire", null, "Fire"), Pages(HeroType.Ghoul, Texts.RollIntoThem, "Melee:2", "Flip", "Roar"),
+        Pages(HeroType.Detective, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, "Drop", "SuperShot", "Idle"), Pages(HeroType.Thief, "Throw", "Flip", "EnterSmoke"),
+        Pages(HeroType.Witch, "Fire", null, "Fire"), Pages(HeroType.Ghoul, "Melee:2", "Flip", "Roar"),
     ];
 
     UIElement? pages;
 
     public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
 
-    /// <summary>The numbers of the names of a hero's abilities, in the order of their keys.</summary>
-    public static int[] AbilitiesOf(HeroType hero) => hero switch
+    /// <summary>What a hero's abilities are called and what they are good for, in the order of their keys.</summary>
+    public static (int Name, int Use)[] AbilitiesOf(HeroType hero) => hero switch
     {
-        HeroType.Professor => [Texts.Mine, Texts.GreatShot, Texts.Shield],
-        HeroType.Thief => [Texts.Knife, Texts.Roll, Texts.Smoke],
-        HeroType.Witch => [Texts.Fire, Texts.BeElsewhere, Texts.Ice],
-        HeroType.Ghoul => [Texts.HeavyBlows, Texts.Roll, Texts.Roar],
-        _ => [Texts.Throw, Texts.Roll, Texts.Punch],
+        HeroType.Professor => [(Texts.Mine, Texts.ForWhoeverStepsOnIt), (Texts.GreatShot, Texts.HitsHarderThanAnythingElse), (Texts.Shield, Texts.BlowsCostEnergyInsteadOfHealth)],
+        HeroType.Thief => [(Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForFourSecondsNobodySeesYou)],
+        HeroType.Witch => [(Texts.Fire, Texts.BreaksOutAroundYou), (Texts.BeElsewhere, Texts.YouAreWhereYouPointed), (Texts.Ice, Texts.HoldsWhoeverIsClose)],
+        HeroType.Ghoul => [(Texts.HeavyBlows, Texts.ThreeInARow), (Texts.Roll, Texts.NothingTouchesYouAndItHurts), (Texts.Roar, Texts.WhoeverIsCloseIsDazed)],
+        _ => [(Texts.Throw, Texts.GrenadeOrWhateverElse), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Punch, Texts.ForWhoeverComesTooClose)],
     };
 
     /// <summary>The places of a hero's abilities among his keys, as one reads of them: first what gets him out of trouble.</summary>
@@ -188,9 +196,9 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     public void Disable() => pages?.SetActiveCanvases(false);
 
-    static Template Pages(HeroType hero, int words, params string?[] clips) => new("UI/HelpInputScreen" + hero, it =>
+    static Template Pages(HeroType hero, params string?[] clips) => new("UI/HelpInputScreen" + hero, it =>
     {
         it.Add(new Canvas { Order = CanvasOrder.Screen });
-        UITutorial.Build(it, hero, words, [.. AbilitiesOf(hero).Zip(clips)]);
+        UITutorial.Build(it, hero, clips);
     });
 }

@@ -19,6 +19,10 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     /// <summary>Whether stories that are kept elsewhere were looked for.</summary>
     static bool isInit;
 
+    /// <summary>Whether he comes back from the credits, after which the menu is made anew.</summary>
+    static bool hasSeenCredits;
+
+    Button credits = null!;
     bool isPlaysound;
 
     public static void Build(SceneObject it)
@@ -35,7 +39,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.newGameButton = list.AddEntry(Texts.NewStory, screen.NewStory);
         list.AddEntry(Texts.Options, () => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options));
         list.AddEntry(Texts.Achievements, StorePlatformManager.ShowAchievementUI);
-        list.AddEntry(Texts.Credits, () => MainMenuManager.Instance!.ShowCreditsScreen());
+        screen.credits = list.AddEntry(Texts.Credits, ShowCredits);
         list.AddEntry(Texts.Exit, screen.Exit);
         screen.versionView = it.AddWords("", Panels.Pixels(28, 254, 200, 7), Tone.Off);
         screen.waitCloudWindow = it.AddWords(Texts.LookingForStories, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
@@ -69,7 +73,8 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         versionView.Text = LocalizationManager.GetText(Texts.Version).Fill(Config.version);
         SetActiveContinueButton(StoryController.isCanContinue);
         developers.Active = DebugProps.debug;
-        inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
+        inputGroup.EnableGroup((hasSeenCredits ? credits : inputGroup.currentSelectable)?.Object);
+        hasSeenCredits = false;
         lampController.OnLamp();
         if (!isPlaysound) SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
         isPlaysound = true;
@@ -146,6 +151,12 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             MainMenuManager.Instance!.InitAllelements();
             MainMenuManager.Instance.ShowUIElement(MainMenuUI.SelectDifficulty);
         });
+    }
+
+    static void ShowCredits()
+    {
+        hasSeenCredits = true;
+        MainMenuManager.Instance!.ShowCreditsScreen();
     }
 
     void Exit() => Leave(Game.Exit, 1);

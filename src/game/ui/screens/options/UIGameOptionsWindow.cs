@@ -82,7 +82,8 @@ public sealed class UIControlsView : UIOptionTemplate
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();
-        var (abilities, order) = StoryController.currentStory is { } story ? (UITutorialSwitcher.AbilitiesOf(story.heroType), UITutorialSwitcher.ReadingOrder(story.heroType))
+        var (abilities, order) = StoryController.currentStory is { heroType: var hero }
+            ? (Array.ConvertAll(UITutorialSwitcher.AbilitiesOf(hero), it => it.Name), UITutorialSwitcher.ReadingOrder(hero))
             : ([.. Enumerable.Range(0, 3).Select(i => LocalizationInterface.GetLocIdActionInputName(nameof(InputActionType.Ability1)) + i)], [0, 1, 2]);
         Add(Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);

@@ -11,7 +11,7 @@ public abstract class UIOptionTemplate : Component
 
     /// <param name="isDisableOject">it is no longer seen either</param>
     public virtual void Hide(bool isDisableOject) { }
-    public virtual void CloseCurrentOption() => root.CloseCurrentOption();
+    public virtual void CloseCurrentOption() => root.GoBack();
 
     /// <summary>Called when somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
     public virtual void CantHideOption() { }

@@ -120,6 +120,13 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         else stackOptions.Peek().CantHideOption();
     }
 
+    /// <summary>Closes the page on top. For fingers, that leads out at once: they need no step by the names of the pages.</summary>
+    public void GoBack()
+    {
+        CloseCurrentOption();
+        if (stackOptions.Count == 1 && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) CloseCurrentOption();
+    }
+
     public void ShowMainMenu()
     {
         if (callBack != null) callBack();

@@ -1,0 +1,65 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace, for energy, and for the thing that one
+/// of them takes.
+/// </summary>
+public sealed class FirstTries : Component
+{
+    const float BelowFeet = 0.25f, Padding = 16;
+
+    Rect plate = null!;
+    List<SpellState>? untried;
+
+    /// <summary>The ability that is named, and its line.</summary>
+    (SpellState? Ability, SceneObject? Line) shown;
+
+    public static FirstTries? Inst { get => field.Living(); private set; }
+
+    /// <summary>The area that it covers on the screen, if anything.</summary>
+    public Bounds? Area => plate.Object.Active ? plate.Area : null;
+
+    public static void Build(SceneObject it)
+    {
+        var image = it.AddImage("Plate", Panels.Piece("speech"), new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
+        (image.Border, image.TakesPointer) = (3, false);
+        image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
+        it.Add(new FirstTries { plate = image.Rect });
+    }
+
+    protected override void Wake() => Inst = this;
+
+    protected override void LateFrame()
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        untried ??= FindUntried(hero);
+        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && untried.Remove(used)) TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+        Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
+        plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
+        if (untried.Count == 0) Enabled = false;
+    }
+
+    static List<SpellState> FindUntried(UnitPlayer hero)
+    {
+        SpellState[] all = [.. new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>()];
+        return [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => Array.Find(all, it => it.spellIndex == i)!)
+            .Where(it => !TutorialController.IsKnown((int)Aside.FirstAbility + it.spellIndex))];
+    }
+
+    /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
+    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false };
+
+    void Show(SpellState? ability)
+    {
+        plate.Object.Active = ability != null;
+        if (ability == shown.Ability) return;
+        shown.Line?.Destroy();
+        shown = (ability, null);
+        if (ability == null) return;
+        var words = UIHelpKeyInputItem.Build(plate.Object, UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name,
+            InputActionType.Ability1 + ability.spellIndex);
+        words.Colour = Tone.Words;
+        shown.Line = words.Object.Parent;
+    }
+}
