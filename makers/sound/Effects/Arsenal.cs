@@ -41,12 +41,12 @@ public static class Arsenal
         new("chainsaw", Kind.Blade, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
         {
             const double seconds = 0.45;
-            double hz = t.Vary(130, 0.03);
+            double hz = t.Vary(140, 0.03);
             var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.06);
             var bursts = new Curve([.. Enumerable.Range(0, (int)(seconds * hz * 4)).Select(i => new[] { 1, 0.5, 0.15, 0.1 }[i % 4] * t.Between(0.75, 1))]);
             // the pipe, the sheet around it, and the chain, which bites at each stroke: noise that lasts is only a hiss
-            return (strokes.Band(hz * 2, 1).Level() * 0.6 + strokes.Band(520, 1).Level() * 0.8 + strokes.Band(1250, 1.1).Level() * 0.8
-                + (t.Noise(seconds).Band(1700, 0.5).Level() + t.Noise(seconds).Band(3400, 0.7).Level() * 0.6).Shape(bursts) * 1.2).Drive(1.5).Shape([0.3, 1, 1, 1, 0.3]);
+            return (strokes.Band(hz * 2, 1).Level() * 0.4 + strokes.Band(520, 1).Level() * 0.9 + strokes.Band(1250, 1.1).Level() * 0.9
+                + (t.Noise(seconds).Band(1700, 0.5).Level() + t.Noise(seconds).Band(3400, 0.7).Level() * 0.6).Shape(bursts) * 1.3).Drive(2.5).Shape([0.3, 1, 1, 1, 0.3]);
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
