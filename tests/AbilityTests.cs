@@ -132,10 +132,12 @@ public sealed class AbilityTests : FreshWorld
     [TestCase("Bottled Tide", null, ExpectedResult = true, TestName = "who wants the curse may drink it")]
     [TestCase("Chocolate", null, ExpectedResult = false, TestName = "but nobody eats for nothing")]
     [TestCase("Sacrament Wine", null, ExpectedResult = true, TestName = "wine protects, whatever it costs")]
-    public bool AtFullHealth(string thing, UnitStat? lowered)
+    [TestCase("Noden's Conch", UnitStat.Mind, 86, ExpectedResult = false, TestName = "nobody uses what would be his end")]
+    [TestCase("Noden's Conch", UnitStat.Mind, 85, ExpectedResult = true, TestName = "but he may go to the edge")]
+    public bool AtFullHealth(string thing, UnitStat? lowered, int by = 5)
     {
         Play();
-        if (lowered is { } stat) Hero.playerStatsManager.AddStatValue(stat, -5);
+        if (lowered is { } stat) Hero.playerStatsManager.AddStatValue(stat, -by);
         return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
     }
 

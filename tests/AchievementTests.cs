@@ -1,5 +1,6 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 using LanternsBelow.StorePlatfroms;
 
 /// <summary>All thirty can be earned: each is reached here by what a player does last for it, in the places and scenes of the game.</summary>
@@ -71,6 +72,17 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
+    public void TheMenuNamesTheChaptersThatAreMissing()
+    {
+        Begin(HeroType.Detective, "Innsmouth_Detective"); // it has two side stories
+        string chapter = LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName);
+        Zone.roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).First(it => it != null)!.ActivateMiniQuest();
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        Assert.That(AchievementProgress.Of(AchivementsId.COMPLETE_75_MINIQUEST), Does.Not.Contain(chapter));
+        Assert.That(AchievementProgress.Of(AchivementsId.COMPLETE_ALL_MINIQUEST), Does.Contain(chapter));
+    }
+
+    [Test]
     public void FiveHardStoriesFiveSleepersAndFiveMindsLost()
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
@@ -128,6 +140,20 @@ public sealed class AchievementTests : FreshWorld
             while (pockets.GetMoneyValue(currency) > 100_000) Shop.SellItem(pockets, DataBaseManager.GetItem("Elephant Gun")!, currency);
         }
         Earned("GOLD_INFO_100K");
+    }
+
+    [Test]
+    public void WhatIsEarnedWhileTheDiskRefusesIsKeptLater()
+    {
+        Begin(HeroType.Detective, "");
+        string inTheWay = Directory.CreateDirectory(Path.Combine(Folder, "preferences.json.new")).FullName;
+        Hero.Die();
+        string Kept() => Files.Load("preferences.json") ?? "";
+        Assert.That((Files.IsRefused, Kept().Contains("DEAD_IN_SAVE_ROOM")), Is.EqualTo((true, false)));
+        Directory.Delete(inTheWay);
+        Until(() => !Files.IsRefused, "the disk is tried again", 10);
+        Assert.That(Kept(), Does.Contain("DEAD_IN_SAVE_ROOM"));
+        log.Clear();
     }
 
     [Test]

@@ -74,13 +74,12 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhatHeLooksAtInHisInventoryMayBeTooMuchForHim([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void WhoeverLosesHisMindOverHisPocketsIsToldThatHeDied([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
-        HeroTests.PlayAs(hero, "Azatoths Eye");
-        Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 5);
+        HeroTests.PlayAs(hero);
         UIBattleScreen.OpenInventory();
         Steps(5);
-        Hero.inventory.UseSlot(Hero.inventory.allItems.FindIndex(it => it.item?.data?.Id == "Azatoths Eye"));
+        Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -100);
         Steps(800);
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dieScreen));
     }

@@ -173,7 +173,7 @@ public sealed class HudTests : FreshWorld
             foreach (string screen in screens)
             {
                 show(screen);
-                Steps(20);
+                Steps(70); // some open by themselves, and hear nothing for a second
                 var place = UIDescriptionInputPanel.instance!.contentList.Children.Last(it => it.Active).Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
                 Steps(2, Hands.Holding(place));
                 Steps(2, Hands.Holding(place, Key.MouseLeft));

@@ -133,6 +133,7 @@ public sealed class InputTests : FreshWorld
     {
         Play();
         List<string> told = [];
+        bool hasStruck = false;
         GamePlayInputHandler.Inst!.OnHelp += () => told.Add("help");
         GamePlayInputHandler.Inst.OnMapUse += () => told.Add("map");
         for (int i = -10; i < 12; i++)
@@ -141,9 +142,10 @@ public sealed class InputTests : FreshWorld
             if (i >= 0) held.Add(Pad.RightBumper);
             if (i >= helpLater) held.Add(Pad.LeftBumper);
             Steps(1, new Hands { Pad = PadHands.Holding([.. held]) });
+            hasStruck |= Hero.input.spell >= 0;
             if (told.Count > 0) break;
         }
-        Assert.That(told, Is.EqualTo(new[] { expected }));
+        Assert.That((told.Single(), hasStruck), Is.EqualTo((expected, helpLater < 0)), "a shoulder alone strikes at once");
     }
 
     static readonly object[] openers =

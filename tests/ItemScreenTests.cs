@@ -227,12 +227,32 @@ public sealed class ItemScreenTests : FreshWorld
 
     [TestCase("Fire Helmet", "", TestName = "there is nothing to compare it with")]
     [TestCase("Crowbar", "Only for: Thief", TestName = "he cannot wield it")]
-    public void AThingSaysForWhomItIs(string item, string expected)
+    [TestCase("Rabbits Foot", "", "Collar Stud", TestName = "he wears it, beside another")]
+    public void AThingSaysForWhomItIs(string item, string expected, params string[] before)
     {
-        Open(GamePlayUI.inventoryWindow, item);
-        Grid<UIInventoryPlayer>().allItemSlots.Find(it => it.item != null)!.Select();
+        Open(GamePlayUI.inventoryWindow, [.. before, item]);
+        Grid<UIInventoryPlayer>().allItemSlots.Find(it => it.item?.data.Id == item)!.Select();
         Steps(2);
         Assert.That(Scene.Find<UIInventoryPlayer>()!.Object.GetBelow<WornNow>()!.text.Text, Is.EqualTo(expected));
+    }
+
+    /// <summary>Whoever only looks into it may come again.</summary>
+    [Test]
+    public void APostBoxIsUsedOnceSomethingWasMoved()
+    {
+        PlayAlone();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        var box = ChapterThings.PostBox.Instantiate(Room.center, parent: Room.roomPropsContainer);
+        foreach (bool isMoved in (bool[])[false, true])
+        {
+            Steps(2);
+            box.Get<UseRoomObjectEventTrigger>()!.Use(Hero);
+            Steps(30);
+            if (isMoved) Hero.inventory.PutItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied), new(Shelves.allItems.FindIndex(it => it.isFree), Shelves));
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
+            Steps(30);
+            Assert.That((box.Get<UseRoomObjectEventTrigger>()!.isUsed, box.Get<DisposableStorage>()!.isActivate), Is.EqualTo((isMoved, isMoved)));
+        }
     }
 
     [Test]

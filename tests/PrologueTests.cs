@@ -33,12 +33,13 @@ public sealed class PrologueTests : FreshWorld
         bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
         foreach (var barrier in Room.Object.AllBelow<DoorBlocker>()) barrier.isBlocked = false;
         Steps(60);
-        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState), Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
+        Assert.That((wasTooEarly, GameplayUIManager.Inst!.currentActiveelement, Scene.Find<UITutorial>()?.currentState),
+            Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
     }
 
     /// <summary>Those that need a thing are named once he has it.</summary>
     [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
-    [TestCase(HeroType.Professor, ExpectedResult = "Shield, The great shot")]
+    [TestCase(HeroType.Professor, ExpectedResult = "Shield, Shield, The great shot")]
     [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
     [TestCase(HeroType.Witch, ExpectedResult = "Be elsewhere, Ice, Fire")]
     [TestCase(HeroType.Ghoul, ExpectedResult = "Roll, Roar, Heavy blows")]

@@ -121,7 +121,7 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Hero.Object);
-        for (int i = 0; i < 3; i++) GameUIMessages.DisplayBubbleText("Two dollars", Hero.Position + new Vector2(0, 1.5f));
+        foreach (string found in (string[])["Two dollars", "A Laboratory Coat that was returned", "Two dollars"]) GameUIMessages.DisplayBubbleText(found, Hero.Position + new Vector2(0, 1.5f));
         var thought = Hud<UIUnitMessage>();
         for (int i = 0; i < 60; i++)
         {
@@ -204,7 +204,7 @@ public sealed class TalkTests : FreshWorld
             GameUIMessages.DisplayUnitText($"I am number {i}.", Colour.White, someone);
             GameUIMessages.DisplayVFXText("Bleeding", Colour.White, someone.Position);
         }
-        Assert.That(Scene.All<TextBubble>().Count(it => it.label.Text == "Bleeding"), Is.EqualTo(1));
+        Assert.That(Scene.All<TextBubble>().Count(it => it.textView.Text == "Bleeding"), Is.EqualTo(1));
         HashSet<string> heard = [];
         for (int i = 0; i < 500; i++)
         {

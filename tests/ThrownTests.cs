@@ -46,4 +46,16 @@ public sealed class ThrownTests : FreshWorld
         Steps(20, Hands.Holding(default, Key.C, Key.D)); // on the run
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
+
+    /// <summary>A knife with a charge is as sharp as the others.</summary>
+    [TestCase("Throwing Knives", ExpectedResult = 12.9f), TestCase("Exploding Cigar", ExpectedResult = 18.9f)]
+    public float CharmsCountForWhatTheThiefThrows(string knives)
+    {
+        HeroTests.PlayAs(HeroType.Thief, knives);
+        foreach (string charm in (string[])["Paper Crown", "Box of Matches"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(charm) });
+        var dummy = Dummy.InTheWay();
+        Steps(2, HeroTests.Holding(Key.C));
+        Steps(60, HeroTests.Holding());
+        return MathF.Round(dummy.unitStatsManager.healthLimit.Value - dummy.unitStatsManager.health.Value, 3);
+    }
 }

@@ -109,10 +109,23 @@ public sealed class TouchTests : FreshWorld
         page.Object.AllBelow<OptionInputItem>()[0].Get<Button>()!.Click();
         Steps(2, Fingers());
         Assert.That(page.fade.Active);
+        TapBack();
+        Assert.That((page.fade.Active, page.buttons.Active), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void OneTapLeadsOutOfTheOptions()
+    {
+        var page = Open<UILanguageOptionWindow>();
+        TapBack();
+        Assert.That(page.root.Object.Active, Is.False);
+    }
+
+    static void TapBack()
+    {
         var back = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>()[^1].Get<Rect>()!.Centre;
         Steps(2, Fingers((0, back)));
         Steps(3, Fingers());
-        Assert.That((page.fade.Active, page.buttons.Active), Is.EqualTo((false, true)));
     }
 
     [Test]

@@ -131,6 +131,7 @@ public sealed class WeaponTests : FreshWorld
     [TestCase("tap", ExpectedResult = 2, TestName = "a shot ends it, as soon as half of the cartridges are in")]
     [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
     [TestCase("twin", ExpectedResult = 5, TestName = "the other gun of the same kind has its own cartridges")]
+    [TestCase("drag", ExpectedResult = 5, TestName = "also when it is drawn from the bag")]
     [TestCase("early", ExpectedResult = 4, TestName = "what is still in the gun stays there")]
     [TestCase("punch", ExpectedResult = 6, TestName = "and who strikes right after the last shot loads as soon as he stands")]
     public int Loading(string meanwhile)
@@ -139,11 +140,12 @@ public sealed class WeaponTests : FreshWorld
         RemoveEnemies();
         var gun = Hero.rangedWeapon!;
         var fire = Hands.Holding(new(400, 130), Key.MouseLeft);
-        if (meanwhile == "twin")
+        if (meanwhile is "twin" or "drag")
         {
-            for (int i = 0; i < 2; i++) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Snub Revolver") });
+            for (int i = 0; i < 3; i++) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Snub Revolver") });
             while (!gun.isReloading) Steps(1, fire);
-            Steps(2, Hands.Holding(default, Key.Q));
+            if (meanwhile == "twin") Steps(2, Hands.Holding(default, Key.Q));
+            else Hero.inventory.ResolveItemDrop(new(Hero.inventory.GetIndexOf(Hero.inventory.bagItems[0]), Hero.inventory), new(0, Hero.inventory));
             Steps(20);
             return gun.parameters.currentAmmoCount;
         }

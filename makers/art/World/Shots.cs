@@ -19,7 +19,7 @@ public static class Shots
         ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Rubble()), ("debris_cloth", Debris(Palette.Felt, 3)),
         ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)), .. Enumerable.Range(0, 3).Select(i => ($"stave_{i}", Stave(i))),
         ("stone", Lump(New(16, 16), 0, 0, 6.4f).Done), ("stone_small", Lump(New(16, 16), 0, 0, 4.6f).Done),
-        .. Jet("flame", Palette.Flame), .. Jet("jet_current", Palette.Eerie), .. Jet("jet_acid", Palette.Moss),
+        .. Enumerable.Range(0, 4).Select(i => ($"saw_{i}", Saw(i))), .. Jet("flame", Palette.Flame), .. Jet("jet_current", Palette.Eerie), .. Jet("jet_acid", Palette.Moss),
         .. Clip("thorn", 12, Thorn),
         .. from piece in Enumerable.Range(0, 4) from one in Clip($"frost{piece}", 8, (b, t) => Frost(b, t, piece)) select one,
         .. Clip("shield", 8, (b, t) => Bubble(b, (t + .125f) * (t + .125f), t)), .. Clip("shield_hold", 12, (b, t) => Bubble(b, 1, t)),
@@ -191,6 +191,20 @@ public static class Shots
             (s.PivotX, s.PivotY) = (0, Half);
             yield return ($"{name}_{i}", s.Trim());
         }
+    }
+
+    /// <summary>Draws the blade of the chainsaw, whose teeth run round it.</summary>
+    static Sprite Saw(int frame)
+    {
+        const int Length = 58, Edge = 3;
+        Brush b = new(80, 24, 0, 12);
+        for (int y = -Edge; y <= Edge; y++)
+            b.Line(0, y, Length - y * y / 2, y, Palette.Steel, Abs(y) == Edge ? 0 : Abs(y) == Edge - 1 ? 1 : y == 0 ? 2 : y > 0 ? 4 : 3, 0);
+        for (int x = 0; x < Length - 8; x += 4)
+            b.Line(x + frame, Edge + 1, x + frame + 1, Edge + 1, Palette.Steel, 5, .2f).Line(x + 3 - frame, -Edge - 1, x + 4 - frame, -Edge - 1, Palette.Steel, 4, .2f);
+        for (int i = 0; i < 7; i++)
+            b.Dot(Length - 6 + 22 * Surface.Hash(i, frame, 1), (Surface.Hash(i, frame, 2) - .5f) * 20, Palette.Flame, 5, 1);
+        return b.Done;
     }
 
     static void Thorn(Brush b, float t)

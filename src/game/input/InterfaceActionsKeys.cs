@@ -81,7 +81,8 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public bool IsYesHeard => Time.RealNow >= yesFrom;
 
-    bool IsPageSeen => Time.RealNow >= pageFrom;
+    /// <summary>Whether the player can have seen the page that opened by itself last.</summary>
+    public bool IsPageSeen => Time.RealNow >= pageFrom;
 
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)

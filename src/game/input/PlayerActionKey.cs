@@ -95,7 +95,8 @@ public sealed class PlayerActionKey : ActionSet
     /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
     public bool AreShouldersHeld => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && help.IsHeld && map.IsHeld;
 
-    bool IsHelpAsked => GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? IsClosing(help) : AreShouldersHeld && (help.IsPressed || map.IsPressed);
+    bool IsHelpAsked =>
+        GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick ? IsClosing(help) : AreShouldersHeld && (help.IsPressed || map.IsPressed);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {

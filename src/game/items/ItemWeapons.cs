@@ -25,18 +25,19 @@ static class ItemWeapons
     {
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
-        bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical;
+        bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical, isFlame = words.GetValueOrDefault("b") == "flame";
         string shot = !isPowder ? SoundOf(damage.type) : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
         shot = words.GetValueOrDefault("o", shot);
         var (ready, empty) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
-            shotRange = Number(words, "r"), projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
+            shotRange = Number(words, "r"), isOfOneLength = isFlame, projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
             viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
-            shellTemplate = !isPowder ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver, gunFireTemplate = isPowder ? ShotEffects.GunFire : null,
+            shellTemplate = !isPowder || isFlame ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver,
+            gunFireTemplate = isPowder && !isFlame ? ShotEffects.GunFire : null,
             shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready), emptySound = AudioClip.Load($"effects/{empty}_1"),
         };
     }

@@ -52,7 +52,7 @@ static class ThrownThings
             AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // one of the sheaf
             bool isCharged = words.TryGetValue("b", out string? blast);
             if (isCharged)
-                it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), allDamage = settings.allDamage, hitMask = Layers.Enemy | Layers.Item });
+                it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), hitMask = Layers.Enemy | Layers.Item });
             var knife = isCharged ? new ThiefKnifeExplosive() : new ThiefKnife();
             (knife.rangedWeaponSettings, knife.rotate) = (settings, true);
             Bullets.MakeShot(it, Layers.Enemy, knife);

@@ -60,6 +60,7 @@ public sealed partial class GamePlayStateManager
         story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);
         StoreRun(story);
         story.caseData.zoneSaveData = null;
+        PlayerInventoryManager.LeaveKeysBehind();
         StoreInventories();
         GameAchievemntsController.SaveData();
         StorePlatformManager.achievementResolver.CheckCompleteSecondLevels();

@@ -27,17 +27,16 @@ public static class KeyHints
 /// <summary>Opens the page on abilities for whoever comes near an open door.</summary>
 public sealed class DoorLesson : Component
 {
-    const float Near = 2.5f, Pause = 0.5f;
+    const float Near = 3.5f, Pause = 0.3f;
 
     float seconds;
 
     protected override void Frame()
     {
-        if (!PlayerManager.IsHeroWithin(Position, Near) || !GamePlayStateManager.IsHeroFree || ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom) seconds = 0;
-        else if ((seconds += Time.Delta) > Pause)
-        {
-            Enabled = false;
-            Help(HelpPage.Abilities).Run();
-        }
+        bool isLeaving = PlayerManager.IsHeroWithin(Position, Near) && GamePlayStateManager.IsHeroFree && !ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom;
+        seconds = isLeaving ? seconds + Time.Delta : 0;
+        if (seconds < Pause) return;
+        Enabled = false;
+        Help(HelpPage.Abilities).Run();
     }
 }

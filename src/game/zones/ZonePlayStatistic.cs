@@ -9,7 +9,9 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     public int Done => miniQuests.Count(it => it.IsActivate);
 
     public bool IsHaveMiniQuest() => miniQuests.Length > 0;
-    public bool Is75Completed() => Done * 100 >= 75 * miniQuests.Length;
+
+    /// <summary>Whether most are done. A chapter has one or two, so one is enough, or it would be the same as all.</summary>
+    public bool Is75Completed() => 2 * Done >= miniQuests.Length;
     public bool Is100Completed() => Done == miniQuests.Length;
     public float FindedRoomsPercent() => Percent(roomCatalog.Count(it => it.isVisited), roomCatalog.Count);
     public int FindedSecretRoomsAmount() => secretRooms.Count(it => it.isVisited);

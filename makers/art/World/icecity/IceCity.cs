@@ -198,7 +198,11 @@ public static partial class IceCity
     {
         Vector3 middle = new(0, -.06f, .96f), back = new(0, .04f, 0);
         Vector3[] corners = [new(-.54f, -.06f, .02f), new(-.84f, -.06f, 1.14f), new(0, -.06f, 1.9f), new(.84f, -.06f, 1.14f), new(.54f, -.06f, .02f)];
-        m.Part().Box(new(0, .1f, 1.1f), new(2.08f, .2f, 2.2f), Deep, .02f);
+        Material joint = new(Palette.Night, Lift: -.6f);
+        m.Part().Box(new(0, .1f, 1.1f), new(2.08f, .2f, 2.2f), Deep with { Lift = -.32f }, .02f);
+        for (int course = 1; course < 4; course++) m.Part().Box(new(0, -.01f, .55f * course), new(2.06f, .03f, .055f), joint, 0); // as in the wall around it
+        foreach (var (x, z) in ((float, float)[])[(-.9f, .82f), (.9f, .82f), (-.55f, 1.92f), (.62f, 1.92f), (-.8f, .3f), (.8f, .3f)]) m.Part().Box(new(x, -.01f, z), new(.05f, .03f, .5f), joint, 0);
+        foreach (int side in (int[])[-1, 1]) m.Part(.04f).Box(new(side * .88f, -.02f, .06f), new(.32f, .2f, .16f), Snow with { Lift = -.2f }, .05f);
         for (int i = 0; i < 5; i++)
         {
             Vector3 a = corners[i], b = corners[(i + 1) % 5];

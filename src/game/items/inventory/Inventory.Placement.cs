@@ -107,10 +107,19 @@ public sealed partial class Inventory
         DeleteItem(fromSlot);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
+        if (mine.data is WeaponData gun && gun == theirs.data && fromSlotInfo.isInHand != toSlotInfo.isInHand) TakeTwin(gun, other);
         if (other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
         return true;
+    }
+
+    /// <summary>Takes the other gun of a kind to hand, which has its own cartridges.</summary>
+    void TakeTwin(WeaponData gun, Inventory other)
+    {
+        OnSetWeapon(null); // ends the loading of the one
+        other.OnSetWeapon(null);
+        gun.TakeOther();
     }
 
     /// <summary>Moves as many as the other pile can take. Never an exchange, so always false.</summary>
@@ -222,10 +231,6 @@ public sealed partial class Inventory
             case (true, true) when !TrySwapItems(first.id, second):
                 Log.Warning("Weapon swapping failed");
                 return;
-            case (true, true) when first.slot.item!.data is WeaponData twin && twin == second.slot.item!.data:
-                OnSetWeapon(null); // ends the loading of the one
-                twin.TakeOther();
-                break;
             case (true, false): ResolveItemDrop(first, second); break;
             case (false, true): ResolveItemDrop(second, first); break;
         }

@@ -26,6 +26,9 @@ public enum ItemAdditionalParams { CurrentAmmo }
 public sealed record InventorySlotInfo(int id, Inventory inventory)
 {
     public ItemSlot slot => inventory.allItems[id];
+
+    /// <summary>Whether what lies there is the weapon that the hero holds.</summary>
+    public bool isInHand => slot == inventory.weaponSlots.FirstOrDefault();
 }
 
 /// <summary>Lays things down in the world.</summary>

@@ -67,6 +67,14 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = kept.getInventoryData;
     }
 
+    /// <summary>Takes out of the pockets what only the zone asked for that is left now.</summary>
+    public static void LeaveKeysBehind()
+    {
+        var pockets = GetCurrentHeroInventory();
+        for (int i = 0; i < pockets.allItems.Count; i++)
+            if (pockets.allItems[i].item?.data is QuestItemData { subItemType: QuestItemType.Key }) pockets.DeleteItem(i);
+    }
+
     /// <summary>Puts all that the last hero carried onto the shelves.</summary>
     public static void DropAllInventoryItemsToStorage()
     {

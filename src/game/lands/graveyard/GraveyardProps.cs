@@ -11,7 +11,8 @@ public static partial class GraveyardProps
 
     public static readonly Template
         FestivalFire = Solid(churchyard, "festival_fire", 1.5f, 0.9f, front: 0.45f).Lit(new(0, 0.9f), bonfire, 6.2f).Sparking(new(0, 1.2f), ember, 0.8f).Smoking(new(0, 1.9f)),
-        Pyre = Solid(churchyard, "pyre", 4.2f, 1.4f, front: 0.7f).Lit(new(0, 1.6f), bonfire, 10).Sparking(new(-0.8f, 2.4f), ember, 0.8f).Sparking(new(0.8f, 2.4f), ember, 0.8f).Smoking(new(0, 3.4f)),
+        Pyre = Solid(churchyard, "pyre", 4.2f, 1.4f, front: 0.7f).Lit(new(0, 1.6f), bonfire, 10).Sparking(new(-0.8f, 2.4f), ember, 0.8f).Sparking(new(0.8f, 2.4f), ember, 0.8f).Smoking(new(0, 3.4f))
+            .With(it => it.Get<Sheer>()!.opacity = 0.85f),
         FestivalAsh = Solid(churchyard, "festival_ash", 1.5f, 0.9f, front: 0.45f),
         Yew = Solid(churchyard, "yew", 0.8f, 0.5f, front: 0.2f).Shadowed().Covering().Varied("yew", "yew3", "yew2", "yew4").With(it => it.Add<BurningYew>()),
         RibbonYew = Solid(churchyard, "ribbon_yew", 0.8f, 0.5f, front: 0.2f).Shadowed(),

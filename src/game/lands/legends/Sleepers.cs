@@ -30,11 +30,12 @@ public static class Sleepers
 
     /// <summary>Shows him on the floor below him: as a reflection, or as a shadow.</summary>
     /// <param name="eyes">how far they are above the point that his picture stands on, and how far they are seen from the upper edge when he himself is not</param>
-    public static void AddFloorMirror(this SceneObject it, SpriteRenderer him, float eyes, float edge = 2.4f, bool isShadow = false)
+    /// <param name="lamp">how far before him something stands that would hide his image: it lies beside that</param>
+    public static void AddFloorMirror(this SceneObject it, SpriteRenderer him, float eyes, float edge = 2.4f, bool isShadow = false, float? lamp = null)
     {
         var image = it.AddChild("Mirrored");
         image.Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 5, FlipY = true, Glow = isShadow ? 0 : 0.75f, IsPlain = isShadow });
-        image.Add(new FloorMirror { him = him, eyes = eyes, edge = edge });
+        image.Add(new FloorMirror { him = him, eyes = eyes, edge = edge, lamp = lamp });
     }
 
     /// <summary>Returns the picture with its place in its lower left corner.</summary>
@@ -44,10 +45,11 @@ public static class Sleepers
 /// <summary>Shows on the floor who towers over it, like the moon on water: wherever one goes, and the more clearly, the less is seen of himself.</summary>
 public sealed class FloorMirror : Component
 {
-    const float Strength = 0.55f, FadeHeight = 3, SideDistance = 6;
+    const float Strength = 0.55f, FadeHeight = 3, SideDistance = 6, LampWidth = 4.6f, LampHeight = 4;
 
     public SpriteRenderer him = null!;
     public float eyes, edge;
+    public float? lamp;
 
     protected override void LateFrame()
     {
@@ -58,6 +60,7 @@ public sealed class FloorMirror : Component
         picture.Sprite = him.Sprite;
         picture.Colour = (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden };
         var (left, right) = (camera.View.Min.X + SideDistance, camera.View.Max.X - SideDistance);
-        Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)), top - edge + eyes));
+        float aside = place.Y - lamp is { } foot ? LampWidth * Math.Clamp(2 - 2 * MathF.Abs(top - edge - foot) / LampHeight, 0, 1) : 0;
+        Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)) - aside, top - edge + eyes));
     }
 }

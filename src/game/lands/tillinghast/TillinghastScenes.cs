@@ -9,6 +9,9 @@ public static class TillinghastScenes
     public static readonly Template
         NoteToMyself = new("Tillinghast/NoteToMyself", it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(HelpPage.Walking))))),
 
+        /// <summary>What the plates in the floor do, said before they do it to him.</summary>
+        Beats = new("Tillinghast/Beats", it => it.EnteredOnce(Line(Texts.LeftToRightThenABreath))),
+
         BootRack = new("Tillinghast/BootRack", it =>
         {
             it.BeUsable(TillinghastProps.BootRack);
@@ -101,7 +104,7 @@ public static class TillinghastScenes
         Lines =
         [
             .. LineSpot.Each("Tillinghast", ("GongRule", Texts.PleaseRing), ("Milk", Texts.NinePintsForOneMan), ("JarLabels", Texts.TwoHundredJars),
-                ("Beats", Texts.LeftToRightThenABreath), ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome),
+                ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome),
                 ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
                 ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
                 ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd), ("Paper", Texts.ByCTibbetAndThePaperIsWorn),
@@ -126,6 +129,7 @@ public sealed class Supper : Component
     protected override void FirstFrame()
     {
         lamp = Object.GetAbove<Room>()!.Object.GetBelow<Resonator>()!;
+        doors.waitsFor = lamp.Object;
         hasSeen = !doors.isLock;
         lamp.OnSwitched += Look;
     }

@@ -3,9 +3,11 @@ namespace LanternsBelow.StorePlatfroms;
 /// <summary>Decides when an achievement is earned. Stores do not mind hearing of one again.</summary>
 public sealed class StoreAchivementResolver
 {
-    const int muchMoney = 100_000, muchChocolate = 100, favouriteBosses = 4, bossIsDead = 3;
+    internal const int muchChocolate = 100, favouriteBosses = 4;
+    const int muchMoney = 100_000, bossIsDead = 3;
 
-    static readonly string[] secondQuestIds = ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
+    internal static readonly string[] secondQuestIds =
+        ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
     static readonly string[] AshItemsId = ["Ash Chainsaw", "Ash Pants", "Ash Shirt"];
     static readonly (HeroType Hero, AchivementsId Id)[] unlockedHeroes =
     [
@@ -134,7 +136,8 @@ public sealed class StoreAchivementResolver
         foreach (var quest in zone.roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>().ToArray()) quest.ActivateMiniQuest();
     }
 
-    static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) => flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
+    internal static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) =>
+        flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
 
     /// <summary>Finds the progress of a hero; one who has none yet has reached nothing.</summary>
     static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);

@@ -23,5 +23,10 @@ public sealed class ThiefKnifeExplosive : ThiefKnife
 {
     protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }
 
-    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit) => Get<ExplosionComponent>()!.Explode();
+    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)
+    {
+        var charge = Get<ExplosionComponent>()!;
+        charge.allDamage = allDamage; // with all that her charms add
+        charge.Explode();
+    }
 }

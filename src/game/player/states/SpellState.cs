@@ -9,6 +9,9 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     public int spellIndex { get; set; }
     public abstract bool isAvailable { get; }
 
+    /// <summary>Whether a player who has just begun it knows all that its key does.</summary>
+    public virtual bool IsLearnt => true;
+
     protected bool isSelected => player.input.spell == spellIndex;
     protected float energy => player.playerStatsManager.energy.Value;
 

@@ -32,6 +32,9 @@ public sealed class RangedWeaponParams : WeaponParams
     public float shotRange, atkSpeed, reloadTime, dispersionAngle;
     public int magazineSize, currentAmmoCount;
 
+    /// <summary>Whether nothing makes it reach further: a saw or a flame is as long as it is.</summary>
+    public bool isOfOneLength;
+
     public Template? bulletTemplate, gunFireTemplate = ShotEffects.GunFire, shellTemplate;
     public bool dontRotateGunFire;
     public AudioClip[] shootSounds = [], reloadSounds = [];
@@ -40,7 +43,7 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>The size of a cartridge on the play screen.</summary>
     public Vector2 sizeViewAmmo = new(20, 48);
 
-    public float ShotRange => shotRange + Bonus(UnitStat.RangedAtkRange);
+    public float ShotRange => shotRange + (isOfOneLength ? 0 : Bonus(UnitStat.RangedAtkRange));
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
     public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);

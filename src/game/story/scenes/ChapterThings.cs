@@ -20,7 +20,7 @@ public static class ChapterThings
         {
             it.BeUsable("postbox", new(0.6f, 0.4f));
             DisposableStorage storage = new();
-            UseRoomObjectEventTrigger trigger = new() { OnUse = storage.SaveZoneProgress };
+            UseRoomObjectEventTrigger trigger = new() { isReusable = true, OnUse = storage.SaveZoneProgress };
             trigger.gamePlayEvents = [new OpenStorageEvent { isOnce = true }];
             storage.markUsed = trigger.Open;
             it.Add(storage);

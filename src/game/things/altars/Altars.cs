@@ -25,7 +25,7 @@ public static class Altars
         it.offer.lines = () =>
         [
             (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
-            (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
+            HasCurseOf(god) ? (Texts.AsksForNothing, Tone.Second) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
             (Texts.OtherCandlesWillGoOut, Tone.Second),
         ];
     });
@@ -42,6 +42,7 @@ public static class Altars
         };
     });
 
+    static bool HasCurseOf(GlobalEffectName god) => PlayerManager.instancePlayer!.GetEffectManager().IsGlobalEffect(god);
     static bool IsHeroCursed => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(it => it.isCurse);
 
     static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
@@ -98,15 +99,15 @@ public static class Altars
 
     static string Name(string gift)
     {
-        if (!IsStat(gift)) return LocalizationManager.GetText(gift switch
+        if (DataBaseManager.isKeyContein(gift) && DataBaseManager.GetItem(gift) is { } thing)
+            return $"{LocalizationManager.GetText(thing.nameId)}: {WornNow.EffectsOf(thing)}";
+        if (IsStat(gift)) return StatWords.Of(GlobalBundles.Get(GlobalEffectName.Common, gift));
+        return LocalizationManager.GetText(gift switch
         {
             "amulet" => Texts.PricelessAmulet,
             "weapon" => Texts.PricelessWeapon,
-            "clothes" => Texts.PricelessGarment,
-            _ => DataBaseManager.GetItem(gift)!.nameId,
+            _ => Texts.PricelessGarment,
         });
-        string[] words = gift.Split('+');
-        return $"{LocalizationManager.GetText(VFXTextHelper.GetVFXColorTextContainer(Enum.Parse<UnitStat>(words[0]), true).IdText)} (+{words[1]})";
     }
 
     /// <summary>Says what a curse takes, or a blessing gives.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed.</summary>
+/// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed. Whoever only looks has not used it.</summary>
 public sealed class DisposableStorage : Component, IKept
 {
     public Animator? anim;
@@ -23,9 +23,23 @@ public sealed class DisposableStorage : Component, IKept
     {
         if (isActivate) return;
         isActivate = true;
-        UIStorage.OnCloseWindow = Tale.Save().Run;
-        MiniMap.instance?.RemoveObject(Object);
+        var before = Shelves();
+        UIStorage.OnCloseWindow = () =>
+        {
+            isActivate = !Shelves().SetEquals(before);
+            if (!isActivate) return;
+            CheckHide();
+            MiniMap.instance?.RemoveObject(Object);
+            Tale.Save().Run();
+        };
     }
+
+    /// <summary>What lies at home, and how many of each.</summary>
+    static HashSet<(ItemData?, int)> Shelves() =>
+    [
+        .. PlayerInventoryManager.GetCurrentStorageInventory().allItems.Where(it => it.isOccupied)
+            .GroupBy(it => it.item!.data, (data, slots) => (data, slots.Sum(it => it.item!.count))),
+    ];
 
     /// <summary>Makes it look used if it is.</summary>
     public void CheckHide()

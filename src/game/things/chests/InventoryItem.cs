@@ -26,9 +26,7 @@ public sealed class InventoryItem : PickableObject
             Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
             _ => name,
         };
-        if (data is not (IEquippable or QuestItemData)) return $"{name}  {effects}"; // in one line: there may be a heap of them
-        if (data is IEquippable && PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item))
-            return $"{name}  {effects}"; // it put itself on
-        return name;
+        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // it put itself on
+        return data is QuestItemData || data is IEquippable && !isWorn ? name : $"{name}  {effects}"; // in one line: there may be a heap of them
     }
 }

@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>Makes it transparent while somebody who fights is right behind it.</summary>
 public sealed class Sheer : Component
 {
-    const float ClearOpacity = 0.42f, FadeSpeed = 4, HeadHeight = 1;
+    const float FadeSpeed = 4, HeadHeight = 1;
+
+    /// <summary>How much is left of it then. Flames with less would be dull.</summary>
+    public float opacity = 0.42f;
 
     SpriteRenderer picture = null!;
     Room? room;
@@ -20,7 +23,7 @@ public sealed class Sheer : Component
     protected override void Frame()
     {
         float now = picture.Colour.A, step = FadeSpeed * Time.Delta;
-        picture.Colour = picture.Colour with { A = IsBeforeFight() ? Math.Max(ClearOpacity * whole, now - step) : Math.Min(whole, now + step) };
+        picture.Colour = picture.Colour with { A = IsBeforeFight() ? Math.Max(opacity * whole, now - step) : Math.Min(whole, now + step) };
     }
 
     bool IsBeforeFight()

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace, for energy, and for the thing that one
-/// of them takes.
+/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace, for energy, and for the
+/// thing that one of them takes.
 /// </summary>
 public sealed class FirstTries : Component
 {
@@ -21,7 +21,8 @@ public sealed class FirstTries : Component
 
     public static void Build(SceneObject it)
     {
-        var image = it.AddImage("Plate", Panels.Piece("speech"), new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
+        var image = it.AddImage("Plate", Panels.Piece("speech"),
+            new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         (image.Border, image.TakesPointer) = (3, false);
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
         it.Add(new FirstTries { plate = image.Rect });
@@ -33,7 +34,8 @@ public sealed class FirstTries : Component
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
         untried ??= FindUntried(hero);
-        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && untried.Remove(used)) TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
+            TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -47,8 +49,9 @@ public sealed class FirstTries : Component
     }
 
     /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
-    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false };
+    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
+        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
 
     void Show(SpellState? ability)
     {

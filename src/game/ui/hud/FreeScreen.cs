@@ -6,10 +6,10 @@ static class FreeScreen
     /// <summary>How far words stay from the edges of the screen.</summary>
     public const float Margin = 24;
 
-    const float Height = 240, Portrait = 376, Map = 344;
+    const float Height = 240, Portrait = 376, Map = 344, SavedHeight = 44;
 
     public static Bounds LeftCorner => new(new(0, Canvas.Screen.Max.Y - Height), new(Portrait, Canvas.Screen.Max.Y));
-    public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height), Canvas.Screen.Max);
+    public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max); // with the word below the map
 
     /// <summary>The least and the greatest place for the middle of what is so wide and ends up there: also clear of what acts on the hero, and of the weapon, which fingers
     /// have at the top.</summary>

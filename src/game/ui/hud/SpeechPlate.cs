@@ -23,12 +23,13 @@ public abstract class SpeechPlate : Component
     }
 
     /// <param name="longest">where a line breaks; no word stands alone below</param>
-    protected void Write(string text, Colour colour, float longest)
+    protected void Write(string text, Colour colour, float longest, float padding = Padding)
     {
         (textView.Text, textView.Colour) = (text, colour);
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / longest);
         textView.Rect.Size = new(lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole, Font.Text.Capitals);
         textView.Rect.Size = textView.Rect.Size with { X = textView.InkWidth };
-        plate.Size = new Vector2(textView.InkWidth, textView.InkHeight) + new Vector2(2 * Padding);
+        textView.Rect.Offset = new(0, -padding);
+        plate.Size = new Vector2(textView.InkWidth, textView.InkHeight) + new Vector2(2 * padding);
     }
 }

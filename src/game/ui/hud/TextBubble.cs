@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A few words that rise from where something happened, letter by letter, and fade.</summary>
-public sealed class TextBubble : Component
+/// <summary>A few words that rise from where something happened, and fade. A few come letter by letter; more lie on a plate, to be read on any floor.</summary>
+public sealed class TextBubble : SpeechPlate
 {
     /// <summary>How far it rises, in tiles.</summary>
     public const float upshift = 0.5f;
@@ -9,36 +9,34 @@ public sealed class TextBubble : Component
     /// <summary>So many letters are read in the second for which words stand; each further one gives them a moment more.</summary>
     const int AtOneGlance = 30;
 
-    const float textSpeed = 0.02f, ReadingSpeed = 0.04f;
+    /// <summary>So many letters are read without a plate.</summary>
+    const int AFewWords = 16;
 
-    public Label label = null!;
+    const float textSpeed = 0.02f, ReadingSpeed = 0.04f, Width = 900, Gap = 8;
 
-    Vector2 worldPosition, size;
+    Vector2 worldPosition;
     double shownAt, typedAt, fadeAt;
 
     public static TextBubble Build(SceneObject above)
     {
-        var label = above.AddFloatingWords(new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0), Size = new(900, Font.Text.Capitals) });
-        return label.Object.Add(new TextBubble { label = label });
+        var bubble = Build<TextBubble>(above, new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 0) });
+        bubble.textView.Shadow = Tone.Ink;
+        return bubble;
     }
 
     /// <summary>Where it is by now, in the world: half of the way it jumps, the rest it drifts. It never changes its size, which would bend the letters.</summary>
     public Vector2 Place => worldPosition + new Vector2(0, upshift * (Math.Min(Age / Config.textBubbleGrowTime * 2, 1) + Math.Min(Age / Config.textBubbleTTL, 1)) / 2);
 
     /// <summary>What it covers on the screen.</summary>
-    public Bounds Area => new(label.Rect.Offset - new Vector2(size.X / 2, 0), label.Rect.Offset + new Vector2(size.X / 2, size.Y));
+    public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
-    public int Lines => (int)MathF.Round(size.Y / Font.Text.LineHeight);
+    /// <summary>In tiles, how much room it takes in a pile.</summary>
+    public float Height => (plate.Size.Y + Gap) / Tile;
 
     /// <summary>In tiles, how far it would stand above the upper edge of the screen.</summary>
-    public float Excess
-    {
-        get
-        {
-            float foot = Canvas.FromWorld(Place).Y, tile = Canvas.FromWorld(Place + Vector2.UnitY).Y - foot;
-            return (foot + size.Y - Canvas.Screen.Max.Y) / tile;
-        }
-    }
+    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - Canvas.Screen.Max.Y) / Tile;
+
+    static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
 
     float Age => (float)(Time.Now - shownAt);
 
@@ -46,18 +44,17 @@ public sealed class TextBubble : Component
     {
         this.worldPosition = worldPosition;
         (shownAt, typedAt, fadeAt) = (Time.Now, Time.RealNow, double.PositiveInfinity);
-        label.Text = text is { Length: > 0 } ? text : "null";
-        label.Colour = newColor;
-        label.Tint = Colour.White;
-        label.VisibleLetters = 0;
-        size = new(label.PreferredWidth, label.PreferredHeight);
+        textView.Text = text is { Length: > 0 } ? text : "null";
+        bool isFew = textView.LetterCount <= AFewWords;
+        Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
+        (textView.IsEdged, Get<Image>()!.Enabled) = (isFew, !isFew);
+        (textView.VisibleLetters, group.Alpha) = (isFew ? 0 : int.MaxValue, 1);
         Follow();
     }
 
     /// <summary>Comes down, since something below it is gone.</summary>
     public void Sink(float way) => worldPosition.Y -= way;
 
-    public void SetColor(Colour color) => label.Colour = color;
     public void Vanish() => Object.Active = false;
 
     /// <summary>Shows its letters by the clock on the wall; all else stands still with the world.</summary>
@@ -65,19 +62,19 @@ public sealed class TextBubble : Component
     {
         if (double.IsInfinity(fadeAt))
         {
-            label.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
-            if (label.VisibleLetters >= label.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, label.LetterCount - AtOneGlance) * ReadingSpeed;
+            int typed = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
+            textView.VisibleLetters = textView.IsEdged ? typed : int.MaxValue; // a plate is never empty
+            if (typed >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
-        float fade = 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime;
-        label.Tint = new(1, 1, 1, fade);
+        group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
         Follow();
-        if (fade <= 0) Vanish();
+        if (group.Alpha <= 0) Vanish();
     }
 
     void Follow()
     {
         var place = Canvas.FromWorld(Place);
-        var (left, right) = FreeScreen.Sides(size.X, place.Y + size.Y);
-        label.Rect.Offset = new(Math.Clamp(place.X, left, right), Math.Min(place.Y, Canvas.Screen.Max.Y - size.Y));
+        var (left, right) = FreeScreen.Sides(plate.Size.X, place.Y + plate.Size.Y);
+        plate.Offset = new(Math.Clamp(place.X, left, right), Math.Min(place.Y, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
     }
 }

@@ -48,8 +48,8 @@ public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    /// <summary>The height of a line of letters, in tiles; how near to the hero words go over his hat and the key above it; and how high that is.</summary>
-    const float BubbleHeightAddition = 0.4f, HeroDistance = 1.3f, OverHat = 2.25f;
+    /// <summary>How near to the hero words go over his hat and the key above it; and how high that is.</summary>
+    const float HeroDistance = 1.3f, OverHat = 2.25f;
 
     /// <summary>The distance within which bubbles are one pile.</summary>
     static readonly Vector2 pile = new(3, 1.5f);
@@ -96,7 +96,7 @@ public sealed class UIGameMessages : Component
     /// <summary>Shows the text of an effect; what befalls a whole crowd is said of one.</summary>
     public void DisplayVFXText(string text, Colour color, Vector2 worldPos)
     {
-        if (!bubbles.Exists(it => it.Object.Active && it.label.Text == text)) DisplayBubbleText(text, worldPos, color);
+        if (!bubbles.Exists(it => it.Object.Active && it.textView.Text == text)) DisplayBubbleText(text, worldPos, color);
     }
 
     /// <summary>Shows words above all that is said there by now. Where the screen ends, what was said first makes room.</summary>
@@ -110,13 +110,13 @@ public sealed class UIGameMessages : Component
             if (other.Place.Y > worldPos.Y - pile.Y && other.Place.Y < top + pile.Y)
             {
                 heap.Add(other);
-                top = Math.Max(top, other.Place.Y + HeightOf(other));
+                top = Math.Max(top, other.Place.Y + other.Height);
             }
         bubble.Object.Active = true;
         bubble.Init(text, new(worldPos.X, top), color);
-        while (heap.Count > 0 && Canvas.FromWorld(new(0, top + HeightOf(bubble) + TextBubble.upshift)).Y > Canvas.Screen.Size.Y)
+        while (heap.Count > 0 && Canvas.FromWorld(new(0, top + bubble.Height + TextBubble.upshift)).Y > Canvas.Screen.Size.Y)
         {
-            float lost = HeightOf(heap[0]);
+            float lost = heap[0].Height;
             heap[0].Vanish();
             heap.RemoveAt(0);
             foreach (var other in heap) other.Sink(lost);
@@ -124,8 +124,6 @@ public sealed class UIGameMessages : Component
             top -= lost;
         }
     }
-
-    static float HeightOf(TextBubble it) => BubbleHeightAddition * it.Lines;
 
     /// <summary>Adds the area that its lines cover: nobody's words shall stand there.</summary>
     public static void AddTaken(List<Bounds> taken)

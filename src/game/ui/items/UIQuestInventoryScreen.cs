@@ -134,12 +134,8 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         return itemCount;
     }
 
-    /// <summary>Lights the button as soon as there is something to hand in, though the pockets are still chosen: it has a key of its own.</summary>
-    void CheckActivateButton()
-    {
-        buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
-        if (buttonAtivate.IsInteractable) buttonAtivate.Look(Appearance.Selected);
-    }
+    /// <summary>Opens the button as soon as there is something to hand in. It has a key of its own, and is not lit: chosen is still a thing in the pockets.</summary>
+    void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
     void Fail()
     {

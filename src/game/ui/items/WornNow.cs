@@ -27,9 +27,10 @@ public sealed partial class WornNow : Component
             Say(Texts.OnlyFor, LocalizationManager.List(others.Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
-        var worn = data is not { isEquipable: true } ? null : PlayerManager.instancePlayer?.inventory.equipmentSlots
+        var places = PlayerManager.instancePlayer?.inventory.equipmentSlots;
+        var worn = data is not { isEquipable: true } || places?.Exists(it => it.item?.data == data) == true ? null : places?
             .Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null }) && Inventory.isEqualSlotType(data.slotType, it.slotType));
-        if (worn == null || worn.item?.data == data)
+        if (worn == null)
         {
             Say(otherwise);
             return;

@@ -117,10 +117,15 @@ public sealed partial class EffectsManager
         OnUseItem?.Invoke(item);
     }
 
-    /// <summary>Tells whether a thing may be used. It refuses what would be wasted, and says why.</summary>
+    /// <summary>Tells whether a thing may be used. It refuses what would be wasted or kill him, and says why.</summary>
     public bool CheckEffect(ItemData? item)
     {
         if (item is not UsableItemData usable) return true;
+        if (Array.Exists(usable.effects, it => IsDeadly(it.effectFactory)))
+        {
+            Say(Texts.ThatWouldBeTheEnd);
+            return false;
+        }
         int refusal = 0;
         foreach (var slot in usable.effects)
         {
@@ -143,6 +148,9 @@ public sealed partial class EffectsManager
 
     /// <summary>Tells whether an effect is what a thing costs, which is no reason to use it.</summary>
     static bool IsPrice(EffectFactory effect) => effect is { effectType: SpecialEffectType.ModifyStat, value: < 0 };
+
+    bool IsDeadly(EffectFactory effect) =>
+        IsPrice(effect) && effect.stat is UnitStat.Health or UnitStat.Mind && unitStatsManager.GetStatTotalValue(effect.stat) + effect.value <= 0;
 
     bool IsFull(UnitStat stat) => stat switch
     {

@@ -43,6 +43,7 @@ public static class Bullets
         Homing = Shot("Homing", "shot_dark", Dark, Layers.Player, () => new TargetTrackingBullet()),
         FlameOfHero = Flame("FlameOfHero", "flame", Fire, Layers.Enemy), FlameOfEnemies = Flame("FlameOfEnemies", "flame", Fire, Layers.Player),
         CurrentOfHero = Flame("CurrentOfHero", "jet_current", Current, Layers.Enemy), AcidOfHero = Flame("AcidOfHero", "jet_acid", Acid, Layers.Enemy),
+        SawOfHero = Flame("SawOfHero", "saw", Powder, Layers.Enemy),
         Rocket = new("Bullets/Rocket", it =>
         {
             Build(it, "shot_rocket", Fire, Layers.Enemy, new RocketBullet());
@@ -58,7 +59,7 @@ public static class Bullets
     /// <summary>Finds what a gun of the hero fires, by what its line in the table of things says of it.</summary>
     public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch
     {
-        "flame" => type switch { DamageType.Acid => AcidOfHero, DamageType.Electrical => CurrentOfHero, _ => FlameOfHero },
+        "flame" => type switch { DamageType.Acid => AcidOfHero, DamageType.Electrical => CurrentOfHero, DamageType.Physical => SawOfHero, _ => FlameOfHero },
         _ when behaviour.StartsWith("rocket", StringComparison.Ordinal) => Rocket,
         _ when behaviour.StartsWith("ring", StringComparison.Ordinal) => Ring,
         _ when type != DamageType.Physical => OfHero[(int)type],

@@ -8,7 +8,7 @@ public static class TheSleepersHall
 {
     const string sheet = "sleepershall";
 
-    static readonly Vector2 bed = new(15, 21.3f);
+    static readonly Vector2 bed = new(15, 21.3f), middle = new(15, 11);
 
     static Colour paleLight => new(0.62f, 1.3f, 1.05f);
 
@@ -45,7 +45,7 @@ public static class TheSleepersHall
         var (cthulhu, machine) = AddCthulhu(it);
         it.AddNight(new CthulhuController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, new(15, 11)),
+            who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, middle),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
             cthulhu = cthulhu, machine = machine, arm = SleepersArm.Add(it, Of("sleepers_arm"), new(2.6f, 0.9f)),
             sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, dreamer = bed - new Vector2(0, 2) }),
@@ -122,7 +122,7 @@ public static class TheSleepersHall
     {
         var wheel = it.AddThing("Wheel", sheet + "/red_wheel0", at, new(0.9f, 0.4f));
         var light = wheel.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 0.4f, 0.28f), Radius = 3, Flicker = 0.1f, Enabled = false });
-        Vector2 middle = new(15, 11), way = at - middle;
+        var way = at - middle;
         var pipe = it.AddChild("Pipe", middle);
         pipe.LocalRotation = AngleHelper.Vector2EulerZ(way);
         return wheel.Add(new RedWheel
@@ -148,7 +148,7 @@ public static class TheSleepersHall
         body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
         var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
         beard.Stirring(sheet, "cthulhu_beard", 5);
-        foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f);
+        foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
         foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
             body.AddChild("Candles", new(x, y)).Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
         body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });

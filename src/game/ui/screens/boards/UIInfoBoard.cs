@@ -96,6 +96,9 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     public UIInfoItemDetailWindow infoWindow = null!;
 
     SceneObject page = null!;
+
+    /// <summary>There while the words are hidden: the same key brings them back.</summary>
+    SceneObject hidden = null!;
     UIInfoBoardItem? currentItem;
 
     public static void Build(SceneObject it)
@@ -114,6 +117,9 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         board.page = right;
         board.infoWindow = UIInfoItemDetailWindow.Build(right);
         board.infoWindow.Object.Add(new ScreenKeys { Enabled = true, Use = board.HideDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Hide) } });
+        board.hidden = it.AddElement("Hidden", Rect.Fill());
+        board.hidden.Add(new ScreenKeys { Enabled = true, Use = board.ShowDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Choose) } });
+        board.hidden.Active = false;
         board.slotsGroup = it.Add<UISelectionInputGroup>();
         it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(board);
@@ -144,7 +150,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     {
         StopRoutines();
         slotsGroup.DisableGroup();
-        infoWindow.Object.Active = false;
+        infoWindow.Object.Active = hidden.Active = false;
     }
 
     protected override void SwitchedOn() => UIInfoBoardItem.OnSelectItem += SelectItem;
@@ -152,16 +158,18 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public void SelectItem(UIInfoBoardItem slot)
     {
-        (currentItem, infoWindow.Object.Active) = (slot, true);
+        (currentItem, infoWindow.Object.Active, hidden.Active) = (slot, true, false);
         infoWindow.UpdateInfo(slot);
     }
 
     public void HideDescription()
     {
         currentItem?.SetSelectSlot(false);
-        infoWindow.Object.Active = false;
+        (infoWindow.Object.Active, hidden.Active) = (false, true);
         Selection.Select(null);
     }
+
+    void ShowDescription() => currentItem?.Get<Selectable>()!.Select();
 
     public void UpdateProcent()
     {

@@ -13,7 +13,7 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
     {
         var face = grid.AddSlot(new());
         face.Show(data.icon);
-        if (!data.isFound) (face.Icon.IsGrey, face.Icon.Tint) = (true, new(0.25f, 0.25f, 0.35f));
+        if (!data.isFound) (face.Icon.IsGrey, face.Icon.Tint) = (true, new(0.42f, 0.44f, 0.66f));
         var place = face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
         place.MakeHeard();
         return place;

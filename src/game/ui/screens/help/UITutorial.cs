@@ -164,8 +164,8 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
     [
-        Pages(HeroType.Detective, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, "Drop", "SuperShot", "Idle"), Pages(HeroType.Thief, "Throw", "Flip", "EnterSmoke"),
-        Pages(HeroType.Witch, "Fire", null, "Fire"), Pages(HeroType.Ghoul, "Melee:2", "Flip", "Roar"),
+        Pages(HeroType.Detective, "Throw", "Flip", "Melee"), Pages(HeroType.Professor, "Drop", "SuperShot", "Idle"),
+        Pages(HeroType.Thief, "Throw", "Flip", "EnterSmoke"), Pages(HeroType.Witch, "Fire", null, "Fire"), Pages(HeroType.Ghoul, "Melee:2", "Flip", "Roar"),
     ];
 
     UIElement? pages;
@@ -175,8 +175,14 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     /// <summary>What a hero's abilities are called and what they are good for, in the order of their keys.</summary>
     public static (int Name, int Use)[] AbilitiesOf(HeroType hero) => hero switch
     {
-        HeroType.Professor => [(Texts.Mine, Texts.ForWhoeverStepsOnIt), (Texts.GreatShot, Texts.HitsHarderThanAnythingElse), (Texts.Shield, Texts.BlowsCostEnergyInsteadOfHealth)],
-        HeroType.Thief => [(Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForFourSecondsNobodySeesYou)],
+        HeroType.Professor =>
+        [
+            (Texts.Mine, Texts.ForWhoeverStepsOnIt), (Texts.GreatShot, Texts.HitsHarderThanAnythingElse), (Texts.Shield, Texts.BlowsCostEnergyInsteadOfHealth),
+        ],
+        HeroType.Thief =>
+        [
+            (Texts.Knife, Texts.ForWhoeverIsFarAway), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Smoke, Texts.ForFourSecondsNobodySeesYou),
+        ],
         HeroType.Witch => [(Texts.Fire, Texts.BreaksOutAroundYou), (Texts.BeElsewhere, Texts.YouAreWhereYouPointed), (Texts.Ice, Texts.HoldsWhoeverIsClose)],
         HeroType.Ghoul => [(Texts.HeavyBlows, Texts.ThreeInARow), (Texts.Roll, Texts.NothingTouchesYouAndItHurts), (Texts.Roar, Texts.WhoeverIsCloseIsDazed)],
         _ => [(Texts.Throw, Texts.GrenadeOrWhateverElse), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Punch, Texts.ForWhoeverComesTooClose)],

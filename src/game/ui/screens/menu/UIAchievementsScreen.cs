@@ -9,7 +9,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
     static readonly Colour Lit = Colour.FromHex(0xffc65a), Dark = Colour.FromHex(0x2f3149);
 
     public UISelectionInputGroup group = null!;
-    public Label nameView = null!, descriptionView = null!;
+    public Label nameView = null!, descriptionView = null!, progressView = null!;
 
     readonly List<(Image Lantern, Image Glow)> lanterns = [];
 
@@ -23,7 +23,8 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         it.AddTitle(Texts.Achievements, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddWords("", Panels.Pixels(14, 12, 420, 7), Tone.Lit);
-        screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 26, 420, 19));
+        screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 24, 420, 9));
+        screen.progressView = panel.AddWords("", Panels.Pixels(14, 36, 380, 33), Tone.Second);
         screen.group = it.Add<UISelectionInputGroup>();
         screen.group.InitSelectGroup(buttons);
         it.Add(new ScreenKeys(Texts.Back, Close));
@@ -32,6 +33,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
 
     public void StartShow()
     {
+        GameAchievemntsController.LoadData(); // what has not been saved is not reached
         var earned = StorePlatformEditor.Unlocked;
         for (int i = 0; i < lanterns.Count; i++)
         {
@@ -70,6 +72,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
             if (!frame.Enabled) return;
             ((Wording)(FirstName + index)).Show(nameView);
             ((Wording)(FirstDescription + index)).Show(descriptionView);
+            progressView.Text = lanterns[index].Glow.Enabled ? "" : AchievementProgress.Of((AchivementsId)index);
         };
         button.MakeHeard();
         return button;

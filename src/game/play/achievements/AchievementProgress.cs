@@ -1,0 +1,55 @@
+using static LanternsBelow.StorePlatfroms.AchivementsId;
+using Rules = LanternsBelow.StorePlatfroms.StoreAchivementResolver;
+
+namespace LanternsBelow.StorePlatfroms;
+
+/// <summary>Says how far the player has come with an achievement: how much is done, or what is missing.</summary>
+public static class AchievementProgress
+{
+    /// <summary>The most names that are told at once.</summary>
+    const int Names = 8;
+
+    /// <summary>Empty for what is done in one go.</summary>
+    public static string Of(AchivementsId id)
+    {
+        if (UserProfileController.profile?.globalHeroProgress is not { } all) return "";
+        LegenderyInfoItemDatabase register = LegenderyInfoItemDatabase.Asset;
+        return id switch
+        {
+            All_MADNESS_DEAD => MissingHeroes(it => it.isDeadOfMind),
+            COMPLETE_HARD_HERO_ALL_STORY => MissingHeroes(it => it.isCompleteStoryHardMode),
+            GOLD_INFO_100K => LocalizationManager.List([ShopCurrency.Money.Write($"{all.spentMoney}"), ShopCurrency.Investigate.Write($"{all.spentInfo}")]),
+            CHOCOLATE_100 => $"{all.chocolateEating} / {Rules.muchChocolate}",
+            FAVORITE => $"{all.heroesProgress.Max(it => it.killingLegenderyBossesAmount)} / {Rules.favouriteBosses + 1}",
+            COMPLETE_ALL_SECOND_QUEST => $"{Rules.secondQuestIds.Count(it => all.gameAchievements.GetIntValue(it) != 0)} / {Rules.secondQuestIds.Length}",
+            ALL_COMPLETE_BOSS_INFO => Missing(
+                from it in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()
+                where register.GetMindPercent(it) > 0
+                select register.bossesNameOfType[(int)it]),
+            KILL_ALL_BOSSES => Missing(Enumerable.Range(0, doors.Length).Where(i => !Rules.IsBossKilled(all.gameAchievements, i)).Select(i => doors[i])),
+            COMPLETE_75_MINIQUEST => MissingChapters(it => it.is75Complete),
+            COMPLETE_ALL_MINIQUEST => MissingChapters(it => it.is100Complete),
+            _ => "",
+        };
+
+        string MissingHeroes(Func<HeroProgress, bool> isDone) =>
+            Missing(all.heroesProgress.Where(it => !isDone(it)).Select(it => HeroPropertyManager.GetHeroProperty(it.hero)!.specialization));
+
+        string MissingChapters(Func<MiniQuestProgressOfLevel, bool> isDone) => Missing(
+            from hero in all.heroesProgress
+            let zones = ZonesManager.GetDatabaseOfHero(hero.hero)
+            from zone in zones.zonesResources.Take(zones.amountZonesInMission - 1)
+            where !hero.miniQuestOfLevel.Exists(it => it.nameLevel == zone.name && isDone(it))
+            select zone.idLocName);
+    }
+
+    /// <summary>The sleepers' names in the order of their doors.</summary>
+    static readonly int[] doors = [Texts.Dagon, Texts.Cthulhu, Texts.Nyarlathotep, Texts.ShubNiggurath, Texts.Azathoth];
+
+    static string Missing(IEnumerable<int> names)
+    {
+        int[] left = [.. names];
+        string told = LocalizationManager.List(left.Take(Names).Select(LocalizationManager.GetText));
+        return left.Length == 0 ? "" : LocalizationManager.GetText(Texts.StillMissing).Fill(left.Length > Names ? told + " …" : told);
+    }
+}
