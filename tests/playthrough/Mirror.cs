@@ -14,6 +14,7 @@ sealed class Mirror(Journal journal)
     readonly HashSet<UnitEnemy> flinching = [];
     int money, findings, coins, papers;
     bool wasReloading;
+    Vector2 place;
 
     /// <summary>Looks at the game after each frame.</summary>
     public void Watch()
@@ -105,7 +106,9 @@ sealed class Mirror(Journal journal)
             if (enemy.hit == null || enemy.currentState != enemy.hit) flinching.Remove(enemy);
             else if (flinching.Add(enemy) && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
 
-        bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1;
+        bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // whoever is pressed between two things makes no steps
+        bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
+        place = hero.Position;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
         if (room.enemyList.Count >= SoundManager.minMonstersConfig)
             Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);

@@ -1,15 +1,22 @@
 namespace LanternsBelow;
 
-/// <summary>Shows what has just come up in the room. If it is outside the picture, the camera goes there and comes back.</summary>
+/// <summary>
+/// Shows what has just come up in the room, or still waits there. If it is outside the picture, the camera goes there and comes back; but not twice in a short time.
+/// </summary>
 public sealed class Glance : CutScene
 {
-    const float SecondsBefore = 0.4f, SecondsThere = 1.4f;
+    const float SecondsBefore = 0.4f, SecondsThere = 1.4f, Edge = 1.5f, Pause = 20;
+
+    double next;
 
     protected override bool IsSkippable => true;
 
     public void Show()
     {
-        if (Camera.Main?.View.Contains(Position) == false) Show(Look());
+        if (Time.Now < next || Camera.Main?.View is not { } view) return;
+        if (new Bounds(view.Min + new Vector2(Edge), view.Max - new Vector2(Edge)).Contains(Position)) return;
+        next = Time.Now + Pause;
+        Show(Look());
     }
 
     IEnumerable<Wait> Look()

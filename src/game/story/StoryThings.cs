@@ -64,6 +64,13 @@ public static class StoryThings
         });
     }
 
+    /// <summary>Lets the player see it when the fight in its room is over: it leads on.</summary>
+    public static void ShowAfterFight(this SceneObject it)
+    {
+        var glance = it.Add<Glance>();
+        it.Add(new RoomQuietTrigger { delay = 3, gamePlayEvents = [Tale.Do(glance.Show)] });
+    }
+
     /// <summary>Makes it a place where the furniture that stands there can be used.</summary>
     public static void BeSpot(this SceneObject it)
     {

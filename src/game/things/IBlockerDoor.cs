@@ -4,4 +4,7 @@ namespace LanternsBelow;
 public interface IBlockerDoor
 {
     bool isBlocked { get; }
+
+    /// <summary>What the hero has to see to before it lets go; null while it goes on by itself.</summary>
+    SceneObject? waitsFor => null;
 }

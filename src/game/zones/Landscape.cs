@@ -35,11 +35,11 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// </summary>
     static float[] Damage(HeroType hero) => hero switch
     {
-        HeroType.Detective => [0.7f, 1.55f, 1.2f, 1.15f],
-        HeroType.Professor => [0.7f, 1.35f, 1.5f, 1.55f, 1.4f],
-        HeroType.Thief => [0.7f, 1.6f, 1.35f, 1.35f, 1.35f],
-        HeroType.Witch => [0.5f, 1.4f, 1, 1.6f, 1.5f],
-        _ => [0.7f, 1.5f, 1.15f, 1.35f, 1.5f],
+        HeroType.Detective => [0.7f, 1.6f, 1.7f, 1.6f],
+        HeroType.Professor => [0.7f, 1.4f, 2, 1.85f, 1.8f],
+        HeroType.Thief => [0.7f, 1.7f, 1.5f, 1.45f, 1.8f],
+        HeroType.Witch => [0.5f, 1.8f, 2.1f, 2.1f, 2.1f],
+        _ => [0.7f, 1.7f, 1.7f, 1.8f, 2],
     };
 
     /// <param name="chapter">0 for a prologue</param>

@@ -8,7 +8,7 @@ public sealed class PortalExit : ExitFromZone
     /// <summary>
     /// Seconds to step out again, and the size of the circle that closes around him meanwhile; and from how near he is told what the light does.
     /// </summary>
-    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 7;
+    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 7, TellPause = 20;
 
     static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
@@ -26,7 +26,8 @@ public sealed class PortalExit : ExitFromZone
     SpriteRenderer ring = null!;
     Lamp light = null!;
     Line circle = null!;
-    bool isOpening, isOpen, isBlocked, isUsed, isTold;
+    bool isOpening, isOpen, isBlocked, isUsed;
+    double tellAgain;
     float gathered;
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
@@ -73,7 +74,9 @@ public sealed class PortalExit : ExitFromZone
 
     public override void OpenWithBlockCheck()
     {
-        if (!isBlocked) Open();
+        if (isBlocked || isOpening || isOpen) return;
+        Open();
+        Get<Glance>()!.Show();
     }
 
     public override void Open()
@@ -114,11 +117,11 @@ public sealed class PortalExit : ExitFromZone
         }
     }
 
-    /// <summary>Tells him once what the light does, before he steps in.</summary>
+    /// <summary>Tells him what the light does, before he steps in; and again after a while, since he may have looked elsewhere.</summary>
     void Tell()
     {
-        if (isTold || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > TellDistance) return;
-        isTold = true;
+        if (Time.Now < tellAgain || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, TellDistance)) return;
+        tellAgain = Time.Now + TellPause;
         GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position - UnderFeet);
     }
 

@@ -8,7 +8,8 @@ public static class DesertLines
         [
             .. LineSpot.Each("Desert", ("ElevenNames", Texts.TwelveTentsElevenNames), ("FiveToTwelve", Texts.MyWatchSaysFiveToTwelve), ("TwoCots", Texts.TwoCotsOneMadeOneNever),
                 ("ShortBoards", Texts.KeepToTheBoards), ("WalkWhereSeen", Texts.ItSaysWalkWhereYouAreSeen),
-                ("HandingOver", Texts.TheyHandOverHatsMostly), ("ThreeTrenches", Texts.TrenchATrenchBTrenchAgain), ("ComesOutEven", Texts.HeDigsHereAndFillsThere),
+                ("HandingOver", Texts.TheyHandOverHatsMostly), ("NapkinOn", Texts.NapkinBeforeTheScalesSettle),
+                ("ThreeTrenches", Texts.TrenchATrenchBTrenchAgain), ("ComesOutEven", Texts.HeDigsHereAndFillsThere),
                 ("PackedForTwo", Texts.LadysBootsSideBySide), ("LengthOfRoom", Texts.LengthOfRoom), ("StillWet", Texts.FreshMortar),
                 ("StarsByDay", Texts.FromTheBottomOfAWell),
                 ("SevenKings", Texts.SevenKingsAndAnEmptyPlinth), ("HeGetsDown", Texts.WornAtTheFront), ("SignedFor", Texts.HereLiesTheQuartermaster), ("LastStamp", Texts.LastThingHeStamped),

@@ -24,6 +24,7 @@ public sealed class PharaohAtHome : Component
         {
             it.BeUsable(DesertProps.RoyalLitter);
             it.Get<SpriteOrder>()!.isStatic = false;
+            it.ShowAfterFight();
             Animator[] kings = [.. from place in (Vector2[])[new(-1.5f, 0.3f), new(1.5f, 0.3f), new(1.5f, -0.35f)] select AddKing(it, place)];
             var litter = it.Add(new BlackPharaohHelper
             {

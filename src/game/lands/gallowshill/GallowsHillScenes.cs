@@ -38,7 +38,7 @@ public static class GallowsHillScenes
                 [(Neighbours.Goodwife, -5.1f, -1.2f), (Neighbours.Buckled, -4.1f, -3), (Neighbours.Goodwife, 4.2f, -1.2f), (Neighbours.Buckled, 5.1f, -3)])
                 it.AddParishioner(who, new(x, y), x > 0);
 
-            var doors = it.Add(new QuestLockDoor { isLock = true });
+            var doors = it.Add(new QuestLockDoor { isLock = true, waitsFor = clerk });
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
             var won = it.Once(() => End(isEmpty: false), "TrialWon");
             var fought = it.Once(() => End(isEmpty: true), "TrialFought");

@@ -5,7 +5,7 @@ public static class GraveyardZones
 {
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
     [
-        ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Spider"]),
+        ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider"]),
         ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "one NewCultistShotgun", "one NewCultistFlamethrower"]),
         ("Guests", ["Ghoul", "Insects", "Insects", "one WildGhoul", "one LurkerRifle"]),
     ])
@@ -13,6 +13,6 @@ public static class GraveyardZones
 
     public static readonly Asset<ZoneConfig>
         Detective = Land.Zone(HeroType.Detective, chapter: 2, text: Texts.NobodysChurchyard, path: (7, 8), extra: (2, 3), secret: (1, 2)),
-        Witch = Land.Zone(HeroType.Witch, chapter: 1, text: Texts.WhatTheParishForgot, path: (6, 8), extra: (2, 3), secret: (1, 2), moreLatecomers: 2),
+        Witch = Land.Zone(HeroType.Witch, chapter: 1, text: Texts.WhatTheParishForgot, path: (6, 8), extra: (2, 3), secret: (1, 2), moreLatecomers: 4),
         Ghoul = Land.Zone(HeroType.Ghoul, chapter: 1, text: Texts.EmptyPlot, path: (5, 7), extra: (2, 3), secret: (1, 2));
 }

@@ -32,6 +32,7 @@ public static class WayOut
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             it.Add(new RoomItem { isQuestObject = true });
+            it.ShowAfterFight();
             it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var notYet = Answer(Texts.NotYetOutToSea);

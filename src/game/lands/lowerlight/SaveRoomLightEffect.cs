@@ -45,7 +45,9 @@ public sealed class SaveRoomLightRoad : Component
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for somebody who has never seen it.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
-    const float DarkPart = 0.16f;
+    const float DarkPart = 0.16f, Pace = 4;
+
+    static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
     /// <summary>Where the tour stops: doors, Register, Lost Property, Casting Bench, exit.</summary>
     public SceneObject?[] cameraPoints = new SceneObject?[5];
@@ -79,50 +81,56 @@ public sealed class SaveRoomLightEffect : CutScene
 
     public IEnumerable<Wait> ShowLegenedaryPortals()
     {
-        foreach (var it in Visit(0, 0)) yield return it;
+        foreach (var it in Visit(0, 0, Texts.FiveDoorsAndASleeperBehindEach)) yield return it;
         CameraManager.Instance!.Shake(1, 4);
         foreach (var portal in Scene.All<SaveRoomLegendaryPortal>())
         {
             portal.MoveUpColumn(true);
             yield return Wait.RealSeconds(0.5f);
         }
-        yield return Wait.RealSeconds(SaveRoomLegendaryPortal.RiseTime);
+        yield return Wait.RealSeconds(SaveRoomLegendaryPortal.RiseTime / 2); // the last ones rise behind the camera's back
     }
 
-    public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1);
+    public IEnumerable<Wait> ShowInfoBoard()
+    {
+        foreach (var it in Visit(1, 1, Texts.RegisterKeepsWhatYouFindOut)) yield return it;
+        yield return Wait.RealSeconds(1);
+    }
 
     /// <summary>Shows Lost Property, where Mrs. Oddy says what it is all for.</summary>
     public IEnumerable<Wait> ShowStorage()
     {
-        foreach (var it in Visit(2, 2)) yield return it;
-        if (Scene.Find<Seller>() is not { } oddy) yield break;
-        GameUIMessages.DisplayUnitText(Texts.ForgottenThingsWashUpHere, new(0.8f, 0.86f, 0.78f), oddy.Object);
-        yield return Wait.RealSeconds(4);
+        foreach (var it in Visit(2, 2, Texts.ForgottenThingsWashUpHere, Scene.Find<Seller>()?.Object)) yield return it;
+        yield return Wait.RealSeconds(2.5f);
     }
 
     public IEnumerable<Wait> Show3dPrinter()
     {
-        foreach (var it in Visit(3, 3)) yield return it;
+        foreach (var it in Visit(3, 3, Texts.CastingBenchMakesAgain)) yield return it;
         ActivateLightLevel(4);
         yield return Wait.RealSeconds(1);
         ActivateLightLevel(5);
         foreach (var it in Scene.All<SaveRoomLightRoad>()) it.LightOn();
-        yield return Wait.RealSeconds(2);
+        yield return Wait.RealSeconds(1);
     }
 
     public IEnumerable<Wait> ShowExitPortal()
     {
-        foreach (var it in Visit(4, 6)) yield return it;
+        foreach (var it in Visit(4, 6, Texts.ThisLightGoesFurtherDown)) yield return it;
         OpenPortal();
-        yield return Wait.RealSeconds(3);
+        yield return Wait.RealSeconds(1.5f);
     }
 
-    IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object);
+    IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, Pace);
 
-    IEnumerable<Wait> Visit(int stop, int level)
+    /// <param name="speaker">who tells what stands there, if not the thing itself</param>
+    IEnumerable<Wait> Visit(int stop, int level, int text, SceneObject? speaker = null)
     {
         if (cameraPoints[stop] is { } place)
-            foreach (var it in LookAt(place)) yield return it;
+        {
+            foreach (var it in LookAt(place, Pace)) yield return it;
+            GameUIMessages.DisplayUnitText(text, voice, speaker ?? place);
+        }
         yield return Wait.RealSeconds(0.3f);
         ActivateLightLevel(level);
         yield return Wait.RealSeconds(2);

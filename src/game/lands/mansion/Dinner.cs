@@ -23,6 +23,7 @@ public static class Dinner
         var doors = it.Add(new QuestLockDoor { isLock = true });
         var guests = SetTheTable(it);
         var pellam = AddHost(it);
+        doors.waitsFor = pellam.Object;
 
         // he sits down
         var sat = it.Once(() => Leave(false), "DinnerEaten");

@@ -30,6 +30,7 @@ public static class NorthEndFights
                 guest.Add<AnimationDelay>();
                 guests[i] = guest.Add(new EnemyNPC { enemy = Ghoul.Template });
             }
+            doors.waitsFor = guests[Guests / 2].Object;
             var done = it.Once(() =>
             {
                 doors.isLock = false;

@@ -30,6 +30,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     bool isOver => strength <= 0;
 
     public bool isBlocked => isBegun && !isOver;
+    public SceneObject? waitsFor => isSeenThrough ? room.roomPropsContainer.Find("CallersBox") : null;
 
     /// <summary>Whether so many have come that the hero could have understood where they come from.</summary>
     public bool isSeenThrough => calls > 3 && !isOver;

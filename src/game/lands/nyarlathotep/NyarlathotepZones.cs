@@ -7,7 +7,7 @@ public static class NyarlathotepZones
     [
         ("Understudies", ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogFighter", "ZoogMage", "FlyingHead"]),
-        ("Court in Waiting", ["DarkYoung", "StarSpawn", "MiGo", "MiGo", "NewCultistMage", "NewCultistMage"]),
+        ("Court in Waiting", ["one DarkYoung", "one StarSpawn", "MiGo", "NewCultistMage", "NewCultistMage"]),
     ])
     {
         bargains =

@@ -72,11 +72,7 @@ public sealed class HeadOfTheTable : Component
         host.OnServe += Serve;
         host.isHeld = HoldSleeve;
         host.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());
-        host.OnDie += () =>
-        {
-            SoundManager.PlayAt("effects/spoon", host.Position);
-            MicroMap.Instance?.Show(); // the card that keeps the doors shut is on it
-        };
+        host.OnDie += () => SoundManager.PlayAt("effects/spoon", host.Position);
     }
 
     /// <summary>Lets him unfold his napkin, for his entrance.</summary>

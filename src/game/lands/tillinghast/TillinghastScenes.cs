@@ -129,6 +129,7 @@ public sealed class Supper : Component
     protected override void FirstFrame()
     {
         lamp = Object.GetAbove<Room>()!.Object.GetBelow<Resonator>()!;
+        doors.waitsFor = lamp.Object;
         hasSeen = !doors.isLock;
         lamp.OnSwitched += Look;
     }

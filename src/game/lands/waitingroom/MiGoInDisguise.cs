@@ -17,6 +17,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
 
     public bool isActivate => isOpen;
     public bool isBlocked => canBeInteracted;
+    public SceneObject? waitsFor => isOpen ? null : Object;
 
     /// <summary>Keeps only that he is beaten: whoever got away from him finds him at work again.</summary>
     public string[] kept

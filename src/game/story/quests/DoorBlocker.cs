@@ -5,6 +5,8 @@ public abstract class DoorBlocker : Component, IBlockerDoor, IKept
 {
     public bool isBlocked { get; set; }
 
+    public SceneObject? waitsFor { get => field ?? Object; set; }
+
     public string[] kept
     {
         get => [isBlocked ? "shut" : "free"];

@@ -38,7 +38,8 @@ public static class Endings
             if (!doors.isLock) return;
             var end = Array.Find(ends, one => one.Hero == PlayerManager.instancePlayer!.heroType).Thing;
             end.Active = true;
-            MicroMap.Instance?.Show(); // it may stand out of sight
+            end.Get<Glance>()!.Show();
+            doors.waitsFor = end;
             ZoneManager.instance!.AdjustNavMaps(); // it stands in the way now
             Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
         })];
@@ -53,6 +54,7 @@ public static class Endings
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
             thing.AddFlame(new(0, 1.4f));
+            thing.Add<Glance>();
             thing.Active = false;
             GamePlayEvent[] told =
             [

@@ -124,7 +124,7 @@ public sealed partial class Room : Component
     public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
 
     /// <summary>Whether the hero can rest here: he has seen the room, and it is at peace.</summary>
-    public bool isSafe => isVisited && enemyList.Count == 0 && !isAliveMonsterInSaveData;
+    public bool isSafe => isVisited && enemyList.Count == 0 && !isLiveMonsters;
 
     /// <summary>Whether the map takes the hero here, which it does only to safe rooms.</summary>
     public bool IsAvailForMapJump => IsAvailForJoystSelect && isSafe;

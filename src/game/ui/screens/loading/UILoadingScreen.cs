@@ -10,11 +10,13 @@ public sealed class UILoadingScreen : Component
         [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
     ];
 
+    const float WordGap = 16;
+
     /// <summary>The photographs of the chapters; the prologue's comes first.</summary>
     public UIPin[] pins = [];
     public UIZoneInfo zoneInfo = null!;
     public UIPinConnections conections = null!, evidenceThread = null!;
-    public Label chapterTextView = null!;
+    public Label chapterTextView = null!, chapterAhead = null!;
     public Image fade = null!, light = null!;
     public float fadeTime = 0.45f;
     public bool isComing;
@@ -36,6 +38,7 @@ public sealed class UILoadingScreen : Component
         var heads = it.AddElement("Pins", Rect.Fill());
         screen.pins = [.. Places[^1].Select(_ => UIPin.Build(photographs, evidence, heads))];
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
+        screen.chapterAhead = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Second);
         screen.zoneInfo = it.Add(new UIZoneInfo
         {
             zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 152, Words.TwoTitles)),
@@ -67,6 +70,9 @@ public sealed class UILoadingScreen : Component
         int chapter = currentMission.currentChapter;
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
+        bool isAhead = chapter >= 0 && currentMission.isSaveZone; // he is between two, and the number is that of the next
+        chapterAhead.Text = isAhead ? LocalizationManager.GetText(currentMission.isPreCompleted ? Texts.IsTheLast : Texts.ComesNext) : "";
+        chapterAhead.Rect.Offset = chapterTextView.Rect.Offset + new Vector2(chapterTextView.PreferredWidth + WordGap, 0);
     }
 
     public void Activeted(Action? fadeCallback)

@@ -1,0 +1,48 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Shows what shut doors wait for when nobody is left to fight: at once on the small map, and after a while, in which the hero has not seen to it, by words
+/// beside it. If it is out of sight, the camera looks there.
+/// </summary>
+public sealed class StillShut : Component
+{
+    const float Interval = 0.5f, Patience = 7, LongerPatience = 40;
+
+    /// <summary>The colour of locks.</summary>
+    static readonly Colour violet = new(0.85f, 0.75f, 1);
+
+    SceneObject? wanted;
+    bool isMarked;
+    float waited;
+
+    protected override void FirstFrame() => StartRoutine(Watch());
+
+    IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Interval);
+            if (ZoneManager.instance?.actualRoom is not { } room || !GamePlayStateManager.IsHeroFree) continue;
+            var it = room.FindWanted();
+            if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it); // who comes between two fights, comes for the same thing
+            if (it != null && (waited += Interval) >= Patience) Remind(it);
+        }
+    }
+
+    void TurnTo(SceneObject? it)
+    {
+        if (isMarked) MiniMap.instance?.RemoveObject(wanted!);
+        (wanted, waited, isMarked) = (it, 0, false);
+        if (it == null) return;
+        isMarked = MiniMap.instance is { } map && !map.IsMarked(it);
+        if (isMarked) MiniMap.instance!.AddQuestObject(it);
+        MicroMap.Instance?.Show();
+    }
+
+    void Remind(SceneObject it)
+    {
+        waited = Patience - LongerPatience;
+        GameUIMessages.DisplayUnitText(Texts.DoorsWaitForThis, violet, it);
+        (it.Get<Glance>() ?? it.Add<Glance>()).Show();
+    }
+}

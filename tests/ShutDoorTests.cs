@@ -1,0 +1,58 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
+
+/// <summary>Whoever has won is never left before shut doors without a word, nor with his hands tied.</summary>
+public sealed class ShutDoorTests() : LandTests("")
+{
+    static IEnumerable<string> Rooms() => from file in Directory.EnumerateFiles(Assets.FullPath("rooms"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+                                          select Path.GetRelativePath(Assets.FullPath("rooms"), file)[..^5].Replace('\\', '/');
+
+    /// <summary>He leaves everything alone, and says no to whoever asks.</summary>
+    [Test]
+    public void ShutDoorsSayWhatTheyWaitFor()
+    {
+        Play();
+        string[] rooms = [.. Rooms().Where(id => !id.StartsWith("test/", StringComparison.Ordinal)
+            && RoomConfig.Load(id).roomProps.Any(it => it.template.Prototype.GetBelow<IBlockerDoor>(inactiveToo: true) != null))];
+        Assert.That(rooms.Where(IsShutInSilence), Is.Empty);
+        Assert.That(rooms, Is.Not.Empty);
+    }
+
+    bool IsShutInSilence(string room)
+    {
+        StartAgain();
+        bool isTold = false;
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => isTold |= text == LocalizationManager.GetText(Texts.DoorsWaitForThis);
+        Enter(room);
+        UnitPlayer.debugInvulnerability = true;
+        for (int i = 0; i < 60 * 60 && !isTold; i++)
+        {
+            if (i > 300 && !Room.isLiveMonsters && !Room.isBlockedDoorInRoom) return false;
+            if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+            if (i % 30 == 0)
+                foreach (var it in Room.enemyList.ToArray()) it.Die();
+            Steps(1, i % 20 == 19 && Time.Scale == 0 ? Hands.Holding(default, Key.Enter) : default);
+        }
+        return !isTold;
+    }
+
+    /// <summary>Somebody else's dark may begin in any frame of a journey by the map, and ends it at once.</summary>
+    [Test]
+    public void WhoeverTravelsWhileItGrowsDarkForSomethingElseCanActWhereHeIs()
+    {
+        Play("Catacombs_Detective");
+        for (int frames = 0; frames < 40; frames++)
+        {
+            Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Room)!);
+            Steps(frames);
+            UIFade.SimpleFadeInOut(null);
+            Steps(60);
+            Until(() =>
+            {
+                if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+                return CanAct;
+            }, $"he can act, when it grows dark after {frames} frames", 20);
+        }
+    }
+}
