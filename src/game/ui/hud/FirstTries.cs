@@ -35,7 +35,7 @@ public sealed class FirstTries : Component
         if (PlayerManager.instancePlayer is not { } hero) return;
         untried ??= FindUntried(hero);
         if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
-            TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+            TutorialController.Remember(NumberOf(used));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -45,13 +45,15 @@ public sealed class FirstTries : Component
     {
         SpellState[] all = [.. new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>()];
         return [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => Array.Find(all, it => it.spellIndex == i)!)
-            .Where(it => !TutorialController.IsKnown((int)Aside.FirstAbility + it.spellIndex))];
+            .Where(it => !TutorialController.IsKnown(NumberOf(it)))];
     }
+
+    static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
     /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
     static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
-        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
+        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking);
 
     void Show(SpellState? ability)
     {
