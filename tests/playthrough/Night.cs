@@ -3,7 +3,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>Lets a hero play a sleeper's night with what he knows, and counts who wins, how often, and after how long.</summary>
-sealed class Night(Plan plan, Window? window)
+sealed class Night(Plan plan, Window? window, SoundFile? sound)
 {
     const int Longest = 16 * 3600;
 
@@ -53,6 +53,7 @@ sealed class Night(Plan plan, Window? window)
             if (isFree) played++;
             if (IsTalking && ++talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
+            sound?.Update();
             if (plan.Every == 0 || frame % plan.Every != 0 || frame < 60 * plan.From) continue;
             Console.WriteLine($"{frame / 60} s: {strategy}, hero at {Hero.Position - Room.Position}, {Hero.playerStatsManager.health.Value:0} health, {mind:0} mind, "
                 + $"{Room.enemyList.Count} others, {Scene.Find<SleepersNight>()!.getProgrees:0.00} of the night");

@@ -27,7 +27,7 @@ using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("P
 if (plan.Sum != null) return Tally.Run(plan.Sum);
 if (plan.Crowd != null) return Crowd.Run(plan);
 if (plan.Duel != null) return new Duel(plan, window).Run();
-if (plan.Night != null) return new Night(plan, window).Run();
+if (plan.Night != null) return new Night(plan, window, sound).Run();
 bool isFine = true;
 for (int i = 0; i < plan.Runs; i++)
 {

@@ -41,24 +41,25 @@ public static class Arsenal
         new("chainsaw", Kind.Blade, 5, t => // a third of a second out of the middle of it, and soft ends: the next one takes it up
         {
             const double seconds = 0.45;
-            double hz = t.Vary(105, 0.03);
-            var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.14);
-            // one stroke is heard three times over, in the pipe, in the sheet around it and in the chain; a single band is a rude noise
-            return (strokes.Band(420, 1.2).Level() * 0.6 + strokes.Band(1150, 1.5).Level() + strokes.Band(2600, 1.2).Level() * 0.8 + t.Noise(seconds).Band(3600, 0.5).Level() * 0.4)
-                .Drive(2.5).Shape([0.3, 1, 1, 1, 0.3]) + t.Noise(seconds).Band(5200, 0.6).Shape(t.Drift(0.5, 48)).Level() * 0.2;
+            double hz = t.Vary(140, 0.03);
+            var strokes = t.Ticks(seconds, [hz, hz * 1.05, hz], 0.06);
+            var bursts = new Curve([.. Enumerable.Range(0, (int)(seconds * hz * 4)).Select(i => new[] { 1, 0.5, 0.15, 0.1 }[i % 4] * t.Between(0.75, 1))]);
+            // the pipe, the sheet around it, and the chain, which bites at each stroke: noise that lasts is only a hiss
+            return (strokes.Band(hz * 2, 1).Level() * 0.4 + strokes.Band(520, 1).Level() * 0.9 + strokes.Band(1250, 1.1).Level() * 0.9
+                + (t.Noise(seconds).Band(1700, 0.5).Level() + t.Noise(seconds).Band(3400, 0.7).Level() * 0.6).Shape(bursts) * 1.3).Drive(2.5).Shape([0.3, 1, 1, 1, 0.3]);
         }),
 
         new("flame", Kind.Spell, 5, t => // a tongue of a long fire: its ends are soft, so that the next one takes it up
             t.Pink(0.6).Low([t.Vary(1500), t.Vary(3600), 1300]).High(110).Shape([0.55, 1, 0.9, 0.5, 0]).Level() + Magic.Crackle(t, 0.55, 40).Shape([0.3, 1, 0.7, 0.2]) * 1.3),
 
-        new("rope", Kind.Blade, 4, t => // it goes round, and cracks
+        new("rope", Kind.Blade, 7, t => // it goes round, and cracks
             Hits.Swing(t, 0.85, 0.39) + (t.Noise(0.01).High(1500).Decay(0.01) * 0.26 + t.Noise(0.08).Band(1310, 0.5).Decay(0.07).Level()).At(0.07) * 0.12),
 
         new("besom", Kind.Blade, 4, t => // one sweep, and the leaves with it
             t.Crush(0.5, 60, 0.8).Band([t.Vary(420), t.Vary(1900), 1100], 1.1).Shape([0.4, 1, 0.8, 0.3, 0.08, 0]).Level()
                 + t.Ticks(0.4, [600, 2360, 400], 0.9).Band(t.Vary(4300), 0.7).Shape([0, 1, 0.6, 0.15, 0]).Level() * 0.6),
 
-        new("hymnal", Kind.Spell, 4, t => // the last bar, by people who are not here: the fourth, and home
+        new("hymnal", Kind.Spell, 7, t => // the last bar, by people who are not here: the fourth, and home
         {
             const double hz = 174.6; // whoever prays quickly has several bars at once, so all are in one key
             Wave Chord(double[] steps, double seconds, string mouth) => Beasts.Row(10, i => // men, women, and a harmonium that is as late as they are, but has a bass

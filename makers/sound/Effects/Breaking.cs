@@ -59,11 +59,11 @@ public static class Breaking
             (t.Noise(0.06).Band(t.Vary(1600, 0.15), 1.1).Decay(0.05, 0.001).Level() * 0.63 + t.Pink(0.27).Low([t.Vary(900, 0.15), 180]).Decay(0.27, 0.002).Level() * 0.8
             + t.Crush(0.18, 150, 1.6).Band([t.Vary(1300), 780], 0.5).Shape([1, 0.6, 0.2, 0]).Level().At(0.01) * 0.41 + Hits.Squish(t, 0.23).At(0.02) * 0.3).Bell(3600, -6, 0.5)),
 
-        new("bullet_bone", Kind.Impact, 5, t =>
+        new("bullet_bone", Kind.Hit, 5, t =>
             (t.Noise(0.05).Band(t.Vary(500), 0.5).Decay(0.03).Level() + t.Strike(Body.Plank, t.Vary(286), 0.09, 0.85) + t.Strike(Body.Plank, t.Vary(486), 0.02, 0.9).At(0.03) * 0.5)
                 .Drive(2.8)),
 
-        new("bullet_slime", Kind.Impact, 5, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
+        new("bullet_slime", Kind.Hit, 8, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 
         new("steam", Kind.Thing, 3, t =>
             t.Noise(0.9).Band([t.Vary(3000), t.Vary(5200), t.Vary(3800), 3000], 0.6).Shape([0.3, 1, 0.9, 0.7, 0.4, 0]).Level() + t.Noise(0.9).High(5000).Shape([0.2, 1, 0.7, 0.3, 0]).Level() * 0.3),

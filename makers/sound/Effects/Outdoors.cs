@@ -68,6 +68,10 @@ public static class Outdoors
             t.Crush(0.8, 45, 0.5).Band([1100, t.Vary(950), 1500], 0.4).Low(5000).Shape([0.5, 1, 0.38, 0.15, 0]).Level() * 1.2 + t.Pink(0.3).Low([700, 250]).Decay(0.25, 0.006).Level() * 0.8
                 + Hits.Squish(t, 0.45, 0.8) * 0.5 + Hits.Squish(t, 0.4, 1.2).At(0.3) * 0.25
                 + t.Scatter(1.1, [110, 45, 8], () => t.Bubble(t.Between(350, 2200), t.Between(0.008, 0.03)) * Math.Pow(t.Between(0.2, 0.7), 2)).At(0.05)),
+        new("frogs_dive", Kind.Spell, 4, t => // one cries out, and all leap
+            (Places.Croak(t, t.Vary(1300)) * 0.8 + Places.Croak(t, t.Vary(1700)).At(0.1) * 0.6).Hold(0.4, 0.5)
+                + t.Scatter(0.6, [6, 22, 6], () => (t.Bubble(t.Between(330, 800), t.Between(0.05, 0.09)) + t.Noise(0.09).Band([2600, 1200], 0.6).Decay(0.08, 0.002).Level() * 0.5)
+                    * t.Between(0.4, 1)).At(0.12)),
         // one note, and everything in the water looks up
         new("reed_whistle", Kind.Spell, 1,
             t => (Whistle(t, 1.5, t.Vibrato(1175, 1.5, 14, 5)) + t.Noise(1.5).Band(2350, 5).Shape([1, 0.4, 0.4, 0.3]) * 0.12).Ends(0.03, 0.2).Room(2.4, 0.5, 0.5)),

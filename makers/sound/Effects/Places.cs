@@ -206,7 +206,7 @@ public static class Places
     static Wave Trill(Take t, double hz, double perSecond, double seconds) =>
         t.Sine(seconds, hz).Shape(new([.. Enumerable.Range(0, (int)(seconds * perSecond * 4)).Select(i => new[] { 0, 1, 0.7, 0 }[i % 4])])).Shape([0, 0.6, 1, 1, 0]);
 
-    static Wave Croak(Take t, double hz)
+    internal static Wave Croak(Take t, double hz)
     {
         Wave Half(double rate) => t.Square(0.2, [rate * 0.8, rate, rate * 0.9], 0.12);
         return (Half(t.Vary(79)).Band(hz, 4) + Half(t.Vary(79)).Band(hz * 2.4, 4) * 0.6).Shape([0.2, 1, 0.8, 0]).Level();

@@ -114,7 +114,7 @@ public static class Rooms
             (Beasts.Row(6, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(0.04 * i)) * 0.7
             + (Struck.Sheet(t, 1065, 0.6, 0.45, 0.02) + t.Noise(0.12).Low([1800, 400]).Decay(0.1).Level() * 2).At(0.26) * 2).Room(0.8, 0.15, 0.4)),
 
-        new("passage", Kind.Spell, 3, t => // a lamp turns to somebody, and where he stood there is only light
+        new("passage", Kind.Thing, 3, t => // a lamp turns to somebody, and where he stood there is only light
             (t.Strike(Body.Glass, t.Vary(620, 0.02), 2.2, 0.35) * 0.5 + t.Strike(Body.Glass, t.Vary(930, 0.02), 2, 0.3).At(0.12) * 0.4
             + t.Pink(1.2).Band([300, t.Vary(1500), 3200], 1.5).Shape([0, 0.3, 1, 0.1, 0]).Level() + t.Sine(0.5, [140, 48]).Decay(0.4, 0.01).At(0.72) * 0.6).Room(2, 0.5, 0.7)),
 

@@ -29,7 +29,7 @@ public static class Statuses
             t.Pink(0.4).Band([t.Vary(1300), t.Vary(3200)], 1.2).Shape([0.2, 1, 0.4, 0]).Level() * 0.7
                 + t.Ticks(0.45, [120, 50, 14], 0.9).Resonate(Body.Glass, t.Vary(2300), 0.04).Shape([0.6, 1, 0.5, 0.2]).Level() * 0.6),
 
-        new("current", Kind.Spell, 5, t => // an arc that finds its way: a tearing buzz and its snaps
+        new("current", Kind.Spell, 8, t => // an arc that finds its way: a tearing buzz and its snaps
             t.Ticks(0.4, [t.Vary(110), t.Vary(320), 90], 0.5).Band(t.Vary(2600), 0.8).Drive(6).Shape([1, 0.5, 0.9, 0.2, 0]).Level() * 0.8
             + t.Noise(0.03).High(1800).Decay(0.03) * 1.2 + t.Noise(0.02).High(2500).Decay(0.02).At(t.Between(0.1, 0.2)) * 0.9),
 
@@ -67,7 +67,7 @@ public static class Statuses
             t.Strike(Body.Coin, t.Vary(4200, 0.15), 0.12, 0.9) + t.Strike(Body.Coin, t.Vary(4600, 0.15), 0.08, 0.9).At(t.Between(0.09, 0.14)) * 0.5
             + t.Strike(Body.Plank, t.Vary(700), 0.03, 0.7) * 0.4),
 
-        new("gun_empty", Kind.Thing, 4, t => // the hammer falls on nothing; the trigger slides back, and stops
+        new("gun_empty", Kind.Hit, 4, t => // heard among the guns of others: the hammer falls on nothing; the trigger slides back, and stops
             Struck.Sheet(t, t.Vary(1290), 0.05, 0.35, 0.3) * 0.8 + t.Strike(Body.Plank, t.Vary(390), 0.04, 0.7) * 0.44 + t.Noise(0.012).Band(1500, 0.5).Decay(0.012).Level() * 0.6
             + t.Crush(0.11, 190, 2).Band([1700, 2900], 0.6).Shape([0.3, 1, 0.6]).Level().At(0.02) * 0.77
             + (Struck.Sheet(t, t.Vary(1680), 0.04, 0.35, 0.3) + t.Strike(Body.Plank, t.Vary(545), 0.03, 0.6) * 0.44).At(t.Vary(0.13)) * 0.4),

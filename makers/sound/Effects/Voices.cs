@@ -105,7 +105,7 @@ public static class Voices
         [
             new($"{name}_hurt", Kind.Creature, 5, t => Spill(t, 0.4, 90, grit: 0.4)),
             new($"{name}_die", Kind.Creature, 4, t => Spill(t, 0.5, 40) + Spill(t, 0.6, 24).At(0.45) * 0.7),
-            new($"{name}_rage", Kind.Creature, 3, t => Spill(t, 0.7, 96)),
+            new($"{name}_rage", Kind.Creature, 5, t => Spill(t, 0.7, 96)),
         ];
     }
 

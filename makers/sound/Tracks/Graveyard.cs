@@ -18,10 +18,10 @@ public static class Graveyard
     /// <summary>The wedding march by a brass band far off, with a cello near by.</summary>
     static Score Railings()
     {
-        const string march = "Gm | Gm | D7 | Gm | Gm | Cm | D7 | D7", close = "Gm | Gm | D7 | Gm | Eb | Cm | D7 | Gm", alone = "Eb | Eb | Bbm/Db | Bbm/Db | Em | Em | D7 | D7b9";
+        const string march = "Fm | Fm | C7 | Fm | Fm | Bbm | C7 | C7", close = "Fm | Fm | C7 | Fm | Db | Bbm | C7 | Fm", alone = "Db | Db | Abm/B | Abm/B | Dm | Dm | C7 | C7b9";
         const string bride = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 5, _ _ _ 1 _ . 3 | 4 _ _ 3 1 _ . 4 | 2 _ _ _ #7, _ . 2 | 5 _ _ _ _ _ . .",
             groom = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 3 _ _ _ 5 _ . 6 | 6 _ _ 5 4 _ . 3 | 2 _ _ _ #7, _ . 2 | 1 _ _ _ _ _ . .";
-        var s = new Score("explore_graveyard_3", 62, 4, "G minor", hall: 3.6, chords: string.Join('|', march, close, alone, march, close));
+        var s = new Score("explore_graveyard_3", 62, 4, "F minor", hall: 3.6, chords: string.Join('|', march, close, alone, march, close));
 
         s.Add("trumpet", Salon.MutedTrumpet, loud: 0, pan: -0.3, far: 0.85).Melody(1, 4, bride, 0.6).Melody(9, 4, groom, 0.6).Melody(25, 4, bride, 0.65).Melody(33, 4, groom, 0.6);
         s.Add("sour clarinet", Instruments.Clarinet, loud: -7, pan: -0.1, far: 0.85).Melody(9, 5, groom, 0.5).Melody(33, 5, groom, 0.55);

@@ -7,8 +7,8 @@ sealed class Mix
     public const int Rate = 44_100;
 
     const int MostVoices = 64;
-    const float Level = 1.3f; // with it, an hour of play is as loud as other games: -16 LUFS
-    const float Loud = 2, Excess = 0.15f; // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
+    const float Level = 1.05f; // with it, an hour of play has -18 LUFS, and whoever wants it louder can have it so
+    const float Loud = 2, Excess = 0.3f; // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
     const float Calm = 0.5f; // music hides no warning: it steps back by less, or it would sink in each fight

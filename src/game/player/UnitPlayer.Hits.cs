@@ -13,6 +13,9 @@ public abstract partial class UnitPlayer
     /// <summary>Seconds between two cries.</summary>
     public float hitSfxDelay = 3;
 
+    /// <summary>What each hit sounds like that he takes, and nobody else: he cries out only now and then.</summary>
+    public AudioClip[] struckSounds = AudioClip.LoadTakes("effects/struck");
+
     public readonly Assailants assailants = new();
 
     double timePlaySoundHit;
@@ -41,7 +44,8 @@ public abstract partial class UnitPlayer
         Remember(damage);
         lastHitPoint = hitPoint + Rng.InsideCircle() * 0.1f;
         effectsManager.SetEffect(damage.Clone());
-        if (damage is { method: DamageMethod.Melee, value: > 0 }) unitSfx?.PlaySound(blowSound); // he cries out only now and then
+        bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
+        if (isBlow && damage.value > 0) unitSfx?.PlaySound(struckSounds);
         CameraManager.Instance?.Shake(1, 0.2f);
     }
 

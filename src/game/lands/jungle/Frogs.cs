@@ -1,10 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The song of the frogs, which stops a second before anything strikes in their room. The fireflies go out at the same time, for those who cannot hear it.</summary>
+/// <summary>
+/// The song of the frogs, which stops a second before anything strikes in their room: all of them leap into the water. The fireflies go out at the same time,
+/// for those who cannot hear it.
+/// </summary>
 public sealed class Frogs : Component
 {
     public const float Lead = 1;
-    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f;
+    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f, Return = 2.5f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
 
@@ -21,7 +24,12 @@ public sealed class Frogs : Component
     /// <summary>Silences the frogs, since something is about to strike in this room.</summary>
     public static void Hush(Room room, float seconds = Lead + 0.4f)
     {
-        foreach (var it in room.Object.AllBelow<Frogs>()) it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
+        foreach (var it in room.Object.AllBelow<Frogs>())
+        {
+            // in a fight nobody hears that they are silent; and who has just dived is not back yet
+            if (Time.Now > it.silentUntil + Return && PlayerManager.instancePlayer is { } hero) SoundManager.PlayAt("effects/frogs_dive", hero.Position);
+            it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
+        }
     }
 
     /// <summary>Bends all soft plants along the line on which somebody is about to come.</summary>

@@ -20,7 +20,7 @@ static class HeroParts
         hero.unitSfx = it.Add(new UnitSFX
         {
             hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die"),
-            specialSounds = AudioClip.LoadTakes($"effects/{voice}_hum"),
+            specialSounds = AudioClip.LoadTakes($"effects/{voice}_hum"), woundSounds = [],
         });
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;

@@ -14,8 +14,8 @@ public sealed class FirstTries : Component
     /// <summary>What he has begun, though it may not have ended yet.</summary>
     readonly HashSet<SpellState> begun = [];
 
-    /// <summary>The name that is shown, and its line.</summary>
-    (int? Name, SceneObject? Line) shown;
+    /// <summary>The ability that is named, what its key does next, and its line.</summary>
+    (SpellState? Ability, int? NextName, SceneObject? Line) shown;
 
     public static FirstTries? Inst { get => field.Living(); private set; }
 
@@ -38,8 +38,8 @@ public sealed class FirstTries : Component
         if (PlayerManager.instancePlayer is not { } hero) return;
         untried ??= FindUntried(hero);
         if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
-        if (untried.Find(it => begun.Contains(it) && it.NextName == null) is { } known && untried.Remove(known))
-            TutorialController.IsNew(Aside.FirstAbility + known.spellIndex);
+        foreach (var it in begun)
+            if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -49,24 +49,26 @@ public sealed class FirstTries : Component
     {
         SpellState[] all = [.. new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>()];
         return [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => Array.Find(all, it => it.spellIndex == i)!)
-            .Where(it => !TutorialController.IsKnown((int)Aside.FirstAbility + it.spellIndex))];
+            .Where(it => !TutorialController.IsKnown(NumberOf(it)))];
     }
+
+    static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
     /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
     static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
-        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
         && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
-        && UIDescriptionInputPanel.instance is not { IsEmpty: false };
+        && UIDescriptionInputPanel.instance is not { IsEmpty: false }
+        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking);
 
     void Show(SpellState? ability)
     {
-        int? name = ability == null ? null : ability.NextName ?? UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name;
         plate.Object.Active = ability != null;
-        if (name == shown.Name) return;
+        if (ability == shown.Ability && ability?.NextName == shown.NextName) return;
         shown.Line?.Destroy();
-        shown = (name, null);
+        shown = (ability, ability?.NextName, null);
         if (ability == null) return;
-        var words = UIHelpKeyInputItem.Build(plate.Object, name!.Value, InputActionType.Ability1 + ability.spellIndex);
+        int name = ability.NextName ?? UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name;
+        var words = UIHelpKeyInputItem.Build(plate.Object, name, InputActionType.Ability1 + ability.spellIndex);
         words.Colour = Tone.Words;
         shown.Line = words.Object.Parent;
     }

@@ -11,6 +11,7 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
             enemyBaseStats = new(health: 12, movementSpeed: 0, sight: 5), specialAnimationChance = 20,
         });
         it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // he has words of his own
+        it.Get<UnitSFX>()!.specialSounds = AudioClip.LoadTakes("effects/whisper"); // and prays under his breath
     });
 
     protected override void InitStates()
