@@ -25,6 +25,7 @@ public sealed class FirstTries : Component
             new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         (image.Border, image.TakesPointer) = (3, false);
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
+        image.Object.Active = false;
         it.Add(new FirstTries { plate = image.Rect });
     }
 
@@ -33,7 +34,11 @@ public sealed class FirstTries : Component
     protected override void LateFrame()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        untried ??= FindUntried(hero);
+        if (untried == null)
+        {
+            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
+            untried = FindUntried(hero);
+        }
         if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
             TutorialController.Remember(NumberOf(used));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
@@ -50,10 +55,9 @@ public sealed class FirstTries : Component
 
     static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
-    /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
-    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
-        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking);
+    /// <summary>Not while somebody wants something else of him.</summary>
+    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
 
     void Show(SpellState? ability)
     {
