@@ -28,6 +28,7 @@ public sealed class FirstTries : Component
             new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         (image.Border, image.TakesPointer) = (3, false);
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
+        image.Object.Active = false;
         it.Add(new FirstTries { plate = image.Rect });
     }
 
@@ -36,7 +37,11 @@ public sealed class FirstTries : Component
     protected override void LateFrame()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        untried ??= FindUntried(hero);
+        if (untried == null)
+        {
+            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
+            untried = FindUntried(hero);
+        }
         if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
         foreach (var it in begun)
             if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
@@ -54,11 +59,10 @@ public sealed class FirstTries : Component
 
     static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
-    /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
-    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
+    /// <summary>Not while somebody wants something else of him.</summary>
+    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
         && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
-        && UIDescriptionInputPanel.instance is not { IsEmpty: false }
-        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking);
+        && UIDescriptionInputPanel.instance is not { IsEmpty: false };
 
     void Show(SpellState? ability)
     {
