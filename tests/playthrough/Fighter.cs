@@ -104,7 +104,7 @@ sealed class Fighter(Random dice, bool isHuman)
         : Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
 
     /// <summary>Tells whether an enemy is seen from here. Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
-    static bool IsSeen(UnitEnemy enemy, Vector2 from)
+    public static bool IsSeen(UnitEnemy enemy, Vector2 from)
     {
         const float Beside = 1.5f;
         float distance = Vector2.Distance(enemy.Position, from);

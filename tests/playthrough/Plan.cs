@@ -84,7 +84,7 @@ sealed record Plan
     /// <summary>What he carries in a duel, in place of what he would have found.</summary>
     public string? Things { get; init; }
 
-    /// <summary>The one habit by which he fights: still, circles or far.</summary>
+    /// <summary>The one habit by which he fights whomever he sees: still, circles or far.</summary>
     public string? Manner { get; init; }
 
     /// <summary>Kinds of enemies who meet a hero that stands still.</summary>
@@ -114,13 +114,14 @@ sealed record Plan
 
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
-                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30]
+                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30]
                     [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is
             resume=3       leaves and continues after every third room
             human=yes      aims and dodges as people do: the measure for danger
             outfit=yes     gives him what he would have found by that chapter
+            manner=circles fights whomever he sees by this one habit, and aims well: no ordinary room may be harmless then
             every=30       takes a picture each half second
             width=1280     as in a window that wide
             close=yes      pictures show the nearest enemy alone, and are called after what he does

@@ -13,6 +13,7 @@ sealed class Player(Plan plan, Journal journal)
     readonly Explorer explorer = new(journal);
     readonly Strategy strategy = new(new(plan.Seed), plan.IsHuman);
     readonly Pockets pockets = new();
+    readonly Habit? habit = plan.Manner == null ? null : new(plan.Manner);
     ZoneManager? zone;
     int resumedAt, nightFrames;
 
@@ -81,6 +82,7 @@ sealed class Player(Plan plan, Journal journal)
         if (Sight.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
         if (Sight.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
             return Walker.Walk(walker.To(shadow.Position, hero.Position)); // whoever casts it must be called
+        if (habit != null && room.enemyList.Exists(it => !it.isDead && it.damageReciever.Enabled && Fighter.IsSeen(it, hero.Position))) return habit.Fight(hero, room);
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
         if (plan.SeeksTilly && WellWithALight is { } well)

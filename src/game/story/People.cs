@@ -55,16 +55,19 @@ public static class People
     static UnitMessagePool Words(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
-/// <summary>Takes somebody away while there is a fight, so that nobody takes him for one of the others.</summary>
+/// <summary>Takes somebody away while there is a fight, so that nobody takes him for one of the others. He comes back once the hero has made room for him, or he might wall him in.</summary>
 public sealed class AwayFromFights : Component
 {
+    const float RoomToComeBack = 1.5f;
+
     Room room = null!;
 
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
     {
-        bool isHere = !room.isLiveMonsters;
-        Get<SpriteRenderer>()!.Enabled = Get<CircleCollider>()!.Enabled = isHere;
+        var (picture, feet) = (Get<SpriteRenderer>()!, Get<CircleCollider>()!);
+        picture.Enabled = feet.Enabled = !room.isLiveMonsters
+            && (feet.Enabled || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > RoomToComeBack);
     }
 }

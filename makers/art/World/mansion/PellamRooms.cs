@@ -224,9 +224,9 @@ public static partial class PellamHouse
     {
         m.Part().Box(new(0, 0, .07f), new(2.0f, .84f, .12f), new Material(Palette.Wood, Lift: -.1f, Grain: p => (p.X + 9) % .4f < .04f ? -.2f : 0), .01f);
         m.Part(.05f).Box(new(0, 0, .20f), new(1.86f, .72f, .16f), new Material(Palette.Bone, Lift: -.18f, Grain: p => (p.X + 9) % .16f < .05f ? -.12f : 0), .06f);
-        m.Part(.04f).Box(new(.36f, -.01f, .27f), new(1.12f, .80f, .12f), new Material(Palette.Blood, Lift: -.30f,
-            Grain: p => p.X > .42f && p.X < .5f ? .16f : .05f * Sin(p.X * 12 + p.Y * 5)), .05f)
-            .Part(.03f).Box(new(-.26f, -.01f, .33f), new(.22f, .80f, .08f), new Material(Palette.Felt, Lift: .02f), .04f);
+        m.Part(.04f).Box(new(.36f, -.01f, .27f), new(1.12f, .80f, .12f), new Material(Palette.Felt, Lift: -.22f,
+            Grain: p => p.X > .60f && p.X < .67f || p.X > .72f && p.X < .79f ? .22f : .13f * Sin(p.X * 9 + p.Y * 7) * Sin(p.Y * 6 + 1)), .05f)
+            .Part(.03f).Box(new(-.26f, -.01f, .33f), new(.22f, .80f, .08f), new Material(Palette.Blood, Lift: -.2f), .04f);
         m.Part().Blob(new(-.70f, 0, .30f), new(.18f, .28f, .09f), Linen);
     });
 

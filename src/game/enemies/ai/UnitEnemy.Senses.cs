@@ -23,8 +23,8 @@ public partial class UnitEnemy
     /// <summary>How much faster those under the floor learn to see further when nobody is left above.</summary>
     const float HiddenSightHaste = 8;
 
-    /// <summary>Seconds after which common enemies foresee how he runs as well: so nobody is led in circles for ever.</summary>
-    const float LearningTime = 6;
+    /// <summary>Seconds after which common enemies foresee how he runs as well: so nobody is led in circles, not even in a short fight.</summary>
+    const float LearningTime = 2.5f;
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
     static RayHit[] hitResults = new RayHit[20];

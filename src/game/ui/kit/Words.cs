@@ -44,7 +44,7 @@ public static class Words
 
     /// <summary>Places words below a name of one line, or of two.</summary>
     public static void StandBelow(this Label words, Label name) =>
-        words.Rect.Offset = words.Rect.Offset with { Y = name.Rect.Offset.Y - Math.Min(name.InkHeight, name.Rect.Height) - 20 };
+        words.Rect.Offset = words.Rect.Offset with { Y = name.Rect.Offset.Y - Math.Min(name.InkHeight, name.Rect.Height) - 32 };
 
     /// <summary>Adds words over the world itself: edged, to be read on any floor, and never in the way of the pointer.</summary>
     public static Label AddFloatingWords(this SceneObject it, Rect at)

@@ -25,7 +25,8 @@ public sealed class StillShut : Component
     /// <summary>Told when he touches a shut door, or stands on a way out that has not opened.</summary>
     public static void WantsToLeave()
     {
-        if (instance is { wanted: { } it } me && it.Exists() && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree) me.Remind(it);
+        if (instance is { } me && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree
+            && ZoneManager.instance?.actualRoom?.FindWanted() is { } it) me.Remind(it);
     }
 
     IEnumerator<Wait> Watch()
@@ -54,7 +55,7 @@ public sealed class StillShut : Component
     {
         waited = Patience - LongerPatience;
         askAgain = Time.Now + Pause;
-        GameUIMessages.DisplayUnitText(Texts.DoorsWaitForThis, violet, it);
+        GameUIMessages.DisplayUnitText(Texts.ThisOpensTheDoors, violet, it);
         (it.Get<Glance>() ?? it.Add<Glance>()).Show();
     }
 }
