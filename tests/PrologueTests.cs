@@ -48,7 +48,7 @@ public sealed class PrologueTests : FreshWorld
         (DebugProps._hero, DebugProps.hero) = (true, hero);
         PlayAlone();
         TutorialController.enable = true;
-        TutorialController.IsNew((int)HelpPage.Walking);
+        TutorialController.Remember((int)HelpPage.Walking);
         List<string> named = [];
         for (int i = 0; i < 900; i++)
         {

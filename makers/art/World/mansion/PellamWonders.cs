@@ -72,22 +72,19 @@ static class PellamWonders
         c.Rect(0, 0, W, H, Palette.Gold, .56f, 1)
             .Glaze((x, y, it) => Math.Min(Math.Min(x, W - 1 - x), Math.Min(y, H - 1 - y)) is var edge && edge == 0 ? new(Palette.Gold, .26f) : edge is 2 or 7
                 ? new(Palette.Gold, .74f, 2) : edge is 4 or 5 && (x + y) % 7 < 3 ? new(Palette.Gold, .38f, 1) : it);
+        var frame = new Canvas(W, H + 10).Over((x, y) => c[x, y]);
         c.Over((x, y) => x is >= 9 and < W - 9 && y is >= 9 and < H - 9
             ? new(Palette.Moss, .22f + .18f * Max(0, 1 - Centrepieces.Far(x - W / 2f, y - 30, 62, 40)) + .04f * Surface.Noise(x, y, 8, 3), .2f) : default);
-        Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Ochre, Palette.Violet];
+        Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Leather, Palette.Violet],
+            hairs = [Palette.Leather, Palette.Night, Palette.Felt, Palette.Straw];
         for (int row = 0; row < 2; row++)
             for (int i = 0; i < (row == 0 ? 7 : 6); i++)
             {
                 int x = row == 0 ? 21 + i * 15 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
-                var coat = coats[(i * 3 + row * 5) % 8];
-                bool isLady = (i + row) % 2 == 1;
-                c.Shape(coat, .46f, 1, (x - 8, y + 44), (x - 7, y + 12), (x - 2, y + 8), (x + 3, y + 8), (x + 8, y + 12), (x + 9, y + 44));
-                if (!isLady) c.Shape(Palette.Bone, .82f, 1, (x - 2, y + 8), (x + 3, y + 8), (x, y + 18)).Rect(x, y + 9, 1, 6, Palette.Night, .2f);
-                c.Disc(x + .5f, y + 2, 5, 6.4f, Palette.Pale, .72f, 1).Rect(x - 2, y + 1, 2, 1, Palette.Night, .1f).Rect(x + 2, y + 1, 2, 1, Palette.Night, .1f)
-                    .Rect(x - 1, y + 5, 4, 1, Palette.Blood, .56f);
-                if (isLady) c.Disc(x + .5f, y - 4, 6.4f, 3.6f, i % 3 == 0 ? Palette.Straw : Palette.Felt, .6f, 1).Rect(x - 2, y + 11, 6, 1, Palette.Bone, .94f);
-                else c.Rect(x - 4, y - 6, 10, 4, i % 3 == 1 ? Palette.Bone : Palette.Night, i % 3 == 1 ? .8f : .18f, 1);
+                Sit(c, x, y, coats[(i * 3 + row * 5) % 8].Under(Palette.Felt, .3f), hairs[(i * 3 + row) % 4], isLady: (i + row) % 2 == 1, hasBeard: i % 4 == 2);
             }
+        c.Glaze((x, y, it) => it with { Shade = it.Shade * (1.04f - .42f * Min(1, Centrepieces.Far(x - W / 2f + 8, y - 40, 74, 62))) }); // old varnish
+        c.Over((x, y) => x is < 9 or >= W - 9 || y < 9 ? frame[x, y] : default);
         c.Over((x, y) => y >= H - 9 ? y >= H ? new(Palette.Night, .02f) : new(Palette.Gold, y == H - 1 ? .26f : y is H - 3 or H - 8 ? .74f : .56f, 1) : default)
             .Cut((_, y) => y >= H);
         // cut out with scissors
@@ -101,5 +98,22 @@ static class PellamWonders
         c.Rect(W / 2 - 20, H - 7, 40, 6, Palette.Gold, .84f, 2).Over((x, y) => y == H - 4 && Abs(x - W / 2) < 16 && x % 4 != 0 ? new(Palette.Night, .2f) : default);
         foreach (int x in (int[])[14, W - 20]) c.Rect(x, H, 6, 9, Palette.Wood, .50f, 1);
         return c.Sawn(W / 2, H + 7, 4);
+    }
+
+    /// <summary>Paints somebody who sits for his portrait, lit from the left.</summary>
+    static void Sit(Canvas c, int x, int y, Ramp coat, Ramp hair, bool isLady, bool hasBeard)
+    {
+        c.Shape(coat, .40f, 1, (x - 8, y + 44), (x - 8, y + 16), (x - 6, y + 12), (x - 2, y + 9), (x + 3, y + 9), (x + 7, y + 12), (x + 9, y + 16), (x + 9, y + 44))
+            .Shape(coat, .24f, 1, (x + 4, y + 44), (x + 4, y + 11), (x + 7, y + 12), (x + 9, y + 16), (x + 9, y + 44))
+            .Shape(coat, .54f, 1, (x - 8, y + 22), (x - 8, y + 16), (x - 6, y + 12), (x - 3, y + 10), (x - 5, y + 15), (x - 6, y + 22));
+        if (isLady)
+            c.Disc(x + .5f, y, 6.4f, 7, hair, .34f, 1).Shape(Palette.Skin, .54f, 1, (x - 3, y + 9), (x + 4, y + 9), (x + 1, y + 14)).Rect(x - 1, y + 10, 4, 1, Palette.Bone, .8f);
+        else c.Shape(Palette.Bone, .66f, 1, (x - 2, y + 8), (x + 4, y + 8), (x + 1, y + 18)).Rect(x, y + 10, 2, 6, Palette.Night, .2f);
+        c.Over((u, v) => Centrepieces.Far(u - x - .5f, v - y - 2, 4.6f, 6) is var far && far > 1 ? default
+            : v < y - 1 - (u < x ? 0 : 1) ? new(hair, u < x + 2 ? .46f : .28f, 1)
+            : hasBeard && !isLady && v > y + 4 ? new(hair, u < x + 2 ? .42f : .26f, 1)
+            : new(Palette.Skin, u > x + 2 ? .46f : v > y + 5 ? .54f : .66f, 1));
+        foreach (int eye in (int[])[x - 1, x + 2]) c.Rect(eye, y + 1, 1, 1, Palette.Night, .1f);
+        c.Rect(x + 1, y + 3, 1, 1, Palette.Skin, .40f).Rect(x, y + 5, 2, 1, Palette.Blood, isLady ? .56f : .36f);
     }
 }

@@ -25,6 +25,7 @@ public sealed class FirstTries : Component
             new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         (image.Border, image.TakesPointer) = (3, false);
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
+        image.Object.Active = false;
         it.Add(new FirstTries { plate = image.Rect });
     }
 
@@ -33,9 +34,13 @@ public sealed class FirstTries : Component
     protected override void LateFrame()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        untried ??= FindUntried(hero);
+        if (untried == null)
+        {
+            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
+            untried = FindUntried(hero);
+        }
         if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
-            TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+            TutorialController.Remember(NumberOf(used));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -45,12 +50,13 @@ public sealed class FirstTries : Component
     {
         SpellState[] all = [.. new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>()];
         return [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => Array.Find(all, it => it.spellIndex == i)!)
-            .Where(it => !TutorialController.IsKnown((int)Aside.FirstAbility + it.spellIndex))];
+            .Where(it => !TutorialController.IsKnown(NumberOf(it)))];
     }
 
-    /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
-    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
-        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
+    static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
+
+    /// <summary>Not while somebody wants something else of him.</summary>
+    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
         && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
 
     void Show(SpellState? ability)
