@@ -11,8 +11,11 @@ public sealed class FirstTries : Component
     Rect plate = null!;
     List<SpellState>? untried;
 
-    /// <summary>The ability that is named, and its line.</summary>
-    (SpellState? Ability, SceneObject? Line) shown;
+    /// <summary>What he has begun, though it may not have ended yet.</summary>
+    readonly HashSet<SpellState> begun = [];
+
+    /// <summary>The ability that is named, what its key does next, and its line.</summary>
+    (SpellState? Ability, int? NextName, SceneObject? Line) shown;
 
     public static FirstTries? Inst { get => field.Living(); private set; }
 
@@ -39,8 +42,9 @@ public sealed class FirstTries : Component
             if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
             untried = FindUntried(hero);
         }
-        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
-            TutorialController.Remember(NumberOf(used));
+        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
+        foreach (var it in begun)
+            if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -57,17 +61,18 @@ public sealed class FirstTries : Component
 
     /// <summary>Not while somebody wants something else of him.</summary>
     static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
+        && UIDescriptionInputPanel.instance is not { IsEmpty: false };
 
     void Show(SpellState? ability)
     {
         plate.Object.Active = ability != null;
-        if (ability == shown.Ability) return;
+        if (ability == shown.Ability && ability?.NextName == shown.NextName) return;
         shown.Line?.Destroy();
-        shown = (ability, null);
+        shown = (ability, ability?.NextName, null);
         if (ability == null) return;
-        var words = UIHelpKeyInputItem.Build(plate.Object, UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name,
-            InputActionType.Ability1 + ability.spellIndex);
+        int name = ability.NextName ?? UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name;
+        var words = UIHelpKeyInputItem.Build(plate.Object, name, InputActionType.Ability1 + ability.spellIndex);
         words.Colour = Tone.Words;
         shown.Line = words.Object.Parent;
     }
