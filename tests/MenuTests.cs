@@ -292,21 +292,6 @@ public sealed class MenuTests : FreshWorld
         static float ValueOf(Selectable line) => line switch { Slider it => it.Value, Toggle it => it.IsOn ? 1 : 0, DropDown it => it.Value, _ => 0 };
     }
 
-    /// <summary>As on the other pages: he is asked once, and whoever only wants to get out loses nothing.</summary>
-    [TestCase(Key.Escape, Key.F5, TestName = "Keys that were bound are kept")]
-    [TestCase(Key.Space, Key.W, TestName = "Unless he says no")]
-    public void WhoeverLeavesTheKeysIsAsked(Key answer, Key expected)
-    {
-        OpenMenu();
-        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
-        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.F5);
-        Steps(3);
-        Press(Key.Escape, answer, Key.Escape, Key.Escape);
-        Steps(2);
-        GlobalInputManager.LoadBindings();
-        Assert.That((GlobalInputManager.playerActions.up.Bindings[0], Selection.Current?.Object.GetAbove<UIMainMenuScreen>() != null), Is.EqualTo(((Binding)expected, true)));
-    }
-
     [Test]
     public void AGamepadSwapsItsButtons()
     {

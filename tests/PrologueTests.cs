@@ -39,7 +39,7 @@ public sealed class PrologueTests : FreshWorld
 
     /// <summary>Those that need a thing are named once he has it.</summary>
     [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
-    [TestCase(HeroType.Professor, ExpectedResult = "Shield, Shield, The great shot")]
+    [TestCase(HeroType.Professor, ExpectedResult = "Shield, Lower the shield, The great shot")]
     [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
     [TestCase(HeroType.Witch, ExpectedResult = "Be elsewhere, Ice, Fire")]
     [TestCase(HeroType.Ghoul, ExpectedResult = "Roll, Roar, Heavy blows")]
@@ -48,7 +48,7 @@ public sealed class PrologueTests : FreshWorld
         (DebugProps._hero, DebugProps.hero) = (true, hero);
         PlayAlone();
         TutorialController.enable = true;
-        TutorialController.IsNew((int)HelpPage.Walking);
+        TutorialController.Remember((int)HelpPage.Walking);
         List<string> named = [];
         for (int i = 0; i < 900; i++)
         {

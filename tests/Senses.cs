@@ -58,7 +58,9 @@ sealed class Senses(string act)
             else if (renderer is SpriteRenderer { Sprite: { Sheet: not "world/bits" } picture } sprite)
             {
                 Note("sees", NameOf(picture) + ActOf(renderer.Get<Animator>()), renderer);
-                if (sprite.Flash > 0.2f) Note("sees", $"{sprite.Object.Name} flash");
+                if (renderer.Get<Unit>() == null) continue;
+                if (sprite.Flash > 0.2f) Note("sees", $"{renderer.Object.Name} flash");
+                if (sprite.Colour is { R: < 0.8f, G: < 0.8f, B: < 0.8f }) Note("sees", $"{renderer.Object.Name} darken");
             }
         foreach (var lamp in Lamp.All)
             if (lamp.Object.Parent?.Get<SpriteRenderer>() is { } owner) Note("sees", $"the light of {owner.Object.Name}", lamp);

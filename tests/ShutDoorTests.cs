@@ -23,7 +23,7 @@ public sealed class ShutDoorTests() : LandTests("")
     {
         StartAgain();
         bool isTold = false;
-        GameUIMessages.OnDisplayUnitText += (text, _, _) => isTold |= text == LocalizationManager.GetText(Texts.DoorsWaitForThis);
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => isTold |= text == LocalizationManager.GetText(Texts.ThisOpensTheDoors);
         Enter(room);
         UnitPlayer.debugInvulnerability = true;
         for (int i = 0; i < 60 * 60 && !isTold; i++)

@@ -85,6 +85,17 @@ public sealed partial class StoryTests : FreshWorld
         static IEnumerable<QuestStatusHelper> Things() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
     }
 
+    /// <summary>But not what opens something elsewhere.</summary>
+    [Test]
+    public void KeysStayBehindInTheZoneThatAskedForThem()
+    {
+        Begin();
+        foreach (string thing in (string[])["Toe Tag", "Night-light"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(thing) });
+        GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
+        UntilPlayBegins();
+        Assert.That(Pockets.allItems.FindAll(it => it.isOccupied).ConvertAll(it => it.item!.data!.Id), Is.EqualTo(["Night-light"]));
+    }
+
     [Test]
     public void AfterTheLastChapterArdenvellSellsOldOnes()
     {

@@ -46,7 +46,13 @@ public static class Preferences
         return Json.Read<Store>(Files.LoadFormer(FileName));
     }
 
-    static Entry? Find(string key) => Entries.Find(it => it.key == key);
+    /// <summary>PERF: some are asked for in each frame, and a lambda would be garbage.</summary>
+    static Entry? Find(string key)
+    {
+        foreach (var it in Entries)
+            if (it.key == key) return it;
+        return null;
+    }
 
     /// <summary>Saves them once more, for when the disk has refused.</summary>
     public static void Save() => Files.Save(FileName, Json.Write(store ??= Read()));

@@ -122,6 +122,8 @@ public abstract partial class UnitPlayer
     {
         if (isDead) return;
         if (input.useBelt >= 0) inventory.UseBeltSlot(input.useBelt);
-        if (input.isSwapWeapon) inventory.TrySwapWeapon();
+        if (!input.isSwapWeapon) return;
+        inventory.TrySwapWeapon();
+        if (!inventory.weaponSlots.Exists(it => it.isOccupied)) GameUIMessages.DisplayText(Texts.NoOtherWeaponYet, Colour.White);
     }
 }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Glance : CutScene
 {
-    const float SecondsBefore = 0.4f, SecondsThere = 1.4f, Edge = 1.5f, Pause = 20;
+    const float SecondsBefore = 0.4f, SecondsThere = 1.4f, Edge = 0.5f, Height = 1, Pause = 20;
 
     double next;
 
@@ -14,7 +14,7 @@ public sealed class Glance : CutScene
     public void Show()
     {
         if (Time.Now < next || Camera.Main?.View is not { } view) return;
-        if (new Bounds(view.Min + new Vector2(Edge), view.Max - new Vector2(Edge)).Contains(Position)) return;
+        if (new Bounds(view.Min + new Vector2(Edge), view.Max - new Vector2(Edge, Edge + Height)).Contains(Position)) return;
         next = Time.Now + Pause;
         Show(Look());
     }

@@ -17,5 +17,5 @@ public static class CatacombsZones
     public static readonly Asset<ZoneConfig>
         Detective = Drawers.Zone(HeroType.Detective, chapter: 1, text: Texts.Drawers, path: (6, 8), extra: (5, 6), secret: (1, 2)),
         Thief = Drawers.Zone(HeroType.Thief, chapter: 2, text: Texts.DentistsEntrance, path: (5, 7), extra: (4, 5), secret: (1, 2)),
-        Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: Texts.AlchemistsDebt, path: (6, 7), extra: (5, 6), secret: (1, 2), moreLatecomers: 3);
+        Witch = Drawers.Zone(HeroType.Witch, chapter: 2, text: Texts.AlchemistsDebt, path: (6, 7), extra: (5, 6), secret: (1, 2), moreLatecomers: 2);
 }

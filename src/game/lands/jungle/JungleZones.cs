@@ -7,11 +7,11 @@ public static class JungleZones
     [
         ("Hatching", ["Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"]),
         ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "one Wyvern", "one GoogNormal"]),
-        ("Her Children", ["KinMage", "KinMelee", "KinMelee", "Salamandra", "one DarkYoung", "one Wyvern"]),
+        ("Her Children", ["KinMage", "KinMelee", "KinMelee", "one DarkYoung", "one Wyvern", "one Salamandra"]),
     ])
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 2, text: Texts.OldCastrosBayou, path: (6, 7), extra: (2, 3), secret: (1, 2)),
-        Witch = Land.Zone(HeroType.Witch, chapter: 4, text: Texts.WoodsBehindEverything, path: (6, 7), extra: (2, 3), secret: (1, 2), moreLatecomers: 3);
+        Witch = Land.Zone(HeroType.Witch, chapter: 4, text: Texts.WoodsBehindEverything, path: (6, 7), extra: (2, 3), secret: (1, 2), moreLatecomers: 2);
 }

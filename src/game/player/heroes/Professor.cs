@@ -91,7 +91,7 @@ public sealed class SpellShieldPlayer : SpellState
 
     public override bool isCanTransition => isSelected && isReleased && isAvailable;
     public override bool isAvailable => professor.shield.isCanUseShield;
-    public override bool IsLearnt => !professor.shield.isActive; // it costs him his breath until he takes it down
+    public override int? NextName => professor.shield.isActive ? Texts.LowerTheShield : null;
 
     public override void Start()
     {

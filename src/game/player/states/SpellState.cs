@@ -9,8 +9,8 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     public int spellIndex { get; set; }
     public abstract bool isAvailable { get; }
 
-    /// <summary>Whether a player who has just begun it knows all that its key does.</summary>
-    public virtual bool IsLearnt => true;
+    /// <summary>What its key does next, where that is something else than to begin it.</summary>
+    public virtual int? NextName => null;
 
     protected bool isSelected => player.input.spell == spellIndex;
     protected float energy => player.playerStatsManager.energy.Value;

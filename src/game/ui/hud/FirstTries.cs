@@ -11,8 +11,11 @@ public sealed class FirstTries : Component
     Rect plate = null!;
     List<SpellState>? untried;
 
-    /// <summary>The ability that is named, and its line.</summary>
-    (SpellState? Ability, SceneObject? Line) shown;
+    /// <summary>What he has begun, though it may not have ended yet.</summary>
+    readonly HashSet<SpellState> begun = [];
+
+    /// <summary>The ability that is named, what its key does next, and its line.</summary>
+    (SpellState? Ability, int? NextName, SceneObject? Line) shown;
 
     public static FirstTries? Inst { get => field.Living(); private set; }
 
@@ -25,6 +28,7 @@ public sealed class FirstTries : Component
             new() { AnchorMin = default, AnchorMax = default, Pivot = new(0.5f, 1), Size = new(0, 84), FitsWidth = true });
         (image.Border, image.TakesPointer) = (3, false);
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
+        image.Object.Active = false;
         it.Add(new FirstTries { plate = image.Rect });
     }
 
@@ -33,9 +37,14 @@ public sealed class FirstTries : Component
     protected override void LateFrame()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        untried ??= FindUntried(hero);
-        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell && used.IsLearnt && untried.Remove(used))
-            TutorialController.IsNew(Aside.FirstAbility + used.spellIndex);
+        if (untried == null)
+        {
+            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
+            untried = FindUntried(hero);
+        }
+        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
+        foreach (var it in begun)
+            if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
@@ -45,23 +54,25 @@ public sealed class FirstTries : Component
     {
         SpellState[] all = [.. new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>()];
         return [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => Array.Find(all, it => it.spellIndex == i)!)
-            .Where(it => !TutorialController.IsKnown((int)Aside.FirstAbility + it.spellIndex))];
+            .Where(it => !TutorialController.IsKnown(NumberOf(it)))];
     }
 
-    /// <summary>Not before he has been told how to walk, nor while somebody wants something else of him.</summary>
-    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead
-        && TutorialController.enable && TutorialController.IsKnown((int)HelpPage.Walking)
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null;
+    static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
+
+    /// <summary>Not while somebody wants something else of him.</summary>
+    static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
+        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
+        && UIDescriptionInputPanel.instance is not { IsEmpty: false };
 
     void Show(SpellState? ability)
     {
         plate.Object.Active = ability != null;
-        if (ability == shown.Ability) return;
+        if (ability == shown.Ability && ability?.NextName == shown.NextName) return;
         shown.Line?.Destroy();
-        shown = (ability, null);
+        shown = (ability, ability?.NextName, null);
         if (ability == null) return;
-        var words = UIHelpKeyInputItem.Build(plate.Object, UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name,
-            InputActionType.Ability1 + ability.spellIndex);
+        int name = ability.NextName ?? UITutorialSwitcher.AbilitiesOf(PlayerManager.instancePlayer!.heroType)[ability.spellIndex].Name;
+        var words = UIHelpKeyInputItem.Build(plate.Object, name, InputActionType.Ability1 + ability.spellIndex);
         words.Colour = Tone.Words;
         shown.Line = words.Object.Parent;
     }

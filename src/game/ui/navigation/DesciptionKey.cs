@@ -6,7 +6,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>The action that a gamepad has for it, if that is another one; and a keyboard, whose key for the first does something else on screens.</summary>
+    /// <summary>The action that a gamepad has for it, if that is another one. So has a keyboard on which the key for the first has other work on screens.</summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked, for those who have only a mouse. The keys of screens need not say what it does.</summary>
@@ -18,8 +18,11 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;
 
     /// <summary>The action whose key the hint shows.</summary>
-    public ActionDescriptionInputType KeyOn(InputDeviceType device) => device == InputDeviceType.XJoystick
-        || GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true ? padKey : key;
+    public ActionDescriptionInputType KeyOn(InputDeviceType device)
+    {
+        bool hasOtherWork = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
+        return device == InputDeviceType.XJoystick || hasOtherWork ? padKey : key;
+    }
 
     public void Click()
     {

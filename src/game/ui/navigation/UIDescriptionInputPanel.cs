@@ -20,6 +20,8 @@ public sealed class UIDescriptionInputPanel : Component
 
     public static UIDescriptionInputPanel? instance { get => field.Living(); private set; }
 
+    public bool IsEmpty => activeDescriptions.Count == 0;
+
     UIDescriptionInputKey getDescriptionItem
     {
         get

@@ -42,7 +42,7 @@ public sealed class StillShut : Component
     void Remind(SceneObject it)
     {
         waited = Patience - LongerPatience;
-        GameUIMessages.DisplayUnitText(Texts.DoorsWaitForThis, violet, it);
+        GameUIMessages.DisplayUnitText(Texts.ThisOpensTheDoors, violet, it);
         (it.Get<Glance>() ?? it.Add<Glance>()).Show();
     }
 }

@@ -38,13 +38,15 @@ public static class TutorialController
     /// <summary>Whether the hero of this story has not been shown the page by itself before. From now on he has.</summary>
     public static bool IsNew(int page)
     {
-        if (IsKnown(page)) return false;
-        Preferences.SetInt(SeenKey, Preferences.GetInt(SeenKey) | 1 << page);
-        return true;
+        bool isNew = !IsKnown(page);
+        Remember(page);
+        return isNew;
     }
 
     /// <summary>Whether the hero of this story has been shown it before.</summary>
     public static bool IsKnown(int page) => (Preferences.GetInt(SeenKey) & 1 << page) != 0;
+
+    public static void Remember(int page) => Preferences.SetInt(SeenKey, Preferences.GetInt(SeenKey) | 1 << page);
 
     public static void ShowTutorial(int indexState)
     {

@@ -17,9 +17,6 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
 
-    /// <summary>What the keys were when he left with others, until he has said which he wants.</summary>
-    string? former;
-
     static PlayerActionKey Actions => GlobalInputManager.playerActions;
 
     public static UIInputOptionsWindow Build(SceneObject page)
@@ -65,27 +62,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (isDisableOject) Object.Active = false;
     }
 
-    /// <summary>Tells whether the player may go. What he bound is kept, unless something is out of reach; but he is asked first whether he meant it.</summary>
-    public override bool IsCanHide()
-    {
-        string before = UserProfileController.profile!.setting.keyBindings;
-        bool isNew = isNotSavechanges && Apply();
-        former = isNew ? before : null;
-        return !isNew && Apply();
-    }
-
-    public override void CantHideOption()
-    {
-        if (former is not { } before) return;
-        root.popup.Ask(Texts.KeepTheChanges, isYes =>
-        {
-            if (isYes) return;
-            GlobalInputManager.ResetBindings();
-            UserProfileController.profile!.setting.keyBindings = before;
-            GlobalInputManager.LoadBindings();
-            GlobalInputManager.SaveBindings();
-        }, isYesSafe: true);
-    }
+    /// <summary>Tells whether the player may go, who keeps what he bound: not while something is out of reach.</summary>
+    public override bool IsCanHide() => Apply();
 
     public void Rebind(OptionInputItem item)
     {
