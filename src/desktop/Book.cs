@@ -56,7 +56,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             Shoot($"creatures-{number + 1}", it =>
             {
                 foreach (var (i, template) in page.Index())
-                    Name(it, InLines(template.Path["Enemies/".Length..]), new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
+                    Name(it, InLines(template.Path["Enemies/".Length..]),
+                        new Vector2(i % Columns, -(i / Columns) - 0.86f) * Page / new Vector2(Columns, Rows), Page.X / Columns);
             }, () => (Camera.Main!.Position, Camera.Main.Size) = (room.center, Height / 2));
             foreach (var enemy in shown) enemy.Object.Destroy();
             step(1, []);
@@ -160,7 +161,11 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         });
         Show("mansion/billiard_room", GamePlayUI.questInventory, () => Scene.Find<ChestLock>()!.lockEvent.Run());
         Show("mansion/linen_room", GamePlayUI.UnlockInfo,
-            () => new UnlockInfoEvent { info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = Texts.EnteredInTheRegister } }.Run());
+            () =>
+                new UnlockInfoEvent
+                {
+                    info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = Texts.EnteredInTheRegister },
+                }.Run());
         Show("mansion/linen_room", GamePlayUI.UnlockHero,
             () => new UnlockHeroEvent { hero = HeroType.Professor, text = Texts.CorneliusTibbetIsOut, heroPortret = Tale.Photograph("professor") }.Run());
         Show("mansion/linen_room", GamePlayUI.SelectChapter, () =>
@@ -194,7 +199,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         int page = 0;
         List<SceneObject> shown = [];
         Screen.HideAllElements();
-        var props = Assets.LoadAll<Template>("Props").Select(it => (Template: it, it.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds)).Where(it => it.Bounds != null);
+        var props = Assets.LoadAll<Template>("Props").Select(it => (Template: it, it.Prototype.Get<SpriteRenderer>()?.Sprite?.Bounds))
+            .Where(it => it.Bounds != null);
         foreach (var (template, bounds) in props.OrderBy(it => it.Bounds!.Value.Size.Y))
         {
             var size = bounds!.Value.Size;
@@ -205,7 +211,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
                 (x, y, height) = (Gap, First, 0);
             }
             shown.Add(template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object));
-            (x, height) = (x + size.X + Gap, Math.Max(height, size.Y));
+            x = x + size.X + Gap;
+            height = Math.Max(height, size.Y);
         }
         Turn();
 
@@ -242,6 +249,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
     static void Name(SceneObject it, string text, Vector2 place, float width)
     {
         var label = it.AddWords(text, Rect.At(new(0, 1), place, new(width, 120)));
-        (label.Align, label.Shadow) = (new(0.5f, 1), Tone.Ink);
+        label.Align = new(0.5f, 1);
+        label.Shadow = Tone.Ink;
     }
 }

@@ -3,8 +3,8 @@ using System.Diagnostics;
 using LanternsBelow;
 
 /// <summary>
-/// The first build makes only what the menu needs. While one reads there, first all is made that is seen and heard in Pellam House, where the first story begins;
-/// then the other lands; then the rest of the music while one plays, which takes the place of what stands in for it.
+/// The first build makes only what the menu needs. While one reads there, first all is made that is seen and heard in Pellam House, where the first story
+/// begins; then the other lands; then the rest of the music while one plays, which takes the place of what stands in for it.
 /// </summary>
 static class LateWork
 {
@@ -36,7 +36,8 @@ static class LateWork
         if (waits) work.Join();
     }
 
-    static bool IsLeft(string kind) => Assets.FullPath("sounds/left.txt") is var left && File.Exists(left) && File.ReadLines(left).Any(it => it.StartsWith(kind));
+    static bool IsLeft(string kind) =>
+        Assets.FullPath("sounds/left.txt") is var left && File.Exists(left) && File.ReadLines(left).Any(it => it.StartsWith(kind));
 
     /// <summary>The last moment before another scene, whose sounds had stand-ins until now.</summary>
     static bool IsNextReady()
@@ -51,7 +52,8 @@ static class LateWork
     /// <summary>The maker that was built with this program, in the same repository.</summary>
     static string Maker(string name)
     {
-        string repository = Path.GetDirectoryName(Assets.Folder)!, build = Path.GetRelativePath(Path.Combine(repository, "src", "desktop"), AppContext.BaseDirectory);
+        string repository = Path.GetDirectoryName(Assets.Folder)!,
+            build = Path.GetRelativePath(Path.Combine(repository, "src", "desktop"), AppContext.BaseDirectory);
         return Path.Combine(repository, "makers", name, build, $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");
     }
 
@@ -61,7 +63,8 @@ static class LateWork
         try
         {
             var start = new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } };
-            if (name == "sound" && priority != ProcessPriorityClass.Normal) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000"; // two gigabytes: then it makes one piece at a time
+            // two gigabytes: then it makes one piece at a time
+            if (name == "sound" && priority != ProcessPriorityClass.Normal) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000";
             var maker = Process.Start(start)!;
             AppDomain.CurrentDomain.ProcessExit += (_, _) => maker.Kill();
             maker.PriorityClass = priority;

@@ -39,7 +39,10 @@ sealed partial class Script
         const int Drawing = 6;
         Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
         for (int i = 0; i < frames; i++)
-            Step(new Hands(0, 0, pointer) { Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))] });
+            Step(new Hands(0, 0, pointer)
+            {
+                Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))],
+            });
     }
 
     static Vector2 Pixel(string[] place)

@@ -94,7 +94,10 @@ sealed partial class Script(Window window)
             case "room": Enter(words[0]); break;
             case "edit": RoomEditor.Begin(words[0]); Step(1); Await(); Step(60); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
-            case "stand": PlayerManager.instancePlayer!.Position = ZoneManager.instance!.actualRoom!.Position + new Vector2(Number(words[0]), Number(words[1])); Step(2); break;
+            case "stand":
+                PlayerManager.instancePlayer!.Position = ZoneManager.instance!.actualRoom!.Position + new Vector2(Number(words[0]), Number(words[1]));
+                Step(2);
+                break;
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
             case "do": Console.WriteLine(Quoxle.Eval(string.Join(' ', words))); Step(1); break;
             case "type": Step(new Hands(0, 0, pointer) { Text = string.Join(' ', words) }); break;
@@ -135,7 +138,8 @@ sealed partial class Script(Window window)
     static void Speak(string code)
     {
         int index = Array.FindIndex(LocalizationDatabaseBase.Codes, it => it.Code == code);
-        LocalizationManager.ChangeLanguage(index >= 0 ? LocalizationDatabaseBase.Codes[index].Language : throw new ArgumentException($"there is no language {code}"));
+        LocalizationManager.ChangeLanguage(index >= 0 ? LocalizationDatabaseBase.Codes[index].Language
+            : throw new ArgumentException($"there is no language {code}"));
     }
 
     void Film(string folder, int frames, string[] words)
@@ -206,8 +210,11 @@ sealed partial class Script(Window window)
         StoryController.CreateAndStartNewStory(progress, GameDifficultyType.Normal);
         var zones = StoryController.currentStory!.caseData.zoneList;
         if (zone != null)
-            (zones.isSaveZone, zones.cacheCurrentZone, zones.currentChapter) = (false, zone,
-                Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone)));
+        {
+            zones.isSaveZone = false;
+            zones.cacheCurrentZone = zone;
+            zones.currentChapter = Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone));
+        }
         Await("Enter");
     }
 
@@ -241,7 +248,8 @@ sealed partial class Script(Window window)
             return;
         }
         var recipe = EffectWords.Read(effect).effectFactory;
-        foreach (var unit in Room.Object.AllBelow<Unit>()) unit.SetEffect(recipe.GetEffect() ?? throw new ArgumentException("nothing comes of that"), unit.Position);
+        foreach (var unit in Room.Object.AllBelow<Unit>())
+            unit.SetEffect(recipe.GetEffect() ?? throw new ArgumentException("nothing comes of that"), unit.Position);
     }
 
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);

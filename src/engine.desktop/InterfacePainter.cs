@@ -13,7 +13,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
     /// <summary>Puts colours onto a picture that is transparent so far; they come out multiplied by their opacity.</summary>
     static readonly BlendState OnGlass = new()
     {
-        ColorSourceBlend = Blend.SourceAlpha, ColorDestinationBlend = Blend.InverseSourceAlpha, AlphaSourceBlend = Blend.One, AlphaDestinationBlend = Blend.InverseSourceAlpha,
+        ColorSourceBlend = Blend.SourceAlpha, ColorDestinationBlend = Blend.InverseSourceAlpha, AlphaSourceBlend = Blend.One,
+        AlphaDestinationBlend = Blend.InverseSourceAlpha,
     };
 
     readonly Effect effect = GlslEffect.Load(device, "plain"), smoothEffect = GlslEffect.Load(device, "smooth");

@@ -29,13 +29,15 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         foreach (var lamp in Lamp.All)
         {
             float reach = lamp.Reach;
-            if (reach <= 0 || lamp.Intensity <= 0 || !new Bounds(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach)).Overlaps(view)) continue;
+            if (reach <= 0 || lamp.Intensity <= 0 || !new Bounds(lamp.Position - new Vector2(reach), lamp.Position + new Vector2(reach)).Overlaps(view))
+                continue;
             var foot = Foot(lamp);
             bool hasShadows = Display.HasShadows && lamp.HasShadows && rows < MostShadows && Cast(lamp, foot, reach, rows);
             var at = new Vector2(lamp.Position.X * Sprite.PixelsPerUnit - corner.X, corner.Y - lamp.Position.Y * Sprite.PixelsPerUnit);
             var colour = lamp.Colour;
             float power = lamp.Burning, pixels = reach * Sprite.PixelsPerUnit;
-            quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2), new(colour.R * power, colour.G * power, colour.B * power, pixels),
+            quads.Add(Quads.Place(at - new Vector2(pixels), new(2 * pixels)), new Vector4(-1, -1, 2, 2),
+                new(colour.R * power, colour.G * power, colour.B * power, pixels),
                 new(A: lamp.Height * Sprite.PixelsPerUnit / 255, B: (lamp.Position.Y - foot.Y) * Sprite.PixelsPerUnit / 255,
                     C: (rows + 0.5f) / MostShadows, D: hasShadows ? 1 : 0));
             if (hasShadows) rows++;
@@ -60,7 +62,9 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
     /// <summary>Tells whether a thing carries the lamp: a stove does not stand in its own light, however deep its fire is inside it.</summary>
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
-    /// <summary>Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.</summary>
+    /// <summary>
+    /// Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.
+    /// </summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
     {
         var lit = new Bounds(foot - new Vector2(reach), foot + new Vector2(reach));
@@ -79,7 +83,8 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
             float to = MathF.Atan2(middle.Y, middle.X), half = 0;
             foreach (var point in (ReadOnlySpan<Vector2>)[min, max, new(min.X, max.Y), new(max.X, min.Y)])
                 half = Math.Max(half, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - to, MathF.Tau)));
-            int first = (int)MathF.Floor((to - half + MathF.PI) / MathF.Tau * Directions), last = (int)MathF.Ceiling((to + half + MathF.PI) / MathF.Tau * Directions);
+            int first = (int)MathF.Floor((to - half + MathF.PI) / MathF.Tau * Directions),
+                last = (int)MathF.Ceiling((to + half + MathF.PI) / MathF.Tau * Directions);
             const int Margin = Directions / 32; // the soft edge begins before the thing does
             float near = float.MaxValue;
             for (int i = first; i <= last; i++)

@@ -22,7 +22,11 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
             if (x > 0 && depths[x] == depths[x - 1]) continue; // no better than the place before it
             int depth = 0;
             foreach (int column in depths.AsSpan(x, picture.Width)) depth = Math.Max(depth, column);
-            if (depth < top) (left, top) = (x, depth);
+            if (depth < top)
+            {
+                left = x;
+                top = depth;
+            }
         }
         if (top + picture.Height > height) return null;
         depths.AsSpan(left, picture.Width).Fill(top + picture.Height);

@@ -97,7 +97,8 @@ sealed class Pages(GraphicsDevice device)
         if (Sheet.Wanted.Count > 0)
         {
             // PERF: the large ones first, since small ones fit between them: otherwise a zone takes ten pages instead of seven
-            foreach (string sheet in Sheet.Wanted.OrderByDescending(it => new FileInfo(Assets.FullPath($"pictures/{it}.png")) is { Exists: true } file ? file.Length : 0))
+            foreach (string sheet in Sheet.Wanted.OrderByDescending(it =>
+                new FileInfo(Assets.FullPath($"pictures/{it}.png")) is { Exists: true } file ? file.Length : 0))
                 Read(sheets, "pictures", sheet);
             Sheet.Wanted.Clear();
         }

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.</summary>
+/// <summary>
+/// A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.
+/// </summary>
 sealed unsafe class Picture(int width, int height) : IDisposable
 {
     /// <summary>
@@ -14,7 +16,8 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     readonly List<ulong> paints = [];
     readonly Dictionary<ulong, ushort> numbers = [];
-    ushort* pixels = (ushort*)NativeMemory.Alloc((nuint)width * (nuint)height, sizeof(ushort)); // PERF: the garbage collector would stop the game for it, and keep it
+    // PERF: the garbage collector would stop the game for it, and keep it
+    ushort* pixels = (ushort*)NativeMemory.Alloc((nuint)width * (nuint)height, sizeof(ushort));
     ulong last;
     int added;
 

@@ -4,7 +4,9 @@ using Microsoft.Xna.Framework;
 
 namespace Engine.Desktop;
 
-/// <summary>The few calls that the window library keeps to itself: keys, mouse clicks and fingers one by one, the speakers, the system's language, a plain message.</summary>
+/// <summary>
+/// The few calls that the window library keeps to itself: keys, mouse clicks and fingers one by one, the speakers, the system's language, a plain message.
+/// </summary>
 static unsafe class Sdl
 {
     const string Library = "SDL2";
@@ -28,7 +30,9 @@ static unsafe class Sdl
     }
 
     [DllImport(Library)] public static extern void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint userData);
-    [DllImport(Library)] public static extern int SDL_SetHint([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value);
+    [DllImport(Library)]
+    public static extern int SDL_SetHint([MarshalAs(UnmanagedType.LPUTF8Str)] string name,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string value);
     [DllImport(Library)] public static extern int SDL_InitSubSystem(uint flags);
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
@@ -47,7 +51,8 @@ static unsafe class Sdl
     [DllImport(Library)]
     static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
         [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
-    [DllImport("user32", CharSet = CharSet.Unicode)] static extern int MessageBoxW(nint window, string text, string title, uint kind); // there also for who starts the program alone, out of a zip
+    // there also for who starts the program alone, out of a zip
+    [DllImport("user32", CharSet = CharSet.Unicode)] static extern int MessageBoxW(nint window, string text, string title, uint kind);
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
     [DllImport(Library)] static extern nint SDL_GetCurrentVideoDriver();
@@ -71,18 +76,23 @@ static unsafe class Sdl
 
     /// <summary>Whether a window's title would be seen on one of the screens, and that one is large enough for all of it.</summary>
     public static bool FitsScreen(Rectangle window) => Enumerable.Range(0, SDL_GetNumVideoDisplays())
-        .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(window.Center.X, window.Y) && area.Width >= window.Width && area.Height >= window.Height);
+        .Any(i => SDL_GetDisplayUsableBounds(i, out var area) == 0 && area.Contains(window.Center.X, window.Y) && area.Width >= window.Width
+            && area.Height >= window.Height);
 
     public static float DotsPerInch => SDL_GetDisplayDPI(0, out float diagonal, out _, out _) == 0 ? diagonal : 96;
 
     /// <summary>What the player's layout has on a key; null for keys with a name.</summary>
     public static string? Printed(Key key) =>
-        KeyPlaces.HasOwnSign(key) && SDL_GetKeyFromScancode(KeyPlaces.Of(key)) is > ' ' and < 0xD800 and var letter ? char.ToUpperInvariant((char)letter).ToString() : null;
+        KeyPlaces.HasOwnSign(key) && SDL_GetKeyFromScancode(KeyPlaces.Of(key)) is > ' ' and < 0xD800 and var letter
+            ? char.ToUpperInvariant((char)letter).ToString() : null;
 
     /// <summary>The system's language in two letters.</summary>
-    public static string Language => SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";
+    public static string Language =>
+        SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";
 
     /// <summary>Finds the window library, which has another name on each system, and which the window has loaded already.</summary>
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>
-        name != Library ? 0 : NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path);
+        name != Library ? 0
+            : NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
+                : "libSDL2-2.0.so.0", assembly, path);
 }

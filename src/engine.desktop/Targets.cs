@@ -24,5 +24,6 @@ sealed class Targets(GraphicsDevice device, int width, int height) : IDisposable
         foreach (var target in new[] { Colours, Shapes, Heights, Mask, Light, Halo, HaloRows }) target.Dispose();
     }
 
-    static RenderTarget2D Make(GraphicsDevice device, int width, int height, SurfaceFormat format) => new(device, width, height, false, format, DepthFormat.None);
+    static RenderTarget2D Make(GraphicsDevice device, int width, int height, SurfaceFormat format) =>
+        new(device, width, height, false, format, DepthFormat.None);
 }

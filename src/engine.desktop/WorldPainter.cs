@@ -62,7 +62,11 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     int Sort(in Bounds view)
     {
         var all = Renderer.All;
-        if (keys.Length < all.Count) (keys, sorted) = (new ulong[2 * all.Count], new Renderer[2 * all.Count]);
+        if (keys.Length < all.Count)
+        {
+            keys = new ulong[2 * all.Count];
+            sorted = new Renderer[2 * all.Count];
+        }
         mirrored.Clear();
         hidden.Clear();
         int count = 0;
@@ -105,7 +109,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
         if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line) // through glass one would see all of it
             foreach (var way in Around)
-                AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
+                AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line,
+                    look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
         AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
 
@@ -123,7 +128,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         var place = Matrix3x2.CreateScale(sprite.Width, sprite.Height) * Matrix3x2.CreateTranslation(-sprite.Pivot)
             * Placement(it.Object.World, it.Width, isUpsideDown: true);
         var feet = it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) };
-        quads.Add(place, pages.Find(sprite), feet with { A = 0 }, new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
+        quads.Add(place, pages.Find(sprite), feet with { A = 0 },
+            new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
     }
 
     /// <summary>Adds one sprite, or as many as an area holds.</summary>
@@ -153,7 +159,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             var extents = sprite == null || turn == 0 ? Vector2.Max(Vector2.One, Vector2.Round(extent * scale)) : extent * scale;
             var matrix = Quads.Place(-pivot * extents / extent, extents);
             if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
-            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? pages.Dot : pages.Find(sprite), colour, new(0, it.Glow, D: it.IsMasked ? 1 : 0));
+            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? pages.Dot : pages.Find(sprite), colour,
+                new(0, it.Glow, D: it.IsMasked ? 1 : 0));
         }
     }
 

@@ -15,7 +15,8 @@ public sealed class TextNames : IIncrementalGenerator
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         var members = context.AdditionalTextsProvider.Where(it => it.Path.EndsWith(".json", StringComparison.Ordinal)).Select((file, stop) =>
-            string.Concat(text.Matches(file.GetText(stop)?.ToString() ?? "").Cast<Match>().Select(it => Member(it.Groups[1].Value, it.Groups[2].Value, it.Groups[3].Value))));
+            string.Concat(text.Matches(file.GetText(stop)?.ToString() ?? "").Cast<Match>()
+                .Select(it => Member(it.Groups[1].Value, it.Groups[2].Value, it.Groups[3].Value))));
         context.RegisterSourceOutput(members.Collect(), (made, families) => made.AddSource("Texts.g.cs", SourceText.From($$"""
             namespace LanternsBelow;
 

@@ -13,7 +13,8 @@ sealed unsafe class HandsReader
     static readonly (Buttons, Pad)[] ButtonNames =
     [
         (Buttons.A, Pad.Action1), (Buttons.B, Pad.Action2), (Buttons.X, Pad.Action3), (Buttons.Y, Pad.Action4),
-        (Buttons.LeftShoulder, Pad.LeftBumper), (Buttons.RightShoulder, Pad.RightBumper), (Buttons.LeftStick, Pad.LeftStickButton), (Buttons.RightStick, Pad.RightStickButton),
+        (Buttons.LeftShoulder, Pad.LeftBumper), (Buttons.RightShoulder, Pad.RightBumper), (Buttons.LeftStick, Pad.LeftStickButton),
+        (Buttons.RightStick, Pad.RightStickButton),
         (Buttons.DPadUp, Pad.DPadUp), (Buttons.DPadDown, Pad.DPadDown), (Buttons.DPadLeft, Pad.DPadLeft), (Buttons.DPadRight, Pad.DPadRight),
         (Buttons.Start, Pad.Start), (Buttons.Back, Pad.Back), (Buttons.BigButton, Pad.Command),
     ];
@@ -110,7 +111,8 @@ sealed unsafe class HandsReader
     }
 
     /// <summary>
-    /// Hears of keys by their place, which the window would name by the letters on them, and of mouse buttons in their order; asking for their state would miss a quick click.
+    /// Hears of keys by their place, which the window would name by the letters on them, and of mouse buttons in their order; asking for their state would miss
+    /// a quick click.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
@@ -118,10 +120,19 @@ sealed unsafe class HandsReader
         uint kind = *(uint*)happened;
         if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
         {
-            var key = happened[16] switch { 1 => Key.MouseLeft, 2 => Key.MouseMiddle, 3 => Key.MouseRight, 4 => Key.MouseBack, 5 => Key.MouseForward, _ => Key.None };
+            var key = happened[16] switch
+            {
+                1 => Key.MouseLeft,
+                2 => Key.MouseMiddle,
+                3 => Key.MouseRight,
+                4 => Key.MouseBack,
+                5 => Key.MouseForward,
+                _ => Key.None,
+            };
             if (key != Key.None) changes.Add(key, kind == Sdl.MouseButtonDown);
         }
-        else if (kind is Sdl.KeyDown or Sdl.KeyUp && KeyPlaces.At(*(int*)(happened + 16)) is not Key.None and var pressed) changes.Add(pressed, kind == Sdl.KeyDown);
+        else if (kind is Sdl.KeyDown or Sdl.KeyUp && KeyPlaces.At(*(int*)(happened + 16)) is not Key.None and var pressed)
+            changes.Add(pressed, kind == Sdl.KeyDown);
         else if (kind is Sdl.FingerDown or Sdl.FingerMotion or Sdl.FingerUp)
         {
             long finger = *(long*)(happened + 16);

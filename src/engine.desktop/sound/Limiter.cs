@@ -1,6 +1,8 @@
 namespace Engine.Desktop;
 
-/// <summary>Turns everything down for a moment when it gets louder than speakers can be, and so early that no attack is cut flat: all is heard 3 ms later.</summary>
+/// <summary>
+/// Turns everything down for a moment when it gets louder than speakers can be, and so early that no attack is cut flat: all is heard 3 ms later.
+/// </summary>
 sealed class Limiter
 {
     const float Ceiling = 0.8f, Recovery = 0.15f; // the latter in seconds
@@ -34,7 +36,11 @@ sealed class Limiter
             var (left, right) = (waiting[at * 2], waiting[at * 2 + 1]);
             (waiting[at * 2], waiting[at * 2 + 1]) = (mix[i], mix[i + 1]);
             float need = needs[at] = Math.Min(1, Ceiling / Math.Max(Peak(0), Peak(1)));
-            if (need <= lowest) (lowest, age) = (need, 0);
+            if (need <= lowest)
+            {
+                lowest = need;
+                age = 0;
+            }
             else if (++age == Ahead)
             {
                 lowest = needs.Min();

@@ -8,7 +8,8 @@ sealed class Mix
 
     const int MostVoices = 64;
     const float Level = 1.05f; // with it, an hour of play has -18 LUFS, and whoever wants it louder can have it so
-    const float Loud = 2, Excess = 0.3f; // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
+    // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
+    const float Loud = 2, Excess = 0.3f;
     const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
     const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
     const float Calm = 0.5f; // music hides no warning: it steps back by less, or it would sink in each fight
@@ -35,7 +36,8 @@ sealed class Mix
     {
         records.Tidy();
         Choose();
-        (warning, speech) = (Loudest(SoundRank.Warning), Loudest(SoundRank.Speech));
+        warning = Loudest(SoundRank.Warning);
+        speech = Loudest(SoundRank.Speech);
         lock (heard)
         {
             foreach (var (source, voice) in voices)
@@ -120,7 +122,8 @@ sealed class Mix
     }
 
     /// <summary>How loud the loudest sound of a rank reaches the player: for one that is faint or far away, nothing else gets quieter.</summary>
-    float Loudest(SoundRank rank) => chosen.Where(it => it.Rank == rank && !it.IsPaused && !it.IsMuted).Select(it => Math.Min(1, it.Volume * Nearness(it))).DefaultIfEmpty().Max();
+    float Loudest(SoundRank rank) =>
+        chosen.Where(it => it.Rank == rank && !it.IsPaused && !it.IsMuted).Select(it => Math.Min(1, it.Volume * Nearness(it))).DefaultIfEmpty().Max();
 
     static float Nearness(AudioSource source) =>
         source.IsPlaced && Camera.Main is { } camera ? Math.Clamp((Far - (source.Position - camera.Position).Length()) / (Far - Near), 0, 1) : 1;
@@ -132,7 +135,8 @@ sealed class Mix
         else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning * Calm, speech));
         if (source.IsPlaced && Camera.Main is { } camera) side = Math.Clamp((source.Position.X - camera.Position.X) / Far, -0.7f, 0.7f);
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
-        (voice.Pitch, voice.IsLoop) = (source.Pitch, source.Loop);
+        voice.Pitch = source.Pitch;
+        voice.IsLoop = source.Loop;
         if (!source.IsPlaced) voice.KeepTime(source.Offset);
     }
 }

@@ -24,7 +24,9 @@ sealed class Recording : IDisposable
     {
         this.complain = complain;
         var opened = new VorbisReader(new MemoryStream(file));
-        (Channels, Rate, Length) = (opened.Channels, opened.SampleRate, opened.TotalSamples);
+        Channels = opened.Channels;
+        Rate = opened.SampleRate;
+        Length = opened.TotalSamples;
         bool isWhole = opened.TotalTime.TotalSeconds <= Whole;
         samples = new short[(isWhole ? Length : Moment) * Channels];
         if (isWhole)
@@ -35,7 +37,14 @@ sealed class Recording : IDisposable
         else reader = opened;
     }
 
-    Recording(Recording whole) => (samples, count, Channels, Rate, Length) = (whole.samples, whole.count, whole.Channels, whole.Rate, whole.Length);
+    Recording(Recording whole)
+    {
+        samples = whole.samples;
+        count = whole.count;
+        Channels = whole.Channels;
+        Rate = whole.Rate;
+        Length = whole.Length;
+    }
 
     public int Channels { get; }
     public int Rate { get; }
@@ -84,7 +93,9 @@ sealed class Recording : IDisposable
         }
         catch (Exception e) // a damaged file can break in any way, and the sound card asked for this
         {
-            (isTorn, count) = (true, 0); // silence from here on
+            // silence from here on
+            isTorn = true;
+            count = 0;
             complain!(e.Message);
         }
     }

@@ -19,7 +19,8 @@ public sealed class SoundFile : IDisposable
         file = new(File.Create(path));
         file.Write(new byte[Header]);
         list = new(path + ".txt");
-        mix.Began += (clip, gain) => list.WriteLine(FormattableString.Invariant($"{(double)written / Mix.Rate:0.00}\t{clip.Path}\t{20 * MathF.Log10(gain + 1e-6f):0.0}"));
+        mix.Began += (clip, gain) =>
+            list.WriteLine(FormattableString.Invariant($"{(double)written / Mix.Rate:0.00}\t{clip.Path}\t{20 * MathF.Log10(gain + 1e-6f):0.0}"));
     }
 
     /// <summary>Writes down what is heard in one step; to be called after it.</summary>

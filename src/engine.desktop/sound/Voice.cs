@@ -31,7 +31,8 @@ sealed class Voice(int playNumber, bool isMusic)
     /// </summary>
     public void Begin(Recording it, double offset)
     {
-        (recording, frame) = (it, offset < Rest ? 0 : offset * it.Rate);
+        recording = it;
+        frame = offset < Rest ? 0 : offset * it.Rate;
         if (frame == 0) (left, right) = (Left, Right);
         else isSwelling = IsLoop && !IsResting; // who was given time to get ready is there at once
     }
@@ -62,7 +63,8 @@ sealed class Voice(int playNumber, bool isMusic)
         if (IsLoop && fades || isSwelling)
         {
             float kept = MathF.Exp(-mix.Length / 2f / Mix.Rate / Softness);
-            (wantedLeft, wantedRight) = (Near(left, wantedLeft, kept), Near(right, wantedRight, kept));
+            wantedLeft = Near(left, wantedLeft, kept);
+            wantedRight = Near(right, wantedRight, kept);
         }
         float leftStep = (wantedLeft - left) / (mix.Length / 2), rightStep = (wantedRight - right) / (mix.Length / 2);
         double step = (double)it.Rate / Mix.Rate * Pitch * lean;

@@ -178,7 +178,8 @@ public static class Files
     static void FollowFirst(string folder)
     {
         if (!Directory.Exists(folder)) return;
-        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories), next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
+        string[] first = Directory.GetFiles(folder, "*" + First, SearchOption.AllDirectories),
+            next = Directory.GetFiles(folder, "*" + Next, SearchOption.AllDirectories);
         foreach (string file in next)
             if (first.Length > 0) File.Delete(file);
             else Replace(file, file[..^Next.Length]);

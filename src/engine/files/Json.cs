@@ -37,7 +37,9 @@ public static class Json
         try
         {
             using var document = JsonDocument.Parse(text ?? "", new() { MaxDepth = Depth });
-            if (document.RootElement is not { ValueKind: JsonValueKind.Object } root || !Array.Exists(FieldsOf(typeof(T)), it => root.TryGetProperty(NameOf(it), out _))) return false;
+            if (document.RootElement is not { ValueKind: JsonValueKind.Object } root
+                || !Array.Exists(FieldsOf(typeof(T)), it => root.TryGetProperty(NameOf(it), out _)))
+                return false;
             record = (T)Read(typeof(T), root, record, 0)!;
             return true;
         }
@@ -54,7 +56,9 @@ public static class Json
         switch (value)
         {
             case null: text.Append("null"); break;
-            case string it: text.Append('"').Append(JsonEncodedText.Encode(it, System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping)).Append('"'); break;
+            case string it:
+                text.Append('"').Append(JsonEncodedText.Encode(it, System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping)).Append('"');
+                break;
             case bool it: text.Append(it ? "true" : "false"); break;
             case Enum it: text.Append(Convert.ToInt64(it, CultureInfo.InvariantCulture)); break;
             case float it: text.Append((float.IsFinite(it) ? it : 0).ToString("R", CultureInfo.InvariantCulture)); break;
@@ -91,7 +95,8 @@ public static class Json
         first ??= First(type, depth);
         if (type == typeof(string)) return from.ValueKind == JsonValueKind.String ? from.GetString() : first;
         if (type == typeof(bool)) return from.ValueKind is JsonValueKind.True or JsonValueKind.False ? from.GetBoolean() : first;
-        if (type.IsEnum) return from.ValueKind == JsonValueKind.Number && from.TryGetInt32(out int number) && IsKnown(type, number) ? Enum.ToObject(type, number) : first;
+        if (type.IsEnum)
+            return from.ValueKind == JsonValueKind.Number && from.TryGetInt32(out int number) && IsKnown(type, number) ? Enum.ToObject(type, number) : first;
         if (type.IsPrimitive) return from.ValueKind == JsonValueKind.Number ? ReadNumber(type, from) ?? first : first;
         if (ItemType(type) is { } itemType)
         {
@@ -149,7 +154,8 @@ public static class Json
         var found = new List<FieldInfo>();
         for (Type? part = type; part != null; part = part.BaseType)
             found.InsertRange(0,
-                part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute)))
+                part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+                    .Where(it => !it.IsInitOnly && !it.IsDefined(typeof(NonSerializedAttribute)))
                     .OrderBy(it => it.MetadataToken));
         return Fields[type] = [.. found];
     }

@@ -10,7 +10,8 @@ public readonly record struct Binding
     Binding(int code) => this.code = code;
 
     public bool IsPad => code >= FirstPad;
-    public bool IsMouse => !IsPad && Key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle or Key.MouseBack or Key.MouseForward or Key.WheelUp or Key.WheelDown;
+    public bool IsMouse =>
+        !IsPad && Key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle or Key.MouseBack or Key.MouseForward or Key.WheelUp or Key.WheelDown;
     public bool IsKeyboard => !IsPad && !IsMouse;
     public Key Key => IsPad ? Key.None : (Key)code;
     public Pad Pad => (Pad)(code - FirstPad);

@@ -11,7 +11,10 @@ readonly record struct Squares(int Left, int Bottom, int Right, int Top)
         (int)MathF.Floor(bounds.Max.X / Size), (int)MathF.Floor(bounds.Max.Y / Size));
 }
 
-/// <summary>PERF: an array of colliders would check the class of each one that is put in; one of these does not. Most searches want few layers, and need not look at the others at all.</summary>
+/// <summary>
+/// PERF: an array of colliders would check the class of each one that is put in; one of these does not. Most searches want few layers, and need not look at the
+/// others at all.
+/// </summary>
 readonly record struct Entry(Collider Collider, Layer Layer);
 
 /// <summary>Knows which collider lies on which square of the world. Solid things and triggers are kept apart: bodies ask only for the solid ones.</summary>

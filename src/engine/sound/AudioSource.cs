@@ -102,8 +102,16 @@ public sealed class AudioSource : Component
     {
         if (Clip == null || !IsRunning) return;
         if (isAnew && !IsPlaced) Clip.Renew();
-        if (isAnew) (Start, offset, PlayNumber, IsPassedOn) = (from, from, PlayNumber + 1, false);
-        (isStarted, IsPaused, since) = (true, false, Time.RealNow);
+        if (isAnew)
+        {
+            Start = from;
+            offset = from;
+            PlayNumber++;
+            IsPassedOn = false;
+        }
+        isStarted = true;
+        IsPaused = false;
+        since = Time.RealNow;
         playing.RemoveAll(it => it == this || !it.IsPlaying);
         playing.Add(this);
     }
@@ -115,7 +123,12 @@ public sealed class AudioSource : Component
         IsPaused = true;
     }
 
-    public void Stop() => (isStarted, IsPaused, offset) = (false, false, 0);
+    public void Stop()
+    {
+        isStarted = false;
+        IsPaused = false;
+        offset = 0;
+    }
 
     protected override void SwitchedOff()
     {
@@ -133,5 +146,9 @@ public sealed class AudioSource : Component
         }
     }
 
-    void KeepTime() => (offset, since) = (Offset, Time.RealNow);
+    void KeepTime()
+    {
+        offset = Offset;
+        since = Time.RealNow;
+    }
 }

@@ -9,7 +9,8 @@ sealed unsafe class InstalledFont
 
     /// <summary>Parts of the file names of fonts with Chinese letters, the best to read first.</summary>
     static readonly string[] Names =
-        ["msyh", "NotoSansCJK", "NotoSansSC", "SourceHanSans", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy", "DroidSansFallback", "simhei", "simsun",
+        ["msyh", "NotoSansCJK", "NotoSansSC", "SourceHanSans", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy",
+            "DroidSansFallback", "simhei", "simsun",
             "Songti", "uming", "ukai", "unifont"];
 
     static readonly Lazy<InstalledFont?> found = new(Search);
@@ -27,7 +28,8 @@ sealed unsafe class InstalledFont
         font = StbTrueType.CreateFont(file, Math.Max(0, start)) ?? throw new InvalidDataException("no font");
     }
 
-    public static bool IsFor(int letter) => letter is >= 0x2E80 and < 0xD7FF or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+    public static bool IsFor(int letter) =>
+        letter is >= 0x2E80 and < 0xD7FF or >= 0xF900 and < 0xFB00 or >= 0xFE30 and < 0xFE50 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
 
     public bool Has(int letter) => GetGlyph(letter) != 0;
 
@@ -55,7 +57,8 @@ sealed unsafe class InstalledFont
 
     static InstalledFont? Search()
     {
-        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile),
+            local = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
         string[] folders =
         [
             Environment.GetFolderPath(Environment.SpecialFolder.Fonts), Path.Combine(local, "fonts"), Path.Combine(local, "Microsoft/Windows/Fonts"),

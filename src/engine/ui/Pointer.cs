@@ -86,9 +86,11 @@ public static class Pointer
         var chosen = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // the mouse lies somewhere, unseen
         still = isMoved ? 0 : still + 1;
-        if (dragged == null && (isMoved || still == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved) Selection.Select(pointed);
+        if (dragged == null && (isMoved || still == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved)
+            Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
-        if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other) Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
+        if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other)
+            Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);
         if (Input.IsPressed(Key.MouseLeft) || isTouched && pressed == null && !wasTouched) Press(over, place, chosen);
         DragTo(place, isMoved);
         if (pressed != null && !isTouched && !Input.IsHeld(Key.MouseLeft)) Release(over, place);
@@ -99,7 +101,8 @@ public static class Pointer
         foreach (var touch in Input.Touches)
         {
             if (pointing != null && touch.Finger != pointing) continue;
-            (pointing, finger) = (touch.Finger, touch.Place);
+            pointing = touch.Finger;
+            finger = touch.Place;
             return true;
         }
         pointing = null; // for a frame, so that whatever it held is let go before another points
@@ -108,7 +111,9 @@ public static class Pointer
 
     static void Press(SceneObject? over, Vector2 place, Selectable? chosen)
     {
-        (pressed, pressPlace, clicked) = (over, place, over?.GetAbove<Selectable>());
+        pressed = over;
+        pressPlace = place;
+        clicked = over?.GetAbove<Selectable>();
         if (clicked != null) Selection.Select(clicked);
         if (clicked is { IsReadFirst: true } && clicked != chosen && finger != null) clicked = null;
         if (Listener<IPress>(over) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), true);
@@ -118,7 +123,8 @@ public static class Pointer
     {
         if (pressed != null && dragged == null && Vector2.Distance(place, pressPlace) > DragThreshold && Listener<IDrag>(pressed) is { } start)
         {
-            (dragged, clicked) = (start, null);
+            dragged = start;
+            clicked = null;
             Tell<IDrag, Vector2>(start, (it, at) => it.Dragged(Drag.Start, at), pressPlace);
         }
         if (dragged != null && isMoved) Tell<IDrag, Vector2>(dragged, (it, at) => it.Dragged(Drag.Move, at), place);
@@ -127,7 +133,9 @@ public static class Pointer
     static void Release(SceneObject? over, Vector2 place)
     {
         var (wasPressed, wasDragged, wasClicked) = (pressed, dragged, clicked);
-        (pressed, dragged, clicked) = (null, null, null);
+        pressed = null;
+        dragged = null;
+        clicked = null;
         if (Listener<IPress>(wasPressed) is { } listener) Tell<IPress, bool>(listener, (it, isDown) => it.Pressed(Key.MouseLeft, isDown), false);
         if (wasDragged != null) Tell<IDrag, Vector2>(wasDragged, (it, at) => it.Dragged(Drag.End, at), place);
         else if (wasClicked.Exists() && over?.GetAbove<Selectable>() == wasClicked) Log.Guard(wasClicked.Click);

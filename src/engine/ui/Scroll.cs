@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>A window on a larger content, moved by dragging, by the wheel or by code. Together with a <see cref="Viewport"/> it hides what is outside.</summary>
+/// <summary>
+/// A window on a larger content, moved by dragging, by the wheel or by code. Together with a <see cref="Viewport"/> it hides what is outside.
+/// </summary>
 public sealed class Scroll : Component, IDrag, IWheel
 {
     Vector2 dragPlace, dragOffset;
@@ -40,7 +42,11 @@ public sealed class Scroll : Component, IDrag, IWheel
     public void Dragged(Drag step, Vector2 place)
     {
         if (Content is not { } content) return;
-        if (step == Drag.Start) (dragPlace, dragOffset) = (place, content.Offset);
+        if (step == Drag.Start)
+        {
+            dragPlace = place;
+            dragOffset = content.Offset;
+        }
         else MoveTo(dragOffset + place - dragPlace);
     }
 

@@ -70,6 +70,10 @@ public sealed class Slider : Selectable, IDrag
     {
         float at = From is Side.Left or Side.Below ? Part : 1 - Part;
         Knob?.SetAnchors(IsVertical ? new(0.5f, at) : new(at, 0.5f));
-        if (Bar != null) (Bar.Fill, Bar.FillFrom) = (Part, From);
+        if (Bar != null)
+        {
+            Bar.Fill = Part;
+            Bar.FillFrom = From;
+        }
     }
 }

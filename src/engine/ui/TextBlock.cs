@@ -101,7 +101,12 @@ sealed class TextBlock
     }
 
     /// <summary>Notes that the next letter may begin a line.</summary>
-    void BreakHere() => (breakAt, breakEnd, breakStart) = (Letters.Count, end, pen.X);
+    void BreakHere()
+    {
+        breakAt = Letters.Count;
+        breakEnd = end;
+        breakStart = pen.X;
+    }
 
     void Add(int letter)
     {
@@ -124,7 +129,8 @@ sealed class TextBlock
         isWrapped = true;
         pen = new(pen.X - breakStart, pen.Y + LineHeight);
         for (int moved = breakAt; moved < Letters.Count; moved++) Letters[moved] = Letters[moved] with { At = new(Letters[moved].At.X - breakStart, pen.Y) };
-        (first, end) = (breakAt, end - breakStart);
+        first = breakAt;
+        end -= breakStart;
     }
 
     /// <summary>Ends the last line of a paragraph. A single Chinese letter does not stand there alone: the one before comes along.</summary>
@@ -132,14 +138,16 @@ sealed class TextBlock
     {
         int earlier = first - 1, last = Letters.Count - 1;
         if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--;
-        if (isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code) && InstalledFont.IsFor(Letters[earlier].Code) && !NeverFirst.Contains((char)Letters[earlier].Code))
+        if (isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code) && InstalledFont.IsFor(Letters[earlier].Code)
+            && !NeverFirst.Contains((char)Letters[earlier].Code))
         {
             var (start, width) = lines[^1];
             float moved = width - Letters[earlier].At.X;
             lines[^1] = (start, Letters[earlier].At.X);
             Letters[earlier] = Letters[earlier] with { At = new(0, pen.Y) };
             for (int i = first; i < Letters.Count; i++) Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(moved, 0) };
-            (first, end) = (earlier, end + moved);
+            first = earlier;
+            end += moved;
         }
         lines.Add((first, end));
         isWrapped = false;
@@ -155,7 +163,9 @@ sealed class TextBlock
         }
     }
 
-    /// <summary>Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>"; marks for slanted and bold letters are left out. Anything else is text.</summary>
+    /// <summary>
+    /// Reads "&lt;color=#ff8800>", "&lt;color=red>" and "&lt;/color>"; marks for slanted and bold letters are left out. Anything else is text.
+    /// </summary>
     bool ReadMark(string text, ref int at)
     {
         int end = text.IndexOf('>', at);
@@ -173,7 +183,8 @@ sealed class TextBlock
 
     static Colour ReadColour(ReadOnlySpan<char> name)
     {
-        if (name.StartsWith("#") && uint.TryParse(name[1..], NumberStyles.HexNumber, null, out uint number)) return Colour.FromHex(name.Length > 7 ? number >> 8 : number);
+        if (name.StartsWith("#") && uint.TryParse(name[1..], NumberStyles.HexNumber, null, out uint number))
+            return Colour.FromHex(name.Length > 7 ? number >> 8 : number);
         return name switch
         {
             "red" => Colour.FromHex(0xcb4a48),

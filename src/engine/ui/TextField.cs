@@ -50,7 +50,8 @@ public sealed class TextField : Selectable
         if (!IsInteractable || !IsRunning || IsTyping) return;
         Typing?.End(false);
         Select();
-        (Typing, caret) = (this, Text.Length);
+        Typing = this;
+        caret = Text.Length;
     }
 
     public void End(bool isEntered)

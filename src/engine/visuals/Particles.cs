@@ -70,7 +70,9 @@ public sealed class Particles : Renderer
     /// <summary>Begins anew; those that fly go on.</summary>
     public void Play()
     {
-        (isPlaying, clock, owed) = (true, 0, Burst);
+        isPlaying = true;
+        clock = 0;
+        owed = Burst;
     }
 
     /// <summary>Makes no more; those that fly live out their lives.</summary>
@@ -109,7 +111,11 @@ public sealed class Particles : Renderer
         for (; owed >= 1; owed--) Add();
         clock += time;
         if (clock < Duration) return;
-        if (IsLooping) (clock, owed) = (clock - Duration, owed + Burst);
+        if (IsLooping)
+        {
+            clock -= Duration;
+            owed += Burst;
+        }
         else isPlaying = false;
     }
 

@@ -4,7 +4,9 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Reads a PNG file row by row, so that a large picture never lies unpacked in memory: 8 bits a channel, not interlaced, as everybody saves them.</summary>
+/// <summary>
+/// Reads a PNG file row by row, so that a large picture never lies unpacked in memory: 8 bits a channel, not interlaced, as everybody saves them.
+/// </summary>
 sealed class Png : IDisposable
 {
     readonly ZLibStream packed;
@@ -53,7 +55,9 @@ sealed class Png : IDisposable
         if (kind != 3) palette = null;
         data.Position = 0;
         packed = new(data, CompressionMode.Decompress);
-        (row, above, pixels) = (new byte[Width * channels], new byte[Width * channels], new uint[Width]);
+        row = new byte[Width * channels];
+        above = new byte[Width * channels];
+        pixels = new uint[Width];
     }
 
     public int Width { get; }
@@ -81,7 +85,14 @@ sealed class Png : IDisposable
         for (int i = 0; i < row.Length; i++)
         {
             int left = i < channels ? 0 : row[i - channels], up = above[i], corner = i < channels ? 0 : above[i - channels];
-            row[i] += (byte)(filter switch { 1 => left, 2 => up, 3 => (left + up) / 2, 4 => Nearest(left, up, corner), _ => throw new InvalidDataException("it is damaged") });
+            row[i] += (byte)(filter switch
+            {
+                1 => left,
+                2 => up,
+                3 => (left + up) / 2,
+                4 => Nearest(left, up, corner),
+                _ => throw new InvalidDataException("it is damaged"),
+            });
         }
     }
 

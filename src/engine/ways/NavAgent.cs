@@ -39,7 +39,9 @@ public class NavAgent : Component
     /// <summary>Plans the way in the same call. A goal off the floor is taken to the nearest place on it.</summary>
     public void SetDestination(Vector2 goal)
     {
-        (destination, next, plannedAt) = (goal, 0, Time.Now);
+        destination = goal;
+        next = 0;
+        plannedAt = Time.Now;
         if (Map != null) Map.FindWay(Position, goal, way);
         else
         {

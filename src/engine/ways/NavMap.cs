@@ -31,7 +31,8 @@ public sealed class NavMap
         PathD floor = new(outline.Select(it => new PointD(it.X, it.Y)));
         if (!Clipper.IsPositive(floor)) floor.Reverse();
         PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits), blocked = [];
-        foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3))) // circles and capsules are points and lines
+        // circles and capsules are points and lines
+        foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3)))
         {
             var shapes = new PathsD(alike.Select(it => new PathD(it.Corners.Select(corner => new PointD(corner.X, corner.Y)))));
             blocked.AddRange(Clipper.InflatePaths(shapes, Margin + alike.Key.Rounding, alike.Key.Rounding > 0 ? JoinType.Round : JoinType.Miter,
@@ -52,7 +53,8 @@ public sealed class NavMap
     public Vector2 Pull(Vector2 place)
     {
         var near = walls.Nearest(place, Slack);
-        return walls.Contains(place) && Vector2.Distance(place, near) > 2 * Slack ? place : near; // whoever leans against a wall counts as being in it, by rounding
+        // whoever leans against a wall counts as being in it, by rounding
+        return walls.Contains(place) && Vector2.Distance(place, near) > 2 * Slack ? place : near;
     }
 
     /// <summary>Fills the list with the turns of the shortest way and its end; it stays empty when there is no way.</summary>
@@ -88,7 +90,9 @@ public sealed class NavMap
     void Reach(int corner, int from, float distance, Vector2 goal)
     {
         if (reachedIn[corner] == search && distances[corner] <= distance) return;
-        (reachedIn[corner], reachedFrom[corner], distances[corner]) = (search, from, distance);
+        reachedIn[corner] = search;
+        reachedFrom[corner] = from;
+        distances[corner] = distance;
         open.Enqueue(corner, distance + Vector2.Distance(corners[corner].Place, goal));
     }
 
@@ -113,8 +117,11 @@ public sealed class NavMap
                 if (i != j && IsTurn(found[i], found[j].Place) && IsTurn(found[j], found[i].Place) && IsFree(found[i].Place, found[j].Place)) all.Add(j);
             found[i] = found[i] with { FirstLink = first, LinksEnd = all.Count };
         }
-        (corners, links) = (found, [.. all]);
-        (reachedFrom, reachedIn, distances) = (new int[found.Length], new int[found.Length], new float[found.Length]);
+        corners = found;
+        links = [.. all];
+        reachedFrom = new int[found.Length];
+        reachedIn = new int[found.Length];
+        distances = new float[found.Length];
     }
 
     /// <summary>Tells whether somebody who comes from there can turn around the corner; else no shortest way leads over it.</summary>

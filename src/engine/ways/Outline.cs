@@ -19,8 +19,20 @@ sealed class Outline
         endY = new float[room];
         foreach (var loop in loops)
             for (int corner = 0; corner < loop.Length; corner++, i++)
-                (startX[i], startY[i], endX[i], endY[i]) = (loop[corner].X, loop[corner].Y, loop[(corner + 1) % loop.Length].X, loop[(corner + 1) % loop.Length].Y);
-        for (; i < room; i++) (startX[i], startY[i], endX[i], endY[i]) = (startX[0], startY[0], startX[0], startY[0]); // sides without length meet nothing
+            {
+                startX[i] = loop[corner].X;
+                startY[i] = loop[corner].Y;
+                endX[i] = loop[(corner + 1) % loop.Length].X;
+                endY[i] = loop[(corner + 1) % loop.Length].Y;
+            }
+        for (; i < room; i++)
+        {
+            // sides without length meet nothing
+            startX[i] = startX[0];
+            startY[i] = startY[0];
+            endX[i] = startX[0];
+            endY[i] = startY[0];
+        }
     }
 
     /// <summary>Tells whether a straight way meets one of the sides.</summary>
@@ -46,7 +58,8 @@ sealed class Outline
     {
         bool isInside = false;
         for (int i = 0; i < startX.Length; i++)
-            if (startY[i] > place.Y != endY[i] > place.Y && place.X < startX[i] + (endX[i] - startX[i]) * (place.Y - startY[i]) / (endY[i] - startY[i])) isInside = !isInside;
+            if (startY[i] > place.Y != endY[i] > place.Y && place.X < startX[i] + (endX[i] - startX[i]) * (place.Y - startY[i]) / (endY[i] - startY[i]))
+                isInside = !isInside;
         return isInside;
     }
 
@@ -61,7 +74,13 @@ sealed class Outline
             var at = start + side * Math.Clamp(Vector2.Dot(place - start, side) / side.LengthSquared(), 0, 1);
             float distance = Vector2.Distance(place, at);
             if (distance > least + 1e-4f) continue;
-            if (distance < least - 1e-4f) (nearest, inwards, least) = (at, default, distance); // else it is a corner, and both its sides count
+            if (distance < least - 1e-4f)
+            {
+                // else it is a corner, and both its sides count
+                nearest = at;
+                inwards = default;
+                least = distance;
+            }
             inwards += new Vector2(-side.Y, side.X).Normalized();
         }
         return nearest + inwards * inside;

@@ -4,8 +4,10 @@ namespace LanternsBelow;
 public static class ColorHelper
 {
     public static readonly Colour
-        Lime = Colour.FromHex(0xb6d84a), Green = Colour.FromHex(0x66b38e), Aqua = Colour.FromHex(0x7fdcd6), Blue = Colour.FromHex(0x7ea3d8), Navy = Colour.FromHex(0x5b74c4),
-        Purple = Colour.FromHex(0xb07ad0), Pink = Colour.FromHex(0xe88fb0), Red = Colour.FromHex(0xd8504a), Orange = Colour.FromHex(0xf08a30), Yellow = Colour.FromHex(0xf5cb50);
+        Lime = Colour.FromHex(0xb6d84a), Green = Colour.FromHex(0x66b38e), Aqua = Colour.FromHex(0x7fdcd6), Blue = Colour.FromHex(0x7ea3d8),
+        Navy = Colour.FromHex(0x5b74c4),
+        Purple = Colour.FromHex(0xb07ad0), Pink = Colour.FromHex(0xe88fb0), Red = Colour.FromHex(0xd8504a), Orange = Colour.FromHex(0xf08a30),
+        Yellow = Colour.FromHex(0xf5cb50);
 
     /// <summary>Marks a part of a text that is shown in another colour.</summary>
     public static string ColorText(string color, string text) => $"<color={color}>{text}</color>";

@@ -3,8 +3,10 @@ namespace LanternsBelow;
 /// <summary>Numbers that hold for the whole game.</summary>
 public static class Config
 {
-    public const int pixelsPerUnit = (int)Sprite.PixelsPerUnit, upperWallHeight = 2, defaultSurroundingTilesWidth = 3, defaultGapBetweenRooms = 3, playerTurnCycleCount = 12;
-    public const float textBubbleTTL = 1.5f, textBubbleGrowTime = 0.5f, textBubbleFadeOutTime = 0.5f, enemyHitParticlesTime = 3, bulletImpactParticlesTTL = 0.5f,
+    public const int pixelsPerUnit = (int)Sprite.PixelsPerUnit, upperWallHeight = 2, defaultSurroundingTilesWidth = 3, defaultGapBetweenRooms = 3,
+        playerTurnCycleCount = 12;
+    public const float textBubbleTTL = 1.5f, textBubbleGrowTime = 0.5f, textBubbleFadeOutTime = 0.5f, enemyHitParticlesTime = 3,
+        bulletImpactParticlesTTL = 0.5f,
         facesShotDirectionFor = 2, cameraGap = 2, lockableObjsColorChangeTime = 0.25f;
     public const string ScheduledMusicKey = "ScheduledMusic";
 

@@ -3,5 +3,6 @@ namespace LanternsBelow;
 /// <summary>The names by which key hints call the actions.</summary>
 public enum ActionDescriptionInputType
 {
-    Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend, Jump, SelectRoom, Second,
+    Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend,
+    Jump, SelectRoom, Second,
 }

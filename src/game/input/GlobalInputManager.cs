@@ -55,8 +55,8 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// Lets Return use things too, J choose a room on the map, and plus and minus bring it closer and farther wherever they are printed, unless the player has found
-    /// other work for them.
+    /// Lets Return use things too, J choose a room on the map, and plus and minus bring it closer and farther wherever they are printed, unless the player has
+    /// found other work for them.
     /// </summary>
     static void GiveSpareKeys()
     {

@@ -48,7 +48,8 @@ public sealed class InterfaceActionsKeys : ActionSet
         second = Add("Second", Key.Enter, Pad.RightTrigger);
         space = Add("Space", Key.Space, Pad.Action3);
         rtClick = Add("Right Stick Click", Pad.RightTrigger);
-        keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7), key8 = Number(8), key9 = Number(9)];
+        keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7),
+            key8 = Number(8), key9 = Number(9)];
 
         InputAction Number(int key) => Add($"Key{key}", Key.Digit1 + key - 1);
     }
@@ -123,5 +124,6 @@ public sealed class InterfaceActionsKeys : ActionSet
     };
 
     /// <summary>Whether screens have work of their own for a key. Bound to what opens a screen, it does not close it.</summary>
-    public bool IsNeeded(Binding key) => Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, second, space], it => it.Bindings.Contains(key));
+    public bool IsNeeded(Binding key) =>
+        Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, second, space], it => it.Bindings.Contains(key));
 }

@@ -11,7 +11,8 @@ public enum InputActionType
 public sealed class PlayerActionKey : ActionSet
 {
     public readonly InputAxes move, shoot;
-    public readonly InputAction up, left, down, right, shootLeft, shootRight, shootUp, shootDown, reload, use, swapWeapon, spell1, spell2, spell3, belt1, belt2, belt3, belt4,
+    public readonly InputAction up, left, down, right, shootLeft, shootRight, shootUp, shootDown, reload, use, swapWeapon, spell1, spell2, spell3,
+        belt1, belt2, belt3, belt4,
         inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
 
     public event Action? OnMap, OnInventory, OnHelp;
@@ -80,7 +81,8 @@ public sealed class PlayerActionKey : ActionSet
         foreach (var other in Actions)
             if (other != action && PlaceOf(other) == PlaceOf(action) && other.Bindings.IndexOf(button) is >= 0 and var at) other.Bindings[at] = old;
         action.Bindings[first] = button;
-        if (help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it)) is >= 0 and var same) help.Bindings[same] = map.Bindings.Contains(button) ? old : button;
+        if (help.Bindings.FindIndex(it => it.IsPad && map.Bindings.Contains(it)) is >= 0 and var same)
+            help.Bindings[same] = map.Bindings.Contains(button) ? old : button;
     }
 
     public void Update()
@@ -90,7 +92,8 @@ public sealed class PlayerActionKey : ActionSet
         if (IsHelpAsked) OnHelp?.Invoke();
     }
 
-    static bool IsClosing(InputAction it) => it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
+    static bool IsClosing(InputAction it) =>
+        it.IsPressed && !it.Bindings.Exists(key => Input.IsPressed(key) && GlobalInputManager.interfaceActions.IsNeeded(key));
 
     /// <summary>Whether both shoulders of a gamepad are held, which asks for help.</summary>
     public bool AreShouldersHeld => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick && help.IsHeld && map.IsHeld;

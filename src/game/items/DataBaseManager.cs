@@ -26,7 +26,8 @@ public static class DataBaseManager
     /// <summary>Finds an item that a save names. For a name that the game does not know, it makes an item that only keeps its place.</summary>
     public static ItemData GetSaved(string itemName)
     {
-        if (!itemDataBase.TryGetValue(itemName, out var item)) itemDataBase.Add(itemName, item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem()));
+        if (!itemDataBase.TryGetValue(itemName, out var item))
+            itemDataBase.Add(itemName, item = new Asset<ItemData>("Data/Unknown/" + itemName, () => new UnknownItem()));
         return item;
     }
 

@@ -10,7 +10,8 @@ static class ItemEffects
         [.. Those(effects, "worn").Select(EffectWords.ReadWorn), .. Those(effects, "hit").SelectMany(OnHit)];
 
     /// <summary>Reads what a weapon does to those it hits, beside the damage.</summary>
-    public static List<EffectContainer> OnTarget(string[] effects) => [.. Those(effects, "target").Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
+    public static List<EffectContainer> OnTarget(string[] effects) =>
+        [.. Those(effects, "target").Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
 
     public static UsableItemData MakeUsable(string[] effects)
     {
@@ -43,7 +44,8 @@ static class ItemEffects
     /// <summary>Reads enemies such as "DeadLight 1, Ghast 2", and stands them in a circle.</summary>
     static List<SpawnEnemiesEvent.EnemySpawnPoint> Around(string enemies)
     {
-        var all = enemies.Split(", ").Select(it => it.Split(' ')).SelectMany(it => Enumerable.Repeat(Assets.Load<Template>("Enemies/" + it[0]), int.Parse(it[1]))).ToArray();
+        var all = enemies.Split(", ").Select(it => it.Split(' '))
+            .SelectMany(it => Enumerable.Repeat(Assets.Load<Template>("Enemies/" + it[0]), int.Parse(it[1]))).ToArray();
         return [.. all.Select((enemy, i) => new SpawnEnemiesEvent.EnemySpawnPoint(AngleHelper.GetPos(default, 360f * i / all.Length, 2), enemy))];
     }
 

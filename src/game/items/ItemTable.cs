@@ -60,7 +60,8 @@ public static class ItemTable
     {
         string[] cells = line.Split('\t');
         int Number(int i) => int.Parse(cells[i], CultureInfo.InvariantCulture);
-        return new(cells[0], cells[1], cells[2], cells[3], cells[4], Number(5), Number(6), Number(7), cells[8] == "yes", Number(9), cells[10], cells[11], cells[12]);
+        return new(cells[0], cells[1], cells[2], cells[3], cells[4], Number(5), Number(6), Number(7), cells[8] == "yes", Number(9),
+            cells[10], cells[11], cells[12]);
     }
 
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
@@ -107,13 +108,21 @@ public static class ItemTable
             "weapon" => ItemWeapons.Make(Enum.Parse<WeaponType>(sort), row.weapon, effects),
             "clothes" => new ClothesData { subItemType = Enum.Parse<ClothesType>(sort), effects = ItemEffects.Slots(effects) },
             "usable" => ItemEffects.MakeUsable(effects),
-            "quest" => new QuestItemData { subItemType = Enum.Parse<QuestItemType>(sort), usableEvents = [.. ItemEffects.Events(effects, "then")], isUsable = effects.Length > 0 },
+            "quest" =>
+                new QuestItemData
+                {
+                    subItemType = Enum.Parse<QuestItemType>(sort), usableEvents = [.. ItemEffects.Events(effects, "then")], isUsable = effects.Length > 0,
+                },
             "sellable" => new SellableItemData { value = row.dollars, isSellable = true },
             _ => new SpecialItemData { isSellable = true, template = ThrownThings.Make(row.id, sort, row.weapon, effects) },
         };
-        (item.nameId, item.descriptionId, item.isLock) = (row.text, row.text + 1, row.locked);
-        (item.moneySellValue, item.investigateSellValue) = (row.dollars, row.findings);
-        (item.limitItemsInPack, item.isStackable) = (row.pack, item.isStackable || row.pack > 1);
+        item.nameId = row.text;
+        item.descriptionId = row.text + 1;
+        item.isLock = row.locked;
+        item.moneySellValue = row.dollars;
+        item.investigateSellValue = row.findings;
+        item.limitItemsInPack = row.pack;
+        item.isStackable = item.isStackable || row.pack > 1;
         item.slotType = 1 << (int)Enum.Parse<InventorySlotType>(row.slots);
         item.isEquipable = row.slots != "None";
         item.heroTypeMask = row.heroes.Sum(it => 1 << "DPTWG".IndexOf(it));

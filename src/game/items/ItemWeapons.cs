@@ -38,7 +38,8 @@ static class ItemWeapons
             viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
             shellTemplate = !isPowder || isFlame ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver,
             gunFireTemplate = isPowder && !isFlame ? ShotEffects.GunFire : null,
-            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready), emptySound = AudioClip.Load($"effects/{empty}_1"),
+            shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready),
+            emptySound = AudioClip.Load($"effects/{empty}_1"),
         };
     }
 
@@ -56,7 +57,8 @@ static class ItemWeapons
         string[] reach = words["r"].Split('-');
         return new()
         {
-            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"), hitRadius = Number(words, "w", 0.45f) / 2,
+            allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"),
+            hitRadius = Number(words, "w", 0.45f) / 2,
             minAtkRange = Read(reach[0]), atkRange = Read(reach[1]),
             meleeSounds = AudioClip.LoadTakes("effects/" + (Number(words, "s") < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing"))),
         };
@@ -77,6 +79,7 @@ static class ItemWeapons
     public static Dictionary<string, string> Words(string weapon) =>
         weapon.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(it => it.Split('=')).ToDictionary(it => it[0], it => it.ElementAtOrDefault(1) ?? "");
 
-    public static float Number(Dictionary<string, string> words, string name, float otherwise = 0) => words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
+    public static float Number(Dictionary<string, string> words, string name, float otherwise = 0) =>
+        words.TryGetValue(name, out string? text) ? Read(text) : otherwise;
     public static float Read(string number) => float.Parse(number, CultureInfo.InvariantCulture);
 }

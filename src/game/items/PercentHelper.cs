@@ -77,7 +77,11 @@ public static class PercentHelper
     /// <summary>Spreads a number of chests over their kinds.</summary>
     public static void GetChestDataOfPrecents(List<ZoneChestData> procents, int amountChests)
     {
-        foreach (var it in procents) (it.amount, it.procents) = (0, it.probability);
+        foreach (var it in procents)
+        {
+            it.amount = 0;
+            it.procents = it.probability;
+        }
         if (amountChests <= 0) return;
         SortByShare();
         float share = 100 / amountChests;

@@ -31,12 +31,14 @@ static class ThrownThings
         };
     }
 
-    static Template MakeExplosive(string id, Dictionary<string, string> words, string[] effects, Func<SceneObject, ExplosiveItem> make) => new("Thrown/" + id, it =>
+    static Template MakeExplosive(string id, Dictionary<string, string> words, string[] effects,
+        Func<SceneObject, ExplosiveItem> make) => new("Thrown/" + id, it =>
     {
         it.Layer = Layers.Bullet;
         AddPicture(it, ItemTable.Picture(id));
         var explosive = make(it);
-        (explosive.damage, explosive.radius) = (ItemWeapons.DamageOf(words), ItemWeapons.Number(words, "r"));
+        explosive.damage = ItemWeapons.DamageOf(words);
+        explosive.radius = ItemWeapons.Number(words, "r");
         explosive.specialEffects = ItemEffects.OnTarget(effects);
         (explosive.explosionViewTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
         explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
@@ -54,7 +56,8 @@ static class ThrownThings
             if (isCharged)
                 it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), hitMask = Layers.Enemy | Layers.Item });
             var knife = isCharged ? new ThiefKnifeExplosive() : new ThiefKnife();
-            (knife.rangedWeaponSettings, knife.rotate) = (settings, true);
+            knife.rangedWeaponSettings = settings;
+            knife.rotate = true;
             Bullets.MakeShot(it, Layers.Enemy, knife);
         });
         return settings.bulletTemplate;

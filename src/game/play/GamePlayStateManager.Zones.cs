@@ -77,7 +77,8 @@ public sealed partial class GamePlayStateManager
         {
             var zones = story.caseData.zoneList;
             bool isLast = zones.isPreCompleted;
-            (story.caseData.zoneSaveData, story.isNightWon) = (null, false);
+            story.caseData.zoneSaveData = null;
+            story.isNightWon = false;
             if (isLast) zones.currentChapter = zones.chaptersAmount;
             else
             {
@@ -137,7 +138,8 @@ public sealed partial class GamePlayStateManager
         if (isLeft || Story is not { } story) return;
         StoreRun(story);
         StoreInventories();
-        if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData() ?? story.caseData.zoneSaveData; // or what he has just picked up lies there still
+        // or what he has just picked up lies there still
+        if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData() ?? story.caseData.zoneSaveData;
         Save();
     }
 
@@ -148,7 +150,10 @@ public sealed partial class GamePlayStateManager
         isLeft = true;
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // this way leads out of the safe house too
         var zones = story.caseData.zoneList;
-        (zones.currentChapter, zones.lastChapterSaveZone, zones.isSaveZone, zones.isConrete) = (newChapter, newChapter - 1, false, false);
+        zones.currentChapter = newChapter;
+        zones.lastChapterSaveZone = newChapter - 1;
+        zones.isSaveZone = false;
+        zones.isConrete = false;
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
         StoreInventories();
         GameAchievemntsController.SaveData();

@@ -41,7 +41,8 @@ public sealed partial class GamePlayStateManager : Component
         SetPause(false);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         EnableInput();
-        (player, zone) = (PlayerManager.instancePlayer!, ZoneManager.instance!);
+        player = PlayerManager.instancePlayer!;
+        zone = ZoneManager.instance!;
         player.OnDie += PlayerDie;
         player.OnResurrect += PlayerResurrect;
         zone.RoomChangeStarted += DisableInput;
@@ -116,8 +117,10 @@ public sealed partial class GamePlayStateManager : Component
         GameAchievemntsController.SetForGood(LastDeath, zone!.zoneConfig.localizationZoneName);
         if (Story is { } story)
         {
-            (story.falls, story.isFallen) = (story.falls + 1, true);
-            if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental }) story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
+            story.falls++;
+            story.isFallen = true;
+            if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental })
+                story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
             story.caseData.zoneList.globalState.currentGlobalEffects.RemoveAll(it => !Resurrection.keepEffects.Contains(it.name));
         }
         SceneLoader.DisableAllWindow();

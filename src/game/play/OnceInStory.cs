@@ -9,7 +9,8 @@ public sealed class OnceInStory
     public bool IsFirst()
     {
         if (isTold && story == StoryController.currentStory) return false;
-        (isTold, story) = (true, StoryController.currentStory);
+        isTold = true;
+        story = StoryController.currentStory;
         return true;
     }
 }

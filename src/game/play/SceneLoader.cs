@@ -11,7 +11,9 @@ public static class SceneLoader
 
     public static void LoadGamePlay() => LoadScene(GamePlay);
 
-    /// <summary>Goes dark, then shows the loading screen while the next zone is built. Time stands: what is saved is safe, so nobody dies of a last shot.</summary>
+    /// <summary>
+    /// Goes dark, then shows the loading screen while the next zone is built. Time stands: what is saved is safe, so nobody dies of a last shot.
+    /// </summary>
     public static void FadeAndLoadGamePlay()
     {
         GamePlayStateManager.Inst?.SetPause(true);

@@ -56,7 +56,8 @@ public static class StoryController
         Log.Error("ERROR : fail load zone, reset zone progress");
         if (ZonesManager.GetZoneOfChapter(zones.currentChapter) is { } chapter)
         {
-            (zones.cacheCurrentZone, zones.isConrete) = (chapter.name, false);
+            zones.cacheCurrentZone = chapter.name;
+            zones.isConrete = false;
             UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
             return true;
         }

@@ -26,7 +26,8 @@ static class AimHelp
             if (distance > range + TargetMargin) continue;
             if (speed > 0 && enemy.body is { } body) to += body.Velocity * (distance / speed);
             float beside = Math.Abs(to.X * way.Y - to.Y * way.X), ahead = Vector2.Dot(to, way), off = AngleHelper.Vector2EulerZ(new(ahead, beside));
-            if (ahead <= 0 || off > MostDegrees && beside > TargetMargin || off >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0) continue;
+            if (ahead <= 0 || off > MostDegrees && beside > TargetMargin || off >= least || Physics.RayCast(from, to, to.Length(), Layers.Wall, walls) > 0)
+                continue;
             (best, least) = (to.Normalized(), off);
         }
         return best;

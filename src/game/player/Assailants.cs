@@ -14,7 +14,8 @@ public sealed class Assailants
     {
         var thing = source.Object;
         var picture = source is UnitEnemy enemy ? enemy.spriteRenderer
-            : thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault() ?? thing.GetAbove<SpriteRenderer>();
+            : thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault()
+                ?? thing.GetAbove<SpriteRenderer>();
         blows.RemoveAll(it => it.Time < Time.Now - SecondsRemembered);
         if (picture?.Sprite is { } sprite) blows.Add(new(thing.Name, sprite, harm, Time.Now));
     }

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Draws a line along the hero's edge when something stands before him: the more of him is covered, the clearer it is seen. Among several it never goes out quite.</summary>
+/// <summary>
+/// Draws a line along the hero's edge when something stands before him: the more of him is covered, the clearer it is seen. Among several it never goes out
+/// quite.
+/// </summary>
 public sealed class CoveredEdge : Component
 {
     /// <summary>The covered part of him from which on the line is as clear as it gets.</summary>
@@ -23,7 +26,8 @@ public sealed class CoveredEdge : Component
         {
             if (room.isHeroInACrowd) least = LeastInACrowd;
             foreach (var enemy in room.enemyList)
-                if (enemy.spriteRenderer.Enabled && enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y) covered += ShareBehind(enemy.damageReciever.Bounds);
+                if (enemy.spriteRenderer.Enabled && enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y)
+                    covered += ShareBehind(enemy.damageReciever.Bounds);
         }
         hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / ClearestShare, least, 1) };
     }

@@ -12,9 +12,14 @@ sealed class Eagerness
     public void Add(UnitStateInput input)
     {
         bool isAttack = input.attack != Direction4.None;
-        if (input.isSpell && input.spell != heldSpell) (spell, spellEnd) = (input.spell, Time.Now + SecondsKept);
+        if (input.isSpell && input.spell != heldSpell)
+        {
+            spell = input.spell;
+            spellEnd = Time.Now + SecondsKept;
+        }
         if (isAttack && !isAttackHeld) attackEnd = Time.Now + SecondsKept;
-        (heldSpell, isAttackHeld) = (input.spell, isAttack);
+        heldSpell = input.spell;
+        isAttackHeld = isAttack;
         if (!input.isSpell && Time.Now < spellEnd) input.spell = spell;
         else if (!isAttack && Time.Now < attackEnd && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard)
             input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);

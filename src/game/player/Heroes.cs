@@ -25,7 +25,8 @@ public static class Heroes
         string name = type.ToString().ToLowerInvariant();
         return new()
         {
-            miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
+            miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"],
+            selectHero = people[$"figure_{name}"],
             heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type, text + 4), isLock = isLock,
             colorEnergyBar = Breath(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
@@ -46,14 +47,16 @@ public static class Heroes
     {
         InventorySlotType[] places =
         [
-            InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet,
+            InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs,
+            InventorySlotType.Amulet,
             InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt,
         ];
         return new()
         {
             equipSlots = [.. places.Select((it, i) => (Slot: it, Text: i == 0 ? ownWeapon : NameOf(it)))
                 .Select(it => new EquipmentSlot { slotType = it.Slot, nameId = it.Text, descriptionId = it.Text + 1 })],
-            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None), bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
+            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None),
+            bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
         };
     }
 

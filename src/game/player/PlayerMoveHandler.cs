@@ -24,7 +24,8 @@ public sealed class PlayerMoveHandler
 
     public PlayerMoveHandler(UnitPlayer player, Body body)
     {
-        (this.player, this.body) = (player, body);
+        this.player = player;
+        this.body = body;
         player.OnFixedUpdate += Step;
     }
 
@@ -32,7 +33,8 @@ public sealed class PlayerMoveHandler
 
     void Step()
     {
-        body.Velocity = (directionMove + Slip()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness) * player.playerStatsManager.movementSpeedCoefficient.Value;
+        body.Velocity = (directionMove + Slip()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness)
+            * player.playerStatsManager.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
         if (body.Velocity == default && !body.IsAdrift) player.Position = PixelHelper.SnapToPixel(player.Position);
@@ -46,7 +48,9 @@ public sealed class PlayerMoveHandler
         if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
         if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity) return default;
         bool isWall = Meet(default, Layers.Wall | Layers.Border) != null;
-        if (!isWall && (Meet(default, Layers.Item) is not { Object: var thing } || thing.GetAbove<IInteractiveItem>() != null || thing.GetAbove<Struck>() != null)) return default;
+        if (!isWall
+            && (Meet(default, Layers.Item) is not { Object: var thing } || thing.GetAbove<IInteractiveItem>() != null || thing.GetAbove<Struck>() != null))
+            return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
         for (float way = PostReach / 2; way <= (isWall ? PostReach : PostReach / 2); way += PostReach / 2)
             if (Meet(way * aside, Solid) == null) return aside;

@@ -20,7 +20,8 @@ public sealed class PlayerTraumaHelper : DataAsset
             .. Heroes.All.Select(hero => new TraumaContainer
             {
                 heroType = hero, minDamageThreshold = 33, traumaChance = 20,
-                traumaEffects = [GlobalBundles.Get(GlobalEffectName.BrokenLeg), GlobalBundles.Get(GlobalEffectName.BrokenArm), GlobalBundles.Get(GlobalEffectName.InnerBleeding)],
+                traumaEffects = [GlobalBundles.Get(GlobalEffectName.BrokenLeg), GlobalBundles.Get(GlobalEffectName.BrokenArm),
+                    GlobalBundles.Get(GlobalEffectName.InnerBleeding)],
             }),
         ],
     });
@@ -40,7 +41,9 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     /// How much of what hurts the hero in a fight he takes, whoever or whatever does it: from the third fall in a chapter on 15% less each time, down to a
     /// quarter. Nobody shall fall in one place for ever.
     /// </summary>
-    public static float Mercy => ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1 : Math.Clamp(1.3f - 0.15f * (UserProfileController.profile?.story?.falls ?? 0), 0.25f, 1);
+    public static float Mercy =>
+        ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1
+            : Math.Clamp(1.3f - 0.15f * (UserProfileController.profile?.story?.falls ?? 0), 0.25f, 1);
 
     /// <summary>The number as it was on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
@@ -97,7 +100,8 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     protected override void CheckMind()
     {
         base.CheckMind();
-        if (mind.Value <= 0 && PlayerManager.instancePlayer is { } player) StorePlatfroms.StorePlatformManager.achievementResolver.PlayerDeadOfMind(player.heroType);
+        if (mind.Value <= 0 && PlayerManager.instancePlayer is { } player)
+            StorePlatfroms.StorePlatformManager.achievementResolver.PlayerDeadOfMind(player.heroType);
     }
 
     public override void ChangeMindLimitValue(float delta)

@@ -16,7 +16,8 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
     /// <summary>Whether the chosen thing can be used. In the first moment in another room, it is still what he stood at before.</summary>
-    public static bool isCanUseItem => currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
+    public static bool isCanUseItem =>
+        currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];
@@ -67,9 +68,12 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
-        bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false }); // whoever wants to leave is not told about the wall
+        // whoever wants to leave is not told about the wall
+        bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false });
         foreach (var item in actionItems)
-            if (item is not Component { IsDestroyed: true } && !(isAtDoor && item is Component it && it.Get<LineSpot>() != null) && (best == null || IsBetter(item, best))) best = item;
+            if (item is not Component { IsDestroyed: true } && !(isAtDoor && item is Component it && it.Get<LineSpot>() != null)
+                && (best == null || IsBetter(item, best)))
+                best = item;
         actionItems.Clear();
         if (best == currentSelectItem) return;
         Mark(false);
@@ -98,7 +102,8 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     int Rank(IInteractiveItem item) => item switch
     {
-        PickableObject it when Vector2.Distance(it.Position, player.Position) < UnderfootDistance && (it is not InventoryItem || player.inventory.bagItems.Exists(slot => slot.isFree)) => -1,
+        PickableObject it when Vector2.Distance(it.Position, player.Position) < UnderfootDistance
+            && (it is not InventoryItem || player.inventory.bagItems.Exists(slot => slot.isFree)) => -1,
         not PickableObject => 0,
         Money or Intelligence => 1,
         InventoryItem { item.data: SellableItemData } => 3,

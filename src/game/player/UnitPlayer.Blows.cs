@@ -24,7 +24,8 @@ public abstract partial class UnitPlayer
     {
         bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard
             && input.attackVector.Length() > SpellState.MouseDeadZone;
-        attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange) : AngleHelper.Direction2Vector(faceDirection);
+        attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange)
+            : AngleHelper.Direction2Vector(faceDirection);
         if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
         lastAttackDirection = faceDirection;
         StepInto(weapon.parameters.AtkSpeed);

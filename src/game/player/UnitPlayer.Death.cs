@@ -12,7 +12,8 @@ public abstract partial class UnitPlayer
     public event Action<Action>? OnResurrect;
 
     /// <summary>What is heard as the mind goes, from the first doubts to the last ones; and the percentage of it below which that begins.</summary>
-    public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"), AudioClip.Load("backgrounds/slipping_3")];
+    public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"),
+        AudioClip.Load("backgrounds/slipping_3")];
     public int madnessSoundsTreshold = 20;
 
     /// <summary>The collider that keeps the living off the body.</summary>
@@ -137,6 +138,7 @@ public abstract partial class UnitPlayer
     public void StopMadnessSound()
     {
         unitSfx?.StopLoopingSound(loopingMadnessSound);
-        (loopingMadnessSound, currentMadnessLevel) = (null, -1);
+        loopingMadnessSound = null;
+        currentMadnessLevel = -1;
     }
 }

@@ -50,7 +50,8 @@ public abstract partial class UnitPlayer
     public void Betray()
     {
         hidings.Clear();
-        (lastBlow, betrayedUntil) = (Time.Now, Time.Now + SecondsBetrayed);
+        lastBlow = Time.Now;
+        betrayedUntil = Time.Now + SecondsBetrayed;
         OnAttack();
     }
 }

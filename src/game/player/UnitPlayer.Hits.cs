@@ -111,7 +111,10 @@ public abstract partial class UnitPlayer
         Try(Key.Keypad3, () => Lasting(DamageType.Physical, 1, 5));
         Try(Key.Keypad4, () => Lasting(DamageType.Acid, 0.25f, 5));
         Try(Key.Keypad5, () =>
-            new EffectFactory { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.Health, duration = 5, value = 1, isPeriodic = true, isInstant = true }.GetEffect(1));
+            new EffectFactory
+            {
+                effectType = SpecialEffectType.ModifyStat, stat = UnitStat.Health, duration = 5, value = 1, isPeriodic = true, isInstant = true,
+            }.GetEffect(1));
         Try(Key.Keypad6, () => new Invisibility { duration = 5 });
         Try(Key.Keypad9, () => new SafeRoomEscape());
         Try(Key.Keypad8, () => new Stun { duration = 5, value = 50 });

@@ -66,7 +66,8 @@ public abstract partial class UnitPlayer
     {
         inventory = PlayerInventoryManager.GetCurrentHeroInventory();
         inventory.itemDropper = Get<ItemDropper>();
-        (defaultRangedParams, defaultMeleeParams) = (rangedWeapon?.parameters, meleeWeapon?.parameters);
+        defaultRangedParams = rangedWeapon?.parameters;
+        defaultMeleeParams = meleeWeapon?.parameters;
         inventory.weaponSlots.FirstOrDefault()?.ownThing = defaultRangedParams?.weaponImage ?? defaultMeleeParams?.weaponImage;
         specialItemsResolver = new(this);
         inventory.OnSetWeapon += SetWeapon;

@@ -62,7 +62,10 @@ public static class CloudSaveManager
     public static void SaveGame(UserProfileData profile)
     {
         if (cloud == null || isHaveSave || profile.globalHeroProgress is not { } progress) return;
-        copy = new() { meta = new() { seconds = progress.timePlayed, deviceName = Environment.MachineName }, globalProgress = progress, story = profile.story ?? new() };
+        copy = new()
+        {
+            meta = new() { seconds = progress.timePlayed, deviceName = Environment.MachineName }, globalProgress = progress, story = profile.story ?? new(),
+        };
         cloud.Save(gameName, Json.Write(copy));
     }
 }

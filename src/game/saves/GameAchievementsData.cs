@@ -34,7 +34,11 @@ public sealed class GameAchievementsItem
 
     public GameAchievementsItem() { }
 
-    public GameAchievementsItem(string key, string value) => (Key, Value) = (key, value);
+    public GameAchievementsItem(string key, string value)
+    {
+        Key = key;
+        Value = value;
+    }
 
     public string GetStringValue => Value;
     public int GetIntValue => int.TryParse(Value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : 0;

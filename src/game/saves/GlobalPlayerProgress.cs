@@ -27,10 +27,15 @@ public sealed class GlobalPlayerProgress
     /// <summary>What lies in Lost Property before the first hero comes.</summary>
     public static InventoryData GetDefaultStorage()
     {
-        string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug", "Ibn-Ghazi`s liquid", "Noden's Conch",
+        string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug",
+            "Ibn-Ghazi`s liquid", "Noden's Conch",
             "U.S. Army identification tags"];
         string[] five = ["Grenade", "MineFire", "Molotov", "TNT"];
-        return new() { items = [.. single.Concat(five).Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })] };
+        return new()
+        {
+            items = [.. single.Concat(five)
+                .Select((it, i) => new ItemInventoryData { index = i, itemId = it, amount = i < single.Length ? 1 : 5, isOpen = true })],
+        };
     }
 
     /// <summary>Adds what a save of an older game lacks, since it came later.</summary>

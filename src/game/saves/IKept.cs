@@ -9,6 +9,8 @@ public interface IKept
     /// <summary>Where it was built, by which it is found again.</summary>
     Vector2 home => ((Component)this).Position;
 
-    /// <summary>What it is now, in as many words as it needs. It is set before the room was ever entered, and words that it does not know must do no harm.</summary>
+    /// <summary>
+    /// What it is now, in as many words as it needs. It is set before the room was ever entered, and words that it does not know must do no harm.
+    /// </summary>
     string[] kept { get; set; }
 }

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Reads and writes the profile: settings, progress over all stories, and the running story, each as one file. The last two are always of one save.</summary>
+/// <summary>
+/// Reads and writes the profile: settings, progress over all stories, and the running story, each as one file. The last two are always of one save.
+/// </summary>
 public static class SaveSystem
 {
     /// <summary>The most letters that a file may have; no honest save comes near it.</summary>
@@ -104,7 +106,8 @@ public static class SaveSystem
 
     /// <summary>Tells whether an older game has forgotten everything, as the player wished: his time began again.</summary>
     static bool IsBegunAnew(SavedGame last, SavedGame former) => last.seal == Seal.None
-        && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before && now.timePlayed < before.timePlayed;
+        && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before
+        && now.timePlayed < before.timePlayed;
 
     /// <summary>Reads progress and story of one save; nothing if it is not whole.</summary>
     /// <param name="hasStory">without a seal, an empty story is none only if nothing speaks of one</param>

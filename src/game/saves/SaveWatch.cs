@@ -25,7 +25,12 @@ public sealed class SaveWatch : Component
     protected override void Frame()
     {
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
-        if (!isBegun) (isBegun, savedAt) = (true, Time.Now); // so the zone was saved, or would begin again
+        if (!isBegun)
+        {
+            // so the zone was saved, or would begin again
+            isBegun = true;
+            savedAt = Time.Now;
+        }
         if (!Files.IsRefused) nextTry = Time.RealNow + Pause;
         else if (Time.RealNow >= nextTry)
         {

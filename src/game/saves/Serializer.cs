@@ -5,7 +5,8 @@ namespace LanternsBelow;
 /// <summary>Keeps one small record among the preferences. Whatever cannot be read counts as absent.</summary>
 public static class Serializer
 {
-    public static void SaveToKey<T>(T data, string key) where T : new() => Preferences.SetString(key, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(data))));
+    public static void SaveToKey<T>(T data, string key) where T : new() =>
+        Preferences.SetString(key, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(data))));
 
     public static T? LoadFromKey<T>(string key) where T : class, new()
     {

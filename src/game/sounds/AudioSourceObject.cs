@@ -9,7 +9,11 @@ public readonly record struct AudioSourceObject
     readonly SoundEmitter emitter;
     readonly int lease;
 
-    internal AudioSourceObject(SoundEmitter emitter) => (this.emitter, lease) = (emitter, emitter.lease);
+    internal AudioSourceObject(SoundEmitter emitter)
+    {
+        this.emitter = emitter;
+        lease = emitter.lease;
+    }
 
     SoundEmitter? Mine => emitter.Exists() && emitter.lease == lease ? emitter : null;
 

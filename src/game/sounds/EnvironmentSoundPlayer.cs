@@ -18,6 +18,7 @@ public sealed class EnvironmentSoundPlayer : Component
     public void PlaySound()
     {
         if (soundToPlay.Length > 0)
-            loopingSound = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(soundToPlay).SetType(type).SetVolume(soundVolume).SetPosition(Position).SetLoop(loopSound).Play();
+            loopingSound = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(soundToPlay).SetType(type).SetVolume(soundVolume).SetPosition(Position)
+                .SetLoop(loopSound).Play();
     }
 }

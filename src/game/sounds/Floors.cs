@@ -44,14 +44,16 @@ public sealed class FloorSurfaceDetector : Component
         if (other.Object.Layer != Layers.SoundSurface || other.Get<FloorObjectSoundHelper>() is not { } floor) return;
         int layer = other.Get<SpriteRenderer>()?.SortingLayer ?? Sorting.Floor; // shallows are part of the floor
         if (layer < lastSortLayerID || floor.floorType == lastFloorType) return;
-        (lastFloorType, lastSortLayerID) = (floor.floorType, layer);
+        lastFloorType = floor.floorType;
+        lastSortLayerID = layer;
         onSurfaceChange(lastFloorType);
     }
 
     protected override void ContactEnded(Collider mine, Collider other)
     {
         if (other.Object.Layer != Layers.SoundSurface || other.Get<FloorObjectSoundHelper>()?.floorType != lastFloorType) return;
-        (lastFloorType, lastSortLayerID) = (FloorType.None, 0);
+        lastFloorType = FloorType.None;
+        lastSortLayerID = 0;
         onSurfaceChange(FloorType.None);
     }
 }

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The order in which songs are heard, over all zones and starts of the game, so that none comes again before all have played. The theme comes before its variations.</summary>
+/// <summary>
+/// The order in which songs are heard, over all zones and starts of the game, so that none comes again before all have played. The theme comes before its
+/// variations.
+/// </summary>
 public sealed class ScheduledMusic
 {
     public int[] songSequence = [];

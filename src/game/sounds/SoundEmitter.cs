@@ -9,7 +9,8 @@ public sealed class SoundEmitter : Component
 
     /// <summary>Who speaks, and what announces a blow or worse, by the beginnings and ends of their names.</summary>
     static readonly string[] speech = ["_hum"],
-        warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum", "/breath_in", "/frogs_dive"];
+        warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum",
+            "/breath_in", "/frogs_dive"];
 
     static bool[] priorities = new bool[MaxPriority + 1];
 
@@ -27,8 +28,11 @@ public sealed class SoundEmitter : Component
         lease++;
         Stop();
         trackedObject = null;
-        (source.Clip, source.Group) = (null, TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.SFX));
-        (source.Loop, source.Volume, source.Pitch) = (false, 1, 1);
+        source.Clip = null;
+        source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.SFX);
+        source.Loop = false;
+        source.Volume = 1;
+        source.Pitch = 1;
         Position = default;
     }
 

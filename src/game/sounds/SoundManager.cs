@@ -51,7 +51,8 @@ public sealed class SoundManager : Component
         });
         it.Add(new UISoundsManager
         {
-            clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"), checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
+            clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"),
+            checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
             panelSounds = AudioClip.LoadTakes("effects/cupboard"), refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
         });
     }
@@ -135,7 +136,9 @@ public sealed class SoundManager : Component
             piece.Left = sections.FirstOrDefault(it => it > piece.Left);
             if (piece.Left > 0) // the first note needs no search
             {
-                (musicOverrideSource.Clip, musicOverrideSource.Loop, musicOverrideSource.Volume) = (piece, true, 0);
+                musicOverrideSource.Clip = piece;
+                musicOverrideSource.Loop = true;
+                musicOverrideSource.Volume = 0;
                 musicOverrideSource.PlayFrom(piece.Left - Breath);
                 yield return Wait.Frame;
                 musicOverrideSource.Pause();

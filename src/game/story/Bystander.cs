@@ -39,10 +39,15 @@ public sealed class Bystander : Component
         anim.SetBool("Idle", true);
         if (standing == null) return;
         anim.Enabled = false;
-        (picture.Sprite, picture.FlipX) = (standing, false);
+        picture.Sprite = standing;
+        picture.FlipX = false;
     }
 
-    protected override void Wake() => (anim, picture) = (Get<Animator>()!, Get<SpriteRenderer>()!);
+    protected override void Wake()
+    {
+        anim = Get<Animator>()!;
+        picture = Get<SpriteRenderer>()!;
+    }
 
     protected override void FirstFrame()
     {

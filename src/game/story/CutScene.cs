@@ -121,7 +121,11 @@ public abstract class CutScene : Component
     }
 
     /// <summary>Stops time for everybody but the camera, until the scene ends.</summary>
-    protected void Freeze() => (isFrozen, Time.Scale) = (true, 0);
+    protected void Freeze()
+    {
+        isFrozen = true;
+        Time.Scale = 0;
+    }
 
     /// <summary>Puts right again whatever was changed for the scene.</summary>
     protected virtual void Ended() { }
@@ -141,7 +145,11 @@ public abstract class CutScene : Component
     {
         isShown = false;
         PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
-        if (isFrozen) (isFrozen, Time.Scale) = (false, 1);
+        if (isFrozen)
+        {
+            isFrozen = false;
+            Time.Scale = 1;
+        }
         Brighten();
         keys?.Enabled = false;
         CameraManager.Instance?.FollowPlayer();

@@ -21,7 +21,8 @@ public abstract class GamePlayEvent : DataAsset
         sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;
 
     /// <summary>The room of that place. What comes a little later may find the hero in the next one.</summary>
-    protected static Room? RoomOf(object? sender) => (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
+    protected static Room? RoomOf(object? sender) =>
+        (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
 }
 
 /// <summary>Hears that what it asked for was handed in.</summary>

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shows what has just come up in the room, or still waits there. If it is outside the picture, the camera goes there and comes back; but not twice in a short time.
+/// Shows what has just come up in the room, or still waits there. If it is outside the picture, the camera goes there and comes back; but not twice in a short
+/// time.
 /// </summary>
 public sealed class Glance : CutScene
 {

@@ -42,7 +42,8 @@ public sealed class DoorLesson : Component
 
     protected override void Frame()
     {
-        bool isLeaving = PlayerManager.IsHeroWithin(Position, Near) && GamePlayStateManager.IsHeroFree && !ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom;
+        bool isLeaving = PlayerManager.IsHeroWithin(Position, Near) && GamePlayStateManager.IsHeroFree
+            && !ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom;
         seconds = isLeaving ? seconds + Time.Delta : 0;
         if (seconds < Pause) return;
         Enabled = false;

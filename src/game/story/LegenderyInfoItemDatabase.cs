@@ -18,7 +18,8 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     /// <summary>The share of one old one's pressure on the mind that a find takes away.</summary>
     public readonly record struct BossInfo(BossesType type, int percent);
 
-    const BossesType Dagon = BossesType.Dagon, Cthulhu = BossesType.Cthulhu, Shub = BossesType.Shubnigurat, Nyarl = BossesType.Nyarlothotep, Azathoth = BossesType.Azatoth;
+    const BossesType Dagon = BossesType.Dagon, Cthulhu = BossesType.Cthulhu, Shub = BossesType.Shubnigurat, Nyarl = BossesType.Nyarlothotep,
+        Azathoth = BossesType.Azatoth;
 
     public static readonly Asset<LegenderyInfoItemDatabase> Asset = new("Data/LegenderyInfo", () => new()
     {

@@ -44,8 +44,12 @@ public sealed class LineSpot : Component
         var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
         foreach (var thing in Object.Parent?.Children ?? [])
             if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far
-                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? ExtraForLying : 0) is var near && near < distance)
-                (nearest, distance) = (picture, near);
+                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? ExtraForLying : 0) is var near
+                && near < distance)
+            {
+                nearest = picture;
+                distance = near;
+            }
         return nearest;
     }
 }

@@ -25,10 +25,12 @@ public sealed class MoveNpcController : CutScene
 
     public void SpawnAndRunNpc()
     {
-        (indexPoint, isOver) = (0, false);
+        indexPoint = 0;
+        isOver = false;
         company.Clear();
         var room = ZoneManager.instance!.actualRoom!;
-        for (int i = 0; i <= followers; i++) company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * DistanceApart, 0), parent: room.enemiesContainer));
+        for (int i = 0; i <= followers; i++)
+            company.Add(npc.Instantiate<MovingNPC>(spawnPoint.Position - new Vector2(i * DistanceApart, 0), parent: room.enemiesContainer));
         Show(Lead(), Finish);
     }
 

@@ -36,7 +36,8 @@ public static class People
         messages.battle = Words(colour, 12, inBattle);
         messages.die = Words(colour, 30, dying);
         messages.delayOfBattleMessageTime = 4;
-        (messages.loseSightOfPlayer, messages.playerIsDead) = (new(), new());
+        messages.loseSightOfPlayer = new();
+        messages.playerIsDead = new();
     }
 
     /// <summary>Makes a template of the same kind in other clothes, and with other words.</summary>
@@ -46,16 +47,21 @@ public static class People
         kind.Extend(it);
         it.Dress(picture);
         if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
-        (messages.firstSeenPlayer, messages.battle) = (Words(own.Colour, 60, own.OnSight), Words(own.Colour, 12, own.InBattle));
+        messages.firstSeenPlayer = Words(own.Colour, 60, own.OnSight);
+        messages.battle = Words(own.Colour, 12, own.InBattle);
     });
 
     /// <summary>Gives a kind something to say when it falls.</summary>
-    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) => kind.With(it => it.Get<UnitMessages>()?.die = Words(colour, chance, texts));
+    internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) =>
+        kind.With(it => it.Get<UnitMessages>()?.die = Words(colour, chance, texts));
 
     static UnitMessagePool Words(Colour colour, int chance, int[] texts) => new() { messagesId = texts, randomChance = chance, messageColor = colour };
 }
 
-/// <summary>Takes somebody away while there is a fight, so that nobody takes him for one of the others. He comes back once the hero has made room for him, or he might wall him in.</summary>
+/// <summary>
+/// Takes somebody away while there is a fight, so that nobody takes him for one of the others. He comes back once the hero has made room for him, or he might
+/// wall him in.
+/// </summary>
 public sealed class AwayFromFights : Component
 {
     const float RoomToComeBack = 1.5f;

@@ -33,7 +33,8 @@ public class Ride : CutScene
     public void StartMoving()
     {
         if (isShown || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        (player, home) = (hero, hero.Object.Parent);
+        player = hero;
+        home = hero.Object.Parent;
         hero.ChangeRoom();
         hero.effectsManager.SetPause(true); // no wound kills him any more
         hero.body.Enabled = false;
@@ -43,7 +44,8 @@ public class Ride : CutScene
         if (front != null)
         {
             front.Active = true;
-            (hero.spriteOrder.referenceSceneObject, hero.spriteOrder.sortingOrderTweak) = (Object, 1);
+            hero.spriteOrder.referenceSceneObject = Object;
+            hero.spriteOrder.sortingOrderTweak = 1;
         }
         Show(Go(), () =>
         {
@@ -56,7 +58,8 @@ public class Ride : CutScene
     IEnumerable<Wait> Go()
     {
         var camera = CameraManager.Instance!;
-        (camSpeedOrig, camera.speedChangeSize) = (camera.speedChangeSize, cameraSpeed);
+        camSpeedOrig = camera.speedChangeSize;
+        camera.speedChangeSize = cameraSpeed;
         camera.SetSizeSmoothly(cameraLevel);
         GameplayUIView.SetActiveView(false);
         yield return Wait.Seconds(0.8f);
@@ -90,7 +93,8 @@ public class Ride : CutScene
         hero.effectsManager.SetPause(false);
         hero.body.Enabled = true;
         hero.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
-        (hero.spriteOrder.referenceSceneObject, hero.spriteOrder.sortingOrderTweak) = (null, 0);
+        hero.spriteOrder.referenceSceneObject = null;
+        hero.spriteOrder.sortingOrderTweak = 0;
         hero.Object.SetParent(home is { IsDestroyed: true } ? null : home);
     }
 

@@ -6,7 +6,8 @@ namespace LanternsBelow;
 public static class StoryThings
 {
     /// <summary>The picture of a thing. Most are on the sheet of stories; "churchyard/lectern" is on that of a land.</summary>
-    public static Sprite Picture(string name) => name.Split('/') is [var sheet, var own] ? Sheet.Load("world/" + sheet).Sprites[own] : Sheet.Load("world/story").Sprites[name];
+    public static Sprite Picture(string name) =>
+        name.Split('/') is [var sheet, var own] ? Sheet.Load("world/" + sheet).Sprites[own] : Sheet.Load("world/story").Sprites[name];
 
     /// <summary>Adds a thing that stands in a scene. Without a size nobody bumps into it.</summary>
     public static SceneObject AddThing(this SceneObject it, string name, string picture, Vector2 at, Vector2 size)
@@ -45,7 +46,9 @@ public static class StoryThings
     {
         kind.Extend(it);
         var chest = it.Get<Chest>()!;
-        (chest.additionalSlotsSetting, chest.moneyAmount, chest.openedEvents) = ([], money, opened);
+        chest.additionalSlotsSetting = [];
+        chest.moneyAmount = money;
+        chest.openedEvents = opened;
         chest.itemSlots = [.. items.Select(id => new ChestItemSlot { probability = 100, itemList = [new() { probability = 100, item = Tale.Item(id) }] })];
     });
 

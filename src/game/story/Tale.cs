@@ -6,69 +6,11 @@ namespace LanternsBelow;
 /// The words that scenes are written in: "using static LanternsBelow.Tale", then what happens, in its order. Texts have names, people are
 /// called like their photographs, effects are written as in the tables. The tests read every scene and name what nobody would see or hear.
 /// </summary>
-public static class Tale
+public static partial class Tale
 {
     /// <summary>Finds an item by its name in the table, also while the zone is being built.</summary>
     public static ItemData Item(string name) =>
         (Asset<ItemData>?)Array.Find(ItemTable.Items, it => it.Name == name) ?? throw new ArgumentException($"There is no item {name}");
-
-    /// <summary>Lets somebody speak. No photograph stands for a thing.</summary>
-    public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
-    {
-        dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
-    };
-
-    /// <summary>Hides the world while they speak. (A faded screen would hide the words as well.)</summary>
-    public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
-    {
-        (talk.dialogProperty.isOnBlack, talk.dialogProperty.painting) = (true, painting);
-        return talk;
-    }
-
-    public static Sprite Photograph(string person) => Sheet.Load("people").Sprites["photo_" + person];
-
-    public static AnswerItem Answer(int text, params GamePlayEvent[] then) => new() { answerId = text, gameEvents = then };
-
-    extension(AnswerItem answer)
-    {
-        /// <summary>Lets the answer end whatever asked: see <see cref="Asks"/>.</summary>
-        public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
-
-        /// <summary>Leaves the answer to one hero: nobody else would say it.</summary>
-        public AnswerItem By(HeroType hero)
-        {
-            (answer.isNotAllHero, answer.heroType) = (true, hero);
-            return answer;
-        }
-
-        /// <summary>Gives the answer a word, which whoever asked gets to hear.</summary>
-        public AnswerItem Word(string word)
-        {
-            answer.callback = word;
-            return answer;
-        }
-
-        /// <summary>Lets the answer cost something, paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
-        /// <param name="blood">how much of his health limit</param>
-        public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
-        {
-            answer.price = new(money, findings, blood);
-            return answer;
-        }
-
-        /// <summary>Offers the answer only to a hero with the thing in his pockets. He keeps it.</summary>
-        public AnswerItem With(string item)
-        {
-            answer.inventroyCondition = new() { item = Item(item), count = 1 };
-            return answer;
-        }
-    }
-
-    /// <summary>Lets a thing want other things put into it.</summary>
-    public static QuestInventoryEvent Ask(int thing, string picture, int request, int button, params string[] items) => new()
-    {
-        data = new() { roomItemName = thing, roomItemIco = StoryThings.Picture(picture), description = request, activateButtonName = button, items = [.. items.Select(Item)] },
-    };
 
     /// <summary>Shows a line over the hero's head.</summary>
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
@@ -112,18 +54,24 @@ public static class Tale
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
     /// <summary>Does one of them, by chance.</summary>
-    public static GamePlayEvent Any(params GamePlayEvent[] events) => new CallEvent { parts = events, act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
+    public static GamePlayEvent Any(params GamePlayEvent[] events) =>
+        new CallEvent { parts = events, act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
 
-    public static GamePlayEvent All(params GamePlayEvent[] events) => new CallEvent { parts = events, act = sender => Array.ForEach(events, it => it.Run(sender)) };
+    public static GamePlayEvent All(params GamePlayEvent[] events) =>
+        new CallEvent { parts = events, act = sender => Array.ForEach(events, it => it.Run(sender)) };
 
     /// <summary>Does one thing in the middle of a fight, another in peace.</summary>
     public static GamePlayEvent InAFight(GamePlayEvent then, GamePlayEvent otherwise) =>
-        new CallEvent { parts = [then, otherwise], act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender) };
+        new CallEvent
+        {
+            parts = [then, otherwise], act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender),
+        };
 
     /// <summary>Lets other enemies come from now on, by the name of their list, for as long as the zone lasts.</summary>
     public static GamePlayEvent Company(string list) => Do(() =>
     {
-        if (Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it.name == list) is { } others) new ChangeEnemiesEvent { enemies = others }.Run();
+        if (Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it.name == list) is { } others)
+            new ChangeEnemiesEvent { enemies = others }.Run();
     });
 
     /// <summary>
@@ -144,7 +92,8 @@ public static class Tale
         new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, enemy))] };
 
     /// <summary>Frees a hero, and his photograph says so.</summary>
-    public static UnlockHeroEvent Joins(HeroType hero, int text) => new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
+    public static UnlockHeroEvent Joins(HeroType hero, int text) =>
+        new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
     /// <summary>Enters a testimony into the Register, and sets the flag that says that its case is closed.</summary>
     /// <param name="after">so many seconds until the page is shown. It is written down at once</param>

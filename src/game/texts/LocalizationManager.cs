@@ -43,7 +43,8 @@ public static class LocalizationManager
             Log.Error("language not found");
             return;
         }
-        (currentLanguage, currenTexts) = (language, found);
+        currentLanguage = language;
+        currenTexts = found;
         if (UserProfileController.profile?.setting is { } setting)
         {
             Log.Message($"Setting profile language to: {language}");

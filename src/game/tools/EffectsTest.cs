@@ -11,7 +11,8 @@ public sealed class EffectsTest : Component
     /// <summary>The template for the file of a test room. Change the effect here.</summary>
     public static readonly Template Template = new("Tools/EffectsTest", it => it.Add(new EffectsTest
     {
-        showLength = true, effect = new() { effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.MovementSpeed, value = 2, duration = 5 } },
+        showLength = true,
+        effect = new() { effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.MovementSpeed, value = 2, duration = 5 } },
     }));
 
     public EffectContainer effect = new();
@@ -45,7 +46,8 @@ public sealed class EffectsTest : Component
 
     void Begin()
     {
-        (finishedCount, isStarted) = (0, true);
+        finishedCount = 0;
+        isStarted = true;
         effectTimers.Clear();
         foreach (var unit in GetUnits())
         {

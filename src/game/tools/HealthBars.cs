@@ -14,7 +14,8 @@ public sealed class HealthBars : Component
         foreach (var enemy in ZoneManager.instance?.actualRoom?.enemiesContainer.AllBelow<UnitEnemy>() ?? [])
         {
             if (enemy.isDead) continue;
-            if (shown == bars.Count) bars.Add(Object.AddChild("Bar").Add(new Line { Colour = Tone.Health, Glow = 1, Width = Thickness, SortingLayer = Sorting.Effects }));
+            if (shown == bars.Count)
+                bars.Add(Object.AddChild("Bar").Add(new Line { Colour = Tone.Health, Glow = 1, Width = Thickness, SortingLayer = Sorting.Effects }));
             var stats = enemy.unitStatsManager;
             var from = enemy.Position + start;
             bars[shown].Points.Clear();

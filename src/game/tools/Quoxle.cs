@@ -71,14 +71,16 @@ public sealed class Quoxle : Component
 
     /// <summary>Finds commands that begin like that, the shortest names first.</summary>
     public static List<QuoxleItem> GetSuggestionItems(string begun) =>
-        [.. commands.Where(it => it.Key.StartsWith(begun, StringComparison.Ordinal)).OrderBy(it => it.Key.Length).Select(it => new QuoxleItem(it.Key, it.Value.description))];
+        [.. commands.Where(it => it.Key.StartsWith(begun, StringComparison.Ordinal)).OrderBy(it => it.Key.Length)
+            .Select(it => new QuoxleItem(it.Key, it.Value.description))];
 
     public static string GetHelpList(bool hasDescription) =>
         hasDescription ? string.Concat(commands.Select(it => $"{it.Key} \t{Color(it.Value.description, "AAAAAA")}\n")) : string.Join('\n', commands.Keys);
 
     public static string HelpConsoleCommand(string parameter) => parameter switch
     {
-        "" => $"Type {Color("help list [description]", "33EE33")} for a list of possible commands, or {Color("help <command>", "33EE33")} for a description of a certain command.",
+        "" => $"Type {Color("help list [description]", "33EE33")} for a list of possible commands, "
+            + $"or {Color("help <command>", "33EE33")} for a description of a certain command.",
         "list description" or "list [description]" => GetHelpList(true),
         "list" => GetHelpList(false),
         _ when commands.TryGetValue(parameter, out var command) =>

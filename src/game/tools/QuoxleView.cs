@@ -26,9 +26,15 @@ public sealed partial class QuoxleView : Component
         const float LogHeight = 584;
         var view = new QuoxleView();
         it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, LogHeight + 100) });
-        view.window = it.AddScroll(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, LogHeight - 24) });
+        view.window = it.AddScroll(new()
+        {
+            AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, LogHeight - 24),
+        });
         view.consoleOutput = view.window.Content!.Object.AddParagraph("", Tone.Second);
-        view.input = it.AddField(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -LogHeight - 8), Size = new(-32, 76) }, 200);
+        view.input = it.AddField(new()
+        {
+            AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -LogHeight - 8), Size = new(-32, 76),
+        }, 200);
         for (int i = 0; i < Slots; i++)
         {
             var row = it.AddPane(new()

@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public sealed class GlobalEffectTest : Component
 {
     /// <summary>The template for the file of a test room. Change the bundle here.</summary>
-    public static readonly Template Template = new("Tools/GlobalEffectTest", it => it.Add(new GlobalEffectTest { effect = GlobalBundles.Get(GlobalEffectName.DagonCurse) }));
+    public static readonly Template Template = new("Tools/GlobalEffectTest",
+        it => it.Add(new GlobalEffectTest { effect = GlobalBundles.Get(GlobalEffectName.DagonCurse) }));
 
     public GlobalEffectsContainer effect = new();
 
@@ -32,7 +33,8 @@ public sealed class PullObjectTest : Component
         isStarted = !isStarted;
         if (isStarted)
         {
-            (pull.target, pull.pullPoint) = (PlayerManager.instancePlayer, Position);
+            pull.target = PlayerManager.instancePlayer;
+            pull.pullPoint = Position;
             pull.Execute();
         }
         else pull.Disable();

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The orders of canvases, which say what covers what. Canvases of one order lie as they were made.</summary>
 public static class CanvasOrder
 {
-    public const int World = -10, Hud = 0, Screen = 10, Occasion = 20, Messages = 25, Hints = 30, Fade = 40, Loading = 50, Message = 60, Console = 70, Cursor = 1000;
+    public const int World = -10, Hud = 0, Screen = 10, Occasion = 20, Messages = 25, Hints = 30, Fade = 40, Loading = 50, Message = 60,
+        Console = 70, Cursor = 1000;
 
     public static Canvas AddCanvas(this SceneObject it, string name, int order, Action<SceneObject>? build = null)
     {

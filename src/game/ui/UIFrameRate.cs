@@ -35,6 +35,7 @@ public sealed class UIFrameRate : Component
         counterSecond += Time.Delta;
         if (counterSecond < 1) return;
         frameview.Text = $"{Display.PicturesDrawn - counterFrame}";
-        (counterSecond, counterFrame) = (0, Display.PicturesDrawn);
+        counterSecond = 0;
+        counterFrame = Display.PicturesDrawn;
     }
 }

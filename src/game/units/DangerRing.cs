@@ -30,7 +30,8 @@ public sealed class DangerRing : Component
 
     protected override void Wake()
     {
-        (edge, ring) = (Object.AddRing(width: 0.08f, Sorting.EnemyBodies), Object.AddRing(width: 0.06f, Sorting.EnemyBodies));
+        edge = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
+        ring = Object.AddRing(width: 0.06f, Sorting.EnemyBodies);
         (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
         edge.Order = UnderFeet;
         ring.Order = UnderFeet;

@@ -13,7 +13,9 @@ public sealed class BulletTrail : Component
 
     public void Init(Vector2 destination, Vector2 directionVector, Direction4 shotDirection, float time, ObjectPoolPool<BulletTrail> pool)
     {
-        (this.pool, this.destination, this.time) = (pool, destination, time);
+        this.pool = pool;
+        this.destination = destination;
+        this.time = time;
         lineRenderer.SortingLayer = Sorting.Player;
         bool isUp = shotDirection == Direction4.Up;
         spriteOrder.sortingOrderTweak = isUp ? -1 : 5;
@@ -28,7 +30,8 @@ public sealed class BulletTrail : Component
 
     protected override void Wake()
     {
-        (lineRenderer, spriteOrder) = (Get<Line>()!, Get<SpriteOrder>()!);
+        lineRenderer = Get<Line>()!;
+        spriteOrder = Get<SpriteOrder>()!;
         length = Vector2.Distance(lineRenderer.Points[0], lineRenderer.Points[1]);
     }
 

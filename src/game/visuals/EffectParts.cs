@@ -7,7 +7,11 @@ public sealed class SetLayer : Component
 
     protected override void FirstFrame()
     {
-        if (Get<Particles>() is { } particles) (particles.SortingLayer, particles.Order) = (layer, order);
+        if (Get<Particles>() is { } particles)
+        {
+            particles.SortingLayer = layer;
+            particles.Order = order;
+        }
     }
 }
 

@@ -120,7 +120,8 @@ public sealed class FXEventSystem : Component
     public void Darken()
     {
         if (mainSprite == null) return;
-        (initialColor, colorChange) = (initialColor with { R = DeadBrightness * initialColor.R, G = DeadBrightness * initialColor.G, B = DeadBrightness * initialColor.B }, false);
+        initialColor = initialColor with { R = DeadBrightness * initialColor.R, G = DeadBrightness * initialColor.G, B = DeadBrightness * initialColor.B };
+        colorChange = false;
         mainSprite.Colour = lastColor = initialColor;
     }
 
@@ -136,7 +137,8 @@ public sealed class FXEventSystem : Component
         if (part <= 1) return;
         if (!isFading)
         {
-            (isFading, colorBlinkStartTime) = (true, Time.Now);
+            isFading = true;
+            colorBlinkStartTime = Time.Now;
             return;
         }
         colorChange = false;
@@ -151,7 +153,8 @@ public sealed class FXEventSystem : Component
     {
         if (ZoneManager.instance is not { } zone) return null;
         var placed = zone.pool.GetObject(template);
-        (placed.Position, placed.LocalRotation) = (at, 0);
+        placed.Position = at;
+        placed.LocalRotation = 0;
         return placed;
     }
 }

@@ -13,7 +13,8 @@ public sealed class FlipPlayerShadow : Component
     public void SetRoomItem(SpriteRenderer item)
     {
         DisabledShadow();
-        (mask.Sprite, worldMaskPosition) = (item.Sprite, item.Position);
+        mask.Sprite = item.Sprite;
+        worldMaskPosition = item.Position;
     }
 
     public void SetPosition(Vector2 position, int order, Direction4 direction)
@@ -21,7 +22,8 @@ public sealed class FlipPlayerShadow : Component
         int slot = direction switch { Direction4.Up => 0, Direction4.Down => 1, Direction4.Right => 2, Direction4.Left => 3, _ => -1 };
         if (slot < 0) return;
         DisabledShadow();
-        (shadows[slot].Enabled, shadows[slot].Order) = (true, order);
+        shadows[slot].Enabled = true;
+        shadows[slot].Order = order;
         (mask.Object.Position, shadowAnchor.Position) = (worldMaskPosition, position);
     }
 

@@ -15,7 +15,12 @@ public sealed class GraphicSettingData
 
     public GraphicSettingData Clone() => (GraphicSettingData)MemberwiseClone();
 
-    public void TakeResolution(int index) => (indexResolution, screenWidth, screenHeight) = (index, getResolutions[index].Width, getResolutions[index].Height);
+    public void TakeResolution(int index)
+    {
+        indexResolution = index;
+        screenWidth = getResolutions[index].Width;
+        screenHeight = getResolutions[index].Height;
+    }
 
     public static int GetIndexResolutionOfSize(IReadOnlyList<Resolution> resolutions, int width, int height)
     {
@@ -55,7 +60,8 @@ public static class GraphicsSettingController
     public static void AppendCurrentSetting()
     {
         if (currentSetting is not { } setting) return;
-        (Display.IsFullScreen, Display.HasVerticalSync) = (setting.isFullScreen, setting.isVSync);
+        Display.IsFullScreen = setting.isFullScreen;
+        Display.HasVerticalSync = setting.isVSync;
         SetCurrentBrightness();
         SetScreenResalution(resolutions[Math.Clamp(setting.indexResolution, 0, resolutions.Count - 1)], setting.isFullScreen);
     }
@@ -85,5 +91,9 @@ public static class GraphicsSettingController
         SaveSystem.SaveSettingData(profile.setting);
     }
 
-    public static void SetScreenResalution(Resolution resolution, bool isFullScreen) => (Display.Resolution, Display.IsFullScreen) = (resolution, isFullScreen);
+    public static void SetScreenResalution(Resolution resolution, bool isFullScreen)
+    {
+        Display.Resolution = resolution;
+        Display.IsFullScreen = isFullScreen;
+    }
 }

@@ -13,8 +13,13 @@ public sealed class GunFire : AnimationListener
     /// <param name="shooter">whose muzzle it stays at while it burns; the smoke is left behind</param>
     public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool, SpriteRenderer? shooter = null)
     {
-        (this.pool, this.shooter) = (pool, shooter);
-        if (Get<SpriteRenderer>() is { } sprite) (sprite.SortingLayer, sprite.Order) = (Sorting.Player, spriteSortingOrder);
+        this.pool = pool;
+        this.shooter = shooter;
+        if (Get<SpriteRenderer>() is { } sprite)
+        {
+            sprite.SortingLayer = Sorting.Player;
+            sprite.Order = spriteSortingOrder;
+        }
         flash.Active = true;
     }
 
@@ -44,7 +49,8 @@ public sealed class CultistGunfire : AnimationListener
     public void Init(int spriteSortingOrder)
     {
         anim?.Speed = AnimationSpeed;
-        (spriteRenderer.SortingLayer, spriteRenderer.Order) = (Sorting.Player, spriteSortingOrder);
+        spriteRenderer.SortingLayer = Sorting.Player;
+        spriteRenderer.Order = spriteSortingOrder;
     }
 
     public void OnGunFireLastFrame() => Leave();

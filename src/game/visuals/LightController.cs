@@ -12,6 +12,10 @@ public sealed class DyingLight : Component
     Lamp lamp = null!;
     Animator animator = null!;
 
-    protected override void Wake() => (lamp, animator) = (Get<Lamp>()!, Object.GetAbove<Animator>()!);
+    protected override void Wake()
+    {
+        lamp = Get<Lamp>()!;
+        animator = Object.GetAbove<Animator>()!;
+    }
     protected override void LateFrame() => lamp.Intensity = 1 - animator.Progress * animator.Progress;
 }

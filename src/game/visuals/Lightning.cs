@@ -21,7 +21,8 @@ public abstract class Thunderstorm : Component
         DrawNextTime();
     }
 
-    protected void Thunder() => SoundManager.Instance?.GetFreeAudioSource()?.SetType(AudioType.Environment).SetClip(thunder).SetPosition(Camera.Main?.Position ?? default).Play();
+    protected void Thunder() =>
+        SoundManager.Instance?.GetFreeAudioSource()?.SetType(AudioType.Environment).SetClip(thunder).SetPosition(Camera.Main?.Position ?? default).Play();
 
     void DrawNextTime() => nextStrikeTime = Rng.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
 }
@@ -98,5 +99,10 @@ public sealed class WindowLightningHelper : Component
         Shine(false);
     }
 
-    void Shine(bool isOn) => (flashLight.Active, pane.Flash, pane.Glow) = (isOn, isOn ? 0.3f : 0, isOn ? 0.8f : 0);
+    void Shine(bool isOn)
+    {
+        flashLight.Active = isOn;
+        pane.Flash = isOn ? 0.3f : 0;
+        pane.Glow = isOn ? 0.8f : 0;
+    }
 }

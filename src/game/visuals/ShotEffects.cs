@@ -28,5 +28,6 @@ public static class ShotEffects
         AddLight(it, colour);
     });
 
-    static Lamp AddLight(SceneObject it, Colour colour) => it.AddChild("Flash").Add(new Lamp { Colour = colour, Radius = 4.4f, Height = 0.8f, HasShadows = false });
+    static Lamp AddLight(SceneObject it, Colour colour) =>
+        it.AddChild("Flash").Add(new Lamp { Colour = colour, Radius = 4.4f, Height = 0.8f, HasShadows = false });
 }

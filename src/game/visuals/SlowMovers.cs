@@ -37,7 +37,8 @@ public sealed class Sways : Component
 
     float? start;
 
-    protected override void Frame() => Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
+    protected override void Frame() =>
+        Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
 }
 
 /// <summary>Turns slowly, for as long as anything drives it.</summary>

@@ -13,7 +13,8 @@ public sealed class SpriteOutline : Component
     {
         source ??= Get<SpriteRenderer>();
         if (source == null) return;
-        (source.Outline, source.OutlineWidth) = (isActive ? color : null, sizeOutline);
+        source.Outline = isActive ? color : null;
+        source.OutlineWidth = sizeOutline;
     }
 }
 
@@ -27,7 +28,9 @@ public sealed class NearestOutlined : Component
         if (PlayerManager.instancePlayer is not { } hero || Get<SpriteOutline>() is not { source: { } old } outline) return;
         var nearest = old;
         foreach (var it in all)
-            if (it.Object.Active && (!nearest.Object.Active || Vector2.DistanceSquared(it.Position, hero.Position) < Vector2.DistanceSquared(nearest.Position, hero.Position))) nearest = it;
+            if (it.Object.Active
+                && (!nearest.Object.Active || Vector2.DistanceSquared(it.Position, hero.Position) < Vector2.DistanceSquared(nearest.Position, hero.Position)))
+                nearest = it;
         if (nearest == old) return;
         bool isActive = old.Outline != null;
         outline.SetActive(false);

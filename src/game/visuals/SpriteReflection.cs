@@ -80,7 +80,9 @@ public sealed class ReflectionMask : Component
     {
         if (Object.GetAbove<SpriteRenderer>() is not { } source) return;
         var mask = Get<SpriteMask>() ?? Object.Add<SpriteMask>();
-        (mask.Sprite, mask.Tiled, mask.FlipX) = (source.Sprite, source.Tiled, source.FlipX);
+        mask.Sprite = source.Sprite;
+        mask.Tiled = source.Tiled;
+        mask.FlipX = source.FlipX;
     }
 
     protected override void Wake() => UpdateMask();

@@ -12,7 +12,8 @@ public sealed class VFXUnitBlink : Component
     public void Blink()
     {
         if (isBlinking || !Object.IsActiveInScene) return;
-        (isBlinking, renderer.Flash) = (true, Strength * FXEventSystem.BrightnessOf(renderer));
+        isBlinking = true;
+        renderer.Flash = Strength * FXEventSystem.BrightnessOf(renderer);
         After(Seconds, Restore);
     }
 

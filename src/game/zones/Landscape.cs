@@ -26,7 +26,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <summary>What each altar gives there: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
 
-    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)], Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
+    static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
+        Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f], BlowsApart = [0.9f, 0.4f, 0.25f];
 
@@ -44,17 +45,20 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
-    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null, int moreLatecomers = 0) =>
+    public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null,
+        int moreLatecomers = 0) =>
         new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = FillUp(RoomConfig.LoadAll(folder, hero), path.Item2, secret.Item2);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });
         return new()
         {
-            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra, secretRoomsRange = secret, rooms = rooms,
+            localizationZoneName = text, chapter = chapter, landscape = name, bargains = bargains, pathRoomsRange = path, extraRoomsRange = extra,
+            secretRoomsRange = secret, rooms = rooms,
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
-            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers, blowsApart = BlowsApart[Math.Min(chapter, 2)],
+            enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
+            blowsApart = BlowsApart[Math.Min(chapter, 2)],
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),
@@ -64,7 +68,13 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
                 furnitureGeneralItems = supplies ?? (chapter == 0 ? FirstSupplies(hero) : Supplies(hero)), commonChest = commonChests, rareChest = rareChests,
                 epicChest = 100 - commonChests - rareChests,
                 itemsOfType = type =>
-                    ItemTable.Found(type switch { ChestType.CommonChest => "common", ChestType.RareChest => "rare", ChestType.EpicChest => "epic", _ => "furniture" }, name, hero)
+                    ItemTable.Found(type switch
+                    {
+                        ChestType.CommonChest => "common",
+                        ChestType.RareChest => "rare",
+                        ChestType.EpicChest => "epic",
+                        _ => "furniture",
+                    }, name, hero)
                         .Where(IsThere),
             },
         };
@@ -80,7 +90,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
         var look = Assets.Load<RoomStyle>("Styles/" + name);
         return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
-            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it) select look == null ? it : it.In(look)];
+            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it)
+                select look == null ? it : it.In(look)];
     }
 
     /// <summary>Finds the first piece of music that has been composed.</summary>
@@ -102,7 +113,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     /// <summary>What a hero finds in the prologue: little, since it has a pantry, a first-aid chest and a gun case besides.</summary>
     static QuantitativeItemData[] FirstSupplies(HeroType hero) =>
-        [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2), .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
+        [new("AidKit_Small", 1, 3), new("Bandage", 1, 2), new("Chocolate", 0, 2),
+            .. hero is HeroType.Detective or HeroType.Witch ? [new("Grenade", 2, 4)] : Own(hero)];
 
     static QuantitativeItemData[] Supplies(HeroType hero) => [new("AidKit_Small", 1, 3), new("Bandage", 1, 3), new("Chocolate", 1, 4), .. Own(hero)];
 

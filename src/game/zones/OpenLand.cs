@@ -51,7 +51,8 @@ public sealed class OpenLand(string sheet)
             if (hollows.TryGetValue(it.template.Name, out var hollow)) Hollow(ground, it.pos, hollow.Size, hollow.Ground);
         if (conf.surroundWithFloor) Surround(room, around);
         weather?.Instantiate(parent: room.Object);
-        room.Object.AddChild("Sky", at: new(-1, conf.area.height + 2)).Add(new Lamp { Colour = sky, Radius = conf.area.width * 1.1f, Height = 3, HasShadows = false });
+        room.Object.AddChild("Sky", at: new(-1, conf.area.height + 2))
+            .Add(new Lamp { Colour = sky, Radius = conf.area.width * 1.1f, Height = 3, HasShadows = false });
     }
 
     /// <summary>Treads a path from a gate to the middle, not quite straight.</summary>
@@ -85,7 +86,10 @@ public sealed class OpenLand(string sheet)
     {
         var it = Pictures[picture];
         ground.AddChild("Patch", PixelHelper.SnapToPixel(at))
-            .Add(new SpriteRenderer { FlipX = Chance(at, 12) < 0.5f, Sprite = it with { Pivot = new(it.Width / 2, it.Height / 2) }, SortingLayer = Sorting.Floor, Order = order });
+            .Add(new SpriteRenderer
+            {
+                FlipX = Chance(at, 12) < 0.5f, Sprite = it with { Pivot = new(it.Width / 2, it.Height / 2) }, SortingLayer = Sorting.Floor, Order = order,
+            });
     }
 
     /// <summary>Surrounds the room with more of the same, darker with the distance, and fog between.</summary>
@@ -133,7 +137,8 @@ public sealed class OpenLand(string sheet)
             Veil(low + new Vector2(size.X, 0), new(width, size.Y));
 
             void Veil(Vector2 at, Vector2 size) =>
-                outside.AddChild("Dusk", at).Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = colour, SortingLayer = Sorting.Effects, Order = -5 });
+                outside.AddChild("Dusk", at)
+                    .Add(new SpriteRenderer { Sprite = shade, Tiled = size, Colour = colour, SortingLayer = Sorting.Effects, Order = -5 });
         }
     }
 
@@ -153,7 +158,8 @@ public sealed class OpenLand(string sheet)
         }
 
         void Lie(Vector2 at) =>
-            outside.AddChild("Fog", at).Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
+            outside.AddChild("Fog", at)
+                .Add(new SpriteRenderer { Sprite = Pictures[Chance(at, 1) < 0.5f ? "fog" : "fog2"], SortingLayer = Sorting.Effects, Order = -4 });
     }
 
     static float Distance(RoomArea area, Vector2 at)
@@ -178,7 +184,8 @@ public sealed class OpenLand(string sheet)
 
         // none beside a corner
         string Rail(int floor) =>
-            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y) ? "fence_post" : "fence";
+            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y) ? "fence_post"
+                : "fence";
     }
 
     /// <param name="lift">so far it stands before its picture's foot, to hide what ends there</param>

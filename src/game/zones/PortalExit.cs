@@ -41,7 +41,8 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void Wake()
     {
-        (ring, light) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>(inactiveToo: true)!);
+        ring = Get<SpriteRenderer>()!;
+        light = Object.GetBelow<Lamp>(inactiveToo: true)!;
         circle = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
         Gather(0);
     }
@@ -82,7 +83,9 @@ public sealed class PortalExit : ExitFromZone
     public override void Open()
     {
         if (isOpening || isOpen) return;
-        (isBlocked, isOpening) = (false, true); // before it is switched on, or it would hide again
+        // before it is switched on, or it would hide again
+        isBlocked = false;
+        isOpening = true;
         Object.Active = true;
         if (!isOpen) StartRoutine(Grow());
         if (exitType != ExitType.NonVisibleOnStart) return;
@@ -102,7 +105,8 @@ public sealed class PortalExit : ExitFromZone
 
     public void OnOpenComplete()
     {
-        (isOpening, isOpen) = (false, true);
+        isOpening = false;
+        isOpen = true;
         light.Object.Active = true;
         StartRoutine(Turn());
 
@@ -129,7 +133,8 @@ public sealed class PortalExit : ExitFromZone
     {
         if (!isOpen && IsHero(other)) StillShut.WantsToLeave();
         if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
-            || !GamePlayStateManager.IsHeroFree) return; // he may be on another way out, and roll on
+            || !GamePlayStateManager.IsHeroFree)
+            return; // he may be on another way out, and roll on
         Gather(gathered + Time.Delta);
         if (gathered >= SecondsToLeave) Take(player);
     }

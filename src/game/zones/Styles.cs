@@ -10,10 +10,12 @@ public static class Styles
 
     /// <summary>The traces that people have left on walls everywhere.</summary>
     internal static (Sprite[] Blood, Sprite[] Soot, Sprite[] Chalk) OnWalls =>
-        (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"), Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
+        (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"),
+            Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
 
     /// <summary>What is strewn in a style, but with other things on the walls.</summary>
-    internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) => new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
+    internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) =>
+        new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
     /// <summary>Tells whether a trace is wet, and mirrors what stands beside it.</summary>
     public static bool IsWet(Sprite strewn) => Has(Puddles, strewn);

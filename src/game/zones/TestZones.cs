@@ -10,6 +10,9 @@ public static class TestZones
     {
         rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
         moneyAmount = (300, 400), intelligenceAmount = (60, 100),
-        zoneChestProps = new() { itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero) },
+        zoneChestProps = new()
+        {
+            itemsOfType = type => ItemTable.Found(type == ChestType.EpicChest ? "epic" : "common", "Catacombs", ZoneManager.instance!.Hero),
+        },
     });
 }

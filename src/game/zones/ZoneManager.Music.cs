@@ -26,7 +26,8 @@ public sealed partial class ZoneManager
         battleMusicEnd?.Stop();
         if (isBattleMusicPlaying || isHeroDead || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
         isBattleMusicPlaying = true;
-        sounds.OverrideMusic(actualRoom?.conf.IsBoss != true ? fightMusic : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss));
+        sounds.OverrideMusic(actualRoom?.conf.IsBoss != true ? fightMusic
+            : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss));
     }
 
     public void StopBattleMusic()

@@ -29,7 +29,8 @@ public sealed partial class ZoneManager
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         AddPlayerToRoom(room);
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
-        if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place)) PlayerManager.instancePlayer!.Position = room.Position + place;
+        if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place))
+            PlayerManager.instancePlayer!.Position = room.Position + place;
     }
 
     /// <summary>Changes the zone again, once for each time that it did before it was saved.</summary>

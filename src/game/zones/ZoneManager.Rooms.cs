@@ -35,7 +35,8 @@ public sealed partial class ZoneManager
         actualRoom!.Light();
         CameraManager.Instance!.actualRoom = actualRoom;
         CameraManager.Instance.desiredUnitHeight = zoneConfig.isNight ? CameraManager.Shared : CameraManager.Usual;
-        CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0; // whoever is that large is seen from further away
+        // whoever is that large is seen from further away
+        CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0;
         CameraManager.Instance.SetBaseSize();
         CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
         if (shownBehind is { } usual) PlayerManager.instancePlayer!.mainSprite.ShowsThrough = usual;
@@ -57,7 +58,9 @@ public sealed partial class ZoneManager
     void OnRoomChangeStart(Door door)
     {
         // he may be on his way out of the zone, and roll on
-        if (isChanging || isRebuilding || PlayerManager.instancePlayer is not { isDead: false } || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable) return;
+        if (isChanging || isRebuilding || PlayerManager.instancePlayer is not { isDead: false }
+            || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable)
+            return;
         if (door.connectedDoor is not { } entered)
         {
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
@@ -113,7 +116,8 @@ public sealed partial class ZoneManager
 
     static void KeepMonstersOff(Room room)
     {
-        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.InitializationCheck(PlayerManager.instancePlayer!.Position);
+        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true))
+            point.InitializationCheck(PlayerManager.instancePlayer!.Position);
     }
 
     /// <summary>Counts new rooms: every few of them the zone is saved, with the hero in the room he is leaving.</summary>

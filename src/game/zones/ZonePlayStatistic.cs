@@ -31,7 +31,8 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     {
         string purpose = ZoneManager.instance!.zoneConfig.Purpose;
         int next = ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn
-            : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last || last is { isVisited: true, isComplete: true } ? 0
+            : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last
+                || last is { isVisited: true, isComplete: true } ? 0
             : last.isVisited ? Texts.WayOutIsWatched
             : Texts.WayOutIsNotFound;
         return next == 0 ? purpose : purpose + "\n" + LocalizationManager.GetText(next);

@@ -12,7 +12,8 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
         {
             string[] words = name.Split('_');
             string place = words is ["Legend" or "Save", var whose] ? whose : words[0];
-            return Sheet.Load("interface/pieces").Sprites.TryGetValue("photo_" + place.ToLowerInvariant(), out var photograph) ? photograph : Panels.Piece("photo_unseen");
+            return Sheet.Load("interface/pieces").Sprites.TryGetValue("photo_" + place.ToLowerInvariant(), out var photograph) ? photograph
+                : Panels.Piece("photo_unseen");
         }
     }
 }

@@ -22,10 +22,14 @@ public sealed class ZonesList
     /// <param name="firstChapterZon">-1 to begin with the prologue, else the chapter before which the story begins, in the hub</param>
     public ZonesList(string prologZone, int chaptersAmount, int firstChapterZon)
     {
-        (this.prologZone, this.chaptersAmount) = (prologZone, chaptersAmount);
-        (currentChapter, lastChapterSaveZone, cacheCurrentZone) = (firstChapterZon, firstChapterZon - 1, prologZone);
+        this.prologZone = prologZone;
+        this.chaptersAmount = chaptersAmount;
+        currentChapter = firstChapterZon;
+        lastChapterSaveZone = firstChapterZon - 1;
+        cacheCurrentZone = prologZone;
         if (firstChapterZon == -1) return;
-        (currentChapter, isSaveZone) = (firstChapterZon - 1, true);
+        currentChapter = firstChapterZon - 1;
+        isSaveZone = true;
         if (firstChapterZon > 0) RandomCurrentZone();
     }
 
@@ -34,7 +38,11 @@ public sealed class ZonesList
     public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
 
     public void IncreaseProgress() => currentChapter++;
-    public void ResetProgressToLastSaveZone() => (isSaveZone, currentChapter) = (true, lastChapterSaveZone);
+    public void ResetProgressToLastSaveZone()
+    {
+        isSaveZone = true;
+        currentChapter = lastChapterSaveZone;
+    }
 
     public void RandomCurrentZone()
     {
@@ -59,7 +67,8 @@ public sealed class ZonesList
                 break;
             case NextZoneType.Random:
                 LeaveHub();
-                (isConrete, lastChapterSaveZone) = (false, currentChapter);
+                isConrete = false;
+                lastChapterSaveZone = currentChapter;
                 currentChapter++;
                 RandomCurrentZone();
                 break;

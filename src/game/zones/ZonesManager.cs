@@ -12,7 +12,8 @@ public static class ZonesManager
     public static ZoneConfigResources? GetZoneOfName(string name) => database.GetZoneOfName(name);
 
     /// <summary>Finds the zone of a chapter. Who died in the prologue begins it again as chapter -1.</summary>
-    public static ZoneConfigResources? GetZoneOfChapter(int chapter) => chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
+    public static ZoneConfigResources? GetZoneOfChapter(int chapter) =>
+        chapter == -1 ? database.prologResources : database.zonesResources.ElementAtOrDefault(chapter);
 
     public static ZoneConfigResources? GetPrologZone() => database.prologResources;
 

@@ -12,7 +12,8 @@ public static class Barks
     {
         { monsterRole: EnemyRole.BigBoss } => new(),
         { monsterRace: EnemyRace.Cultist } => Make(consoled, calm, onSight: 10, onLoss: 6, inBattle: 10, atEnd: 4, dying: 7),
-        { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } => Make(nightShift, tired, onSight: 8, onLoss: 5, inBattle: 9, atEnd: 3, dying: 6),
+        { monsterRace: EnemyRace.Undead, monsterType: EnemyType.Melee or EnemyType.Ranged } =>
+            Make(nightShift, tired, onSight: 8, onLoss: 5, inBattle: 9, atEnd: 3, dying: 6),
         _ => null,
     };
 
@@ -34,7 +35,8 @@ public static class Barks
         int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
         return new()
         {
-            delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 40, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost), die = Pool(own + 2, 1, 60, lost),
+            delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 40, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost),
+            die = Pool(own + 2, 1, 60, lost),
             loseSightOfPlayer = Pool(own + 1, 1, 60, lost)
         };
     }

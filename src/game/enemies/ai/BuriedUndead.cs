@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The dead who lie under the floor until somebody comes near, and then go for him: not fast, but to where he is going. They differ in how they strike.</summary>
+/// <summary>
+/// The dead who lie under the floor until somebody comes near, and then go for him: not fast, but to where he is going. They differ in how they strike.
+/// </summary>
 public abstract class BuriedUndead : UnitEnemy
 {
     /// <summary>The clip between two acts: it stands, and does not go back into the ground.</summary>
@@ -48,5 +50,6 @@ public abstract class BuriedUndead : UnitEnemy
     }
 
     /// <summary>Makes the state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
-    protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) => new MeleeAttackMultiAnim(this, attackAnimCount);
+    protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) =>
+        new MeleeAttackMultiAnim(this, attackAnimCount);
 }

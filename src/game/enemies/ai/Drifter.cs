@@ -26,7 +26,8 @@ public abstract class Drifter : UnitEnemy
     public override Vector2 GetShootPosition()
     {
         var body = damageReciever.Bounds;
-        return Player == null ? body.Centre : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
+        return Player == null ? body.Centre
+            : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
     }
 
     /// <summary>Makes the state in which it is found. Those given are what it goes on with.</summary>

@@ -82,14 +82,19 @@ public static class EnemyRaces
     }
 
     /// <summary>Gives it the cries of somebody else, for who is of the same kind and yet another person.</summary>
-    public static void CryAs(this UnitSFX voice, string name) =>
-        (voice.hitSounds, voice.deathSounds, voice.specialSounds) = (AudioClip.LoadTakes($"effects/{name}_hurt"), AudioClip.LoadTakes($"effects/{name}_die"), AudioClip.LoadTakes($"effects/{name}_rage"));
+    public static void CryAs(this UnitSFX voice, string name)
+    {
+        voice.hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt");
+        voice.deathSounds = AudioClip.LoadTakes($"effects/{name}_die");
+        voice.specialSounds = AudioClip.LoadTakes($"effects/{name}_rage");
+    }
 
     public static FXEventSystem Blood(this EnemyRace race) => race switch
     {
         EnemyRace.Slime or EnemyRace.Shoggoth or EnemyRace.Spider or EnemyRace.Alien or EnemyRace.Migo =>
             new() { newHitSplashes = HitEffects.Slime, newHitGroundStains = HitEffects.SlimeStains },
-        EnemyRace.Skeleton or EnemyRace.Construct => new() { newHitSplashes = HitEffects.Dust, newHitGroundStains = new(), hitParticles = [HitEffects.Splinters] },
+        EnemyRace.Skeleton or EnemyRace.Construct =>
+            new() { newHitSplashes = HitEffects.Dust, newHitGroundStains = new(), hitParticles = [HitEffects.Splinters] },
         _ => new(),
     };
 

@@ -33,7 +33,8 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
         barrelEndPos = enemy.HoldBack(barrelEndPos);
-        float distance = PlayerManager.instancePlayer is { } player ? Math.Max(1, MathF.Abs(player.Position.X - barrelEndPos.X)) : enemy.rangedParameters.AtkRange;
+        float distance = PlayerManager.instancePlayer is { } player ? Math.Max(1, MathF.Abs(player.Position.X - barrelEndPos.X))
+            : enemy.rangedParameters.AtkRange;
         directionAngle = AngleHelper.Vector2EulerZ(AngleHelper.Direction2Vector(shotDirection) * distance + enemy.Position with { X = 0 }
             + UnitParts.Chest - barrelEndPos with { X = 0 });
         Fire(barrelEndPos, shotDirection);
@@ -41,7 +42,8 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 
     void Fire(Vector2 barrelEndPos, Direction4 shotDirection)
     {
-        (pars, this.barrelEndPos) = (enemy.rangedParameters, barrelEndPos);
+        pars = enemy.rangedParameters;
+        this.barrelEndPos = barrelEndPos;
         if (pars.projectileAmount < 1)
         {
             Log.Error("Projectile amount is less than 1");
@@ -58,7 +60,8 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     {
         if (enemy.rangedParameters.gunFireTemplate is not { } template) return;
         var fire = ZoneManager.instance!.pool.GetObject<CultistGunfire>(template);
-        (fire.Position, fire.Object.LocalRotation) = (at, angle);
+        fire.Position = at;
+        fire.Object.LocalRotation = angle;
         fire.Init(enemy.spriteRenderer.Order + (AngleHelper.Angle2Direction(angle) == Direction4.Up ? -1 : 1));
     }
 

@@ -15,7 +15,8 @@ public static class EnemyThrows
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
     /// <summary>A hand grenade that lies for a moment before it explodes.</summary>
-    public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f, "effects/explosion", burnTime: 0.9f);
+    public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f,
+        "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees to either side</param>
     /// <param name="speed">0 for the usual time in the air</param>
@@ -37,7 +38,8 @@ public static class EnemyThrows
     }
 
     /// <param name="view">what is seen when it breaks, if no fire is in it</param>
-    public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound, float burnTime = 0.1f, Template? view = null,
+    public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound,
+        float burnTime = 0.1f, Template? view = null,
         params string[] effects) => new("Thrown/" + name, it =>
     {
         it.Layer = Layers.Bullet;
@@ -51,7 +53,8 @@ public static class EnemyThrows
         var (blast, light) = view != null ? (view, Colour.Black) : Explosions.Of(type);
         it.Add(new GrenadeProp
         {
-            sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage), hitMask = Layers.Player | Layers.Item,
+            sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage),
+            hitMask = Layers.Player | Layers.Item,
             explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
             specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
         });

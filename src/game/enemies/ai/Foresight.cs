@@ -49,7 +49,8 @@ public sealed class Foresight : Component
     {
         if ((time += Time.Delta) < LookInterval || PlayerManager.instancePlayer is not { } hero) return;
         var now = hero.Position - place;
-        float turned = now == default || way == default ? 0 : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
+        float turned = now == default || way == default ? 0
+            : Math.Clamp(MathF.Atan2(way.X * now.Y - way.Y * now.X, Vector2.Dot(way, now)) / time, -MostTurn, MostTurn);
         turn += (turned - turn) * TurnPartPerLook;
         stood = now.Length() < WalkingPace * time ? stood + time : 0;
         float left = hero.playerStatsManager.health.Value;

@@ -26,7 +26,8 @@ public sealed class Glint : Component
     public static void Show(UnitEnemy enemy)
     {
         var glint = ZoneManager.instance!.pool.GetObject<Glint>(Template);
-        (glint.enemy, glint.time) = (enemy, 0);
+        glint.enemy = enemy;
+        glint.time = 0;
         glint.Follow();
     }
 

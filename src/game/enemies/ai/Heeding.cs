@@ -19,7 +19,9 @@ public sealed class Heeding : EnemyState
     /// <param name="stand">where to go; otherwise it stays</param>
     public void Call(Vector2 at, Vector2? stand, float seconds)
     {
-        (this.at, this.seconds, time) = (at, seconds, 0);
+        this.at = at;
+        this.seconds = seconds;
+        time = 0;
         enemy.ChangeState(this);
         if (enemy.agent == null || stand is not { } place) return;
         isWalking = true;
@@ -46,7 +48,8 @@ public sealed class Heeding : EnemyState
         }
         enemy.FlipToMovement();
         if (!walk.IsArrived(ArrivalDistance) && !walk.IsStuck() && time < LongestWay) return;
-        (isWalking, time) = (false, 0);
+        isWalking = false;
+        time = 0;
         enemy.agent!.Stop();
         Show(isMoving: false);
         enemy.FlipSprite(at.X < enemy.Position.X);

@@ -11,7 +11,9 @@ public abstract class MeleeFighter : UnitEnemy
         chasePlayer = new CommonMeleeChase(this);
         meleeAttack = MakeBlow();
         var specialAnimation = MakeRage();
-        (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = MakeDeath();
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);

@@ -17,7 +17,9 @@ public abstract class Slime : UnitEnemy
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var move = new SlimeMove(this);
         var attack = MakeAttack();
-        (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new SlimeHidden(this, null, maxHideTime));
+        hit = new CommonHit(this);
+        death = MakeDeath();
+        endGame = new SlimeHidden(this, null, maxHideTime);
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, move);

@@ -12,7 +12,11 @@ public sealed class SpeedMeasurer
     /// <summary>Tells whether he is stuck; to be asked once a frame.</summary>
     public bool IsStopped(Vector2 position)
     {
-        if (!isStarted) (isStarted, prevPos) = (true, position);
+        if (!isStarted)
+        {
+            isStarted = true;
+            prevPos = position;
+        }
         else if (paused) paused = (pauseTime += Time.Delta) < pauseFor;
         else
         {
@@ -21,14 +25,26 @@ public sealed class SpeedMeasurer
             time += Time.Delta;
             if (time < average) return false;
             bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold;
-            (sqWay, time) = (0, 0);
+            sqWay = 0;
+            time = 0;
             return isStuck;
         }
         return false;
     }
 
-    public void Reset() => (sqWay, time, isStarted) = (0, 0, false);
+    public void Reset()
+    {
+        sqWay = 0;
+        time = 0;
+        isStarted = false;
+    }
 
     /// <summary>Gives him time: whoever has just set out is not stuck.</summary>
-    public void Pause() => (pauseTime, sqWay, time, paused) = (0, 0, 0, true);
+    public void Pause()
+    {
+        pauseTime = 0;
+        sqWay = 0;
+        time = 0;
+        paused = true;
+    }
 }

@@ -49,7 +49,8 @@ public abstract partial class UnitEnemy
     public void Rock(Vector2 way, float force)
     {
         body?.AddForce(way * force);
-        (lastBlow, lastBlowTime) = (way, Time.Now);
+        lastBlow = way;
+        lastBlowTime = Time.Now;
     }
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
@@ -66,7 +67,8 @@ public abstract partial class UnitEnemy
     /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>
     public void StepBack(Vector2 way)
     {
-        if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil) return;
+        if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
+            return;
         standsUntil = Time.Now + SecondsBetweenStops;
         body.AddForce(way * StopForce);
         agent?.Balk(StopSeconds);

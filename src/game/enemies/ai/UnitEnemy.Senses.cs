@@ -67,7 +67,8 @@ public partial class UnitEnemy
 
     /// <summary>Tells whether it sees the hero. Walls do not matter, only the distance.</summary>
     public bool IsPlayerSeen() =>
-        Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this) && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
+        Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this)
+            && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
     /// <summary>
     /// Makes it see further the longer it lies under the floor. Once nobody is left above, they soon see the whole room, or one would look for them there
@@ -82,14 +83,16 @@ public partial class UnitEnemy
     static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public virtual bool IsPlayerInMeleeRange() => Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
+    public virtual bool IsPlayerInMeleeRange() =>
+        Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
 
     /// <summary>Seconds from the beginning of a blow, or of a shot, until it reaches the hero.</summary>
     public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
     /// <summary>Tells whether the hero is within reach, or, as far as it can tell, will be when the blow falls.</summary>
-    public bool IsPlayerWithinBlow() => IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;
+    public bool IsPlayerWithinBlow() =>
+        IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;
 
     /// <summary>Where it can be before the hero, if he runs on; or where he is.</summary>
     public Vector2 HeadOff()
@@ -97,14 +100,16 @@ public partial class UnitEnemy
         const float Longest = 2.4f, Step = 0.2f;
         if (foresight == null) return Player!.Center;
         for (float time = TimeOfBlow; time <= Longest; time += Step)
-            if (Foresee(time) is var there && Vector2.Distance(there, Position) <= agent!.MaxSpeed * (time - TimeOfBlow) + 0.5f * meleeParams.AtkRange) return there;
+            if (Foresee(time) is var there && Vector2.Distance(there, Position) <= agent!.MaxSpeed * (time - TimeOfBlow) + 0.5f * meleeParams.AtkRange)
+                return there;
         return Foresee(TimeOfBlow);
     }
 
     /// <summary>Tells whether the hero is further away than the one, and no further than the other.</summary>
     public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() is var distance && distance > near && distance <= far;
 
-    public bool IsWithinShootRange() => isInPicture && GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+    public bool IsWithinShootRange() =>
+        isInPicture && GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
 
     /// <summary>Tells whether it can shoot at the hero: roughly to the left or right only, at a distance that suits its weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
@@ -167,7 +172,8 @@ public partial class UnitEnemy
         var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
-            float distance = i < 5 ? attackDistance : i < 10 ? Rng.Real(attackDistance, rangedParameters.AtkRange) : Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance);
+            float distance = i < 5 ? attackDistance : i < 10 ? Rng.Real(attackDistance, rangedParameters.AtkRange)
+                : Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance);
             float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);

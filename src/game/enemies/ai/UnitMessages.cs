@@ -10,7 +10,8 @@ public interface IUnitEventsState
 }
 
 /// <summary>
-/// Lines of which one is said by chance: whichever has been heard lately, from anybody, waits until the others have had their turn. Once all have been heard they are rare.
+/// Lines of which one is said by chance: whichever has been heard lately, from anybody, waits until the others have had their turn. Once all have been heard
+/// they are rare.
 /// </summary>
 public sealed class UnitMessagePool
 {

@@ -40,7 +40,11 @@ public sealed class UnitMumbling : Component
         SetNextMumbleTime();
     }
 
-    void SetNextMumbleTime() => (currentMumbleTime, nextMumbleTime) = (0, delayTime.random);
+    void SetNextMumbleTime()
+    {
+        currentMumbleTime = 0;
+        nextMumbleTime = delayTime.random;
+    }
 
     void OnDie()
     {

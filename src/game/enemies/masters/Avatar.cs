@@ -15,7 +15,9 @@ public abstract class Avatar : UnitEnemy
     {
         idle = new CommonIdleState(this, -1);
         chasePlayer = new AvatarPlayerChase(this);
-        (attack1, attack2, rage) = (MakeBlow(), MakeSecond(), MakeRage());
+        attack1 = MakeBlow();
+        attack2 = MakeSecond();
+        rage = MakeRage();
         AddCommonStates();
         Link();
         endGame.AddLinks(idle);

@@ -32,7 +32,9 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         switch (eventName)
         {
             case "PhaseOneEnd":
-                (isFollowing, kitingTime, timeToKite) = (true, 0, Rng.Real(0.7f, 1.6f));
+                isFollowing = true;
+                kitingTime = 0;
+                timeToKite = Rng.Real(0.7f, 1.6f);
                 enemy.agent!.OverrideSpeed(Player!.playerStatsManager.movementSpeed.Value);
                 enemy.anim.Speed = 1;
                 Change("Attack1Start", "Move");

@@ -42,7 +42,9 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     void Aim()
     {
-        (isCharging, isOver, time) = (false, false, 0);
+        isCharging = false;
+        isOver = false;
+        time = 0;
         float seconds = WarningSeconds + enemy.GetDistanceToPlayer() / Speed;
         way = ((hasMissed ? enemy.Foresee(seconds) : enemy.Anticipate(seconds)) - enemy.Position).Normalized(); // whoever was missed has shown how he runs
         hasMissed = true;
@@ -61,7 +63,12 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         time += Time.Delta;
         if (isOver) ChangeStateIfPossible();
         else if (isCharging) Run();
-        else if (mark.Exists() && time >= WarningSeconds) (isCharging, time) = (true, 0); // the mark is gone once it has struck: then it only gets over it
+        else if (mark.Exists() && time >= WarningSeconds)
+        {
+            // the mark is gone once it has struck: then it only gets over it
+            isCharging = true;
+            time = 0;
+        }
     }
 
     public override void SetAnimEvent(string eventName) => isOver |= eventName == "OnAttackEnd";

@@ -47,7 +47,8 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
-        thread = enemy.Object.AddChild("Thread").Add(new Line { Width = 0.07f, Colour = Hand, EndColour = Fingertip, Glow = 1, SortingLayer = Sorting.Effects });
+        thread = enemy.Object.AddChild("Thread")
+            .Add(new Line { Width = 0.07f, Colour = Hand, EndColour = Fingertip, Glow = 1, SortingLayer = Sorting.Effects });
     }
 
     public override void Update()

@@ -30,7 +30,8 @@ public sealed class BoilingWater : Component
 
     protected override void Wake()
     {
-        (thorn, glow) = (Get<GroundThorn>()!, Object.Find("Glow")!);
+        thorn = Get<GroundThorn>()!;
+        glow = Object.Find("Glow")!;
         if (Get<Animator>() is not { } arm) return;
         arm.SetTrigger("Spawn");
         arm.Raised += it =>

@@ -69,7 +69,8 @@ public abstract class BossEntrance : CutScene
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;) yield return Wait.Frame;
+        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;)
+            yield return Wait.Frame;
     }
 
     void MakeEntrance()

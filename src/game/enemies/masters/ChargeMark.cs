@@ -11,7 +11,8 @@ public sealed class ChargeMark : Component
     {
         it.Add(new Line
         {
-            Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f), EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
+            Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f),
+            EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
         });
         it.Add<ChargeMark>();
     });
@@ -23,7 +24,8 @@ public sealed class ChargeMark : Component
     public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
     {
         var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
-        (mark.way, mark.seconds) = (way, seconds);
+        mark.way = way;
+        mark.seconds = seconds;
         return mark;
     }
 

@@ -28,9 +28,11 @@ public sealed class DrawHealthUI : Component
     {
         enemy ??= Get<UnitEnemy>();
         if (enemy == null || enemy.isDead || UIBossHealth.Inst is not { } bar) return;
-        (hb, isAlive) = (bar, true);
+        hb = bar;
+        isAlive = true;
         var stats = enemy.unitStatsManager;
-        (property.limitHp, property.enemy) = (stats.healthLimit.Value, enemy);
+        property.limitHp = stats.healthLimit.Value;
+        property.enemy = enemy;
         stats.health.OnChange -= ChangeHp;
         stats.health.OnChange += ChangeHp;
         if (isShown || !property.startHidden) Show(); // whoever has fled and comes back knows him

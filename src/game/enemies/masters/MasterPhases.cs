@@ -33,7 +33,8 @@ public sealed class MasterPhases : Component
 
     void Cry()
     {
-        (light.Enabled, light.Radius) = (true, LeastLight + phase);
+        light.Enabled = true;
+        light.Radius = LeastLight + phase;
         master.sfx?.PlaySound(SoundClipType.Special);
         CameraManager.Instance?.Shake(1, 0.3f);
         RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);

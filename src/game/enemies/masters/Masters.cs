@@ -6,7 +6,8 @@ public static class Masters
     /// <summary>Adds what makes a master: nobody dazes or freezes him, everybody sees his health, and he sees where the hero is running.</summary>
     public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
     {
-        (master.monsterRole, master.effectImmunity) = (EnemyRole.BigBoss, EffectImmunity.Stun | EffectImmunity.Freeze);
+        master.monsterRole = EnemyRole.BigBoss;
+        master.effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze;
         it.AddEnemy(master, animations, size);
         it.Get<FXEventSystem>()!.tintStrength = 0.25f; // he burns for half of his fight, and stays who he is
         it.Add(new DrawHealthUI { property = bar });

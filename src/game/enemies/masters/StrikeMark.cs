@@ -22,7 +22,9 @@ public sealed class StrikeMark : Component
     public static StrikeMark Show(UnitEnemy enemy, float radius)
     {
         var mark = template.Instantiate<StrikeMark>(enemy.Position, parent: enemy.room.Object);
-        (mark.enemy, mark.state, mark.wait) = (enemy, enemy.currentState, enemy.anim.TimeToStrike);
+        mark.enemy = enemy;
+        mark.state = enemy.currentState;
+        mark.wait = enemy.anim.TimeToStrike;
         mark.ring.radius = radius;
         mark.Follow();
         return mark;

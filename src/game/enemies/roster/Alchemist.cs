@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public sealed class Alchemist : UnitEnemy
 {
     public static readonly Template
-        Template = new("Enemies/Alchemist", it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
+        Template = new("Enemies/Alchemist",
+            it => Build(it, new() { enemyBaseStats = new(health: 20, movementSpeed: 2.5f, sight: 13), hitAnimationChance = 30 })),
         TheDebtor = new("Enemies/TheDebtor", it =>
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });

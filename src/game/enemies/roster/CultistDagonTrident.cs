@@ -93,7 +93,9 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 /// <summary>A fit of rage that strikes whoever stands near.</summary>
 public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd", "AttackTrigger")
 {
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
+    public override bool isCanTransition =>
+        enemy.IsPlayerSeen() && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow)
+            && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
 
     public override void Start()
     {

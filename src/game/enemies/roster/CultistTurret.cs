@@ -19,7 +19,8 @@ public sealed class CultistTurret : UnitEnemy
             enemyBaseStats = new(health: 28, movementSpeed: 0, sight: 14),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 3, minShootRange = 0.5f, atkRange = 13, shootingAngle = 90, projectileSpeed = 13, dispersionAngle = 5,
+                allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 3, minShootRange = 0.5f, atkRange = 13, shootingAngle = 90,
+                projectileSpeed = 13, dispersionAngle = 5,
                 shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
             },
         }, size: 1.15f);
@@ -50,7 +51,8 @@ public sealed class CultistTurret : UnitEnemy
     {
         var fire = new CultistTurretFire(this);
         var idle = new CultistTurretIdle(this);
-        (death, endGame) = (new CultistTurretDeath(this), new CultistTurretIdle(this));
+        death = new CultistTurretDeath(this);
+        endGame = new CultistTurretIdle(this);
 
         fire.AddLinks(idle, fire);
         idle.AddLinks(fire);
@@ -71,7 +73,11 @@ public sealed class CultistTurret : UnitEnemy
     void UpdateTurret()
     {
         if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Foresee(AimingTime) - Center);
-        else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector) (timePassed, targetAngle) = (0, Rng.Int(0, 360));
+        else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector)
+        {
+            timePassed = 0;
+            targetAngle = Rng.Int(0, 360);
+        }
         float way = MathF.IEEERemainder(targetAngle - currentAngle, 360), step = rotationSpeed * Time.Delta;
         currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(way, -step, step));
         shield.Face(currentAngle);

@@ -13,10 +13,14 @@ public sealed class DetectiveEnemy : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 22, movementSpeed: 3.4f, sight: 14),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], specialEffects = [EffectWords.Read("Push 220")], atkSpeed = 1.1f, atkRange = 1.1f },
+            meleeParams = new()
+            {
+                allDamage = [new(DamageType.Physical, 3.5f)], specialEffects = [EffectWords.Read("Push 220")], atkSpeed = 1.1f, atkRange = 1.1f,
+            },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 2.6f)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 9, shootingAngle = 20, projectileSpeed = 13, dispersionAngle = 3,
+                allDamage = [new(DamageType.Physical, 2.6f)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 9, shootingAngle = 20,
+                projectileSpeed = 13, dispersionAngle = 3,
                 shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_1"),
             },
             hitAnimationChance = 15,

@@ -16,7 +16,8 @@ public sealed class FlyingHead : UnitEnemy
     {
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChase(this);
-        (death, endGame) = (new CommonDeath(this), new CommonIdleState(this, -1));
+        death = new CommonDeath(this);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle, chasePlayer);
         chasePlayer.AddLinks(chasePlayer, idle);

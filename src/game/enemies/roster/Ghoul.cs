@@ -61,11 +61,15 @@ public class WildGhoul : Ghoul
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
         enemyBaseStats = new(health: 26, movementSpeed: 3.4f, sight: 13),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1.1f, atkRange = 1.2f },
+        meleeParams = new()
+        {
+            allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1.1f, atkRange = 1.2f,
+        },
         hitAnimationChance = 25, specialAnimationChance = 10,
     }, size: 1.1f));
 
     public float roarChance = 25;
 
-    protected override UnitState[] MakeRoar() => [new AvatarRageRoar(this, RoarRing.Dazing, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: false)];
+    protected override UnitState[] MakeRoar() =>
+        [new AvatarRageRoar(this, RoarRing.Dazing, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: false)];
 }

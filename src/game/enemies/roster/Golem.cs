@@ -12,7 +12,10 @@ public sealed class Golem : UnitEnemy
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct, baseDamageResists = [new(DamageType.Physical, 25), new(DamageType.Fire, 30)],
         enemyBaseStats = new(health: 40, movementSpeed: 1.6f, sight: 12),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], specialEffects = [EffectWords.Read("Stun 50~1")], atkSpeed = 0.7f, atkRange = 1.4f },
+        meleeParams = new()
+        {
+            allDamage = [new(DamageType.Physical, 6.5f)], specialEffects = [EffectWords.Read("Stun 50~1")], atkSpeed = 0.7f, atkRange = 1.4f,
+        },
         rangedParameters = new() { atkSpeed = 0.6f, minShootRange = 4, atkRange = 10, shootingAngle = 90, dispersionAngle = 6 },
     }, size: 1.4f));
 
@@ -50,7 +53,8 @@ public sealed class Golem : UnitEnemy
         var chase = new CommonInterruptedChase(this);
         var melee1 = new CommonMeleeAttack(this, melee1Chance, "Melee1");
         var ranged = new GolemThrow(this, rangedChance, EnemyThrows.Stone);
-        (death, endGame) = (new CommonDeath(this), new CommonIdleState(this, -1));
+        death = new CommonDeath(this);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(melee1, ranged, chase, idle);
         chase.AddLinks(melee1, ranged, chase, idle);

@@ -41,7 +41,9 @@ public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRe
     protected override void Begin()
     {
         base.Begin();
-        (enemy.spriteRenderer.Enabled, enemy.damageReciever.Enabled, enemy.anim.Speed) = (true, lump.isExposed, 1);
+        enemy.spriteRenderer.Enabled = true;
+        enemy.damageReciever.Enabled = lump.isExposed;
+        enemy.anim.Speed = 1;
     }
 }
 

@@ -17,7 +17,10 @@ public sealed class LurkerPick : MeleeFighter
             lantern = lantern, deadBodyLantern = deadBodyLantern,
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Undead,
             enemyBaseStats = new(health: 18, movementSpeed: 3, sight: 11),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1, atkRange = 1.2f },
+            meleeParams = new()
+            {
+                allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1, atkRange = 1.2f,
+            },
             hitAnimationChance = 35, specialAnimationChance = 10,
         });
     });

@@ -14,7 +14,8 @@ public class MiGo : Gunner
 
     protected static EnemyRangedWeapParams Spark(float damage, float range, float speed = 1.4f) => new()
     {
-        allDamage = [new(DamageType.Electrical, damage)], atkSpeed = speed, minShootRange = 4, atkRange = range, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = 4,
+        allDamage = [new(DamageType.Electrical, damage)], atkSpeed = speed, minShootRange = 4, atkRange = range, shootingAngle = 20,
+        projectileSpeed = 12, dispersionAngle = 4,
         bulletTemplate = Bullets.OfEnemies[(int)DamageType.Electrical], gunFireTemplate = null, shootSound = AudioClip.Load("effects/current_1"),
     };
 

@@ -52,7 +52,8 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-    protected override bool IsThere => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold);
+    protected override bool IsThere =>
+        enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold);
 
     protected override void SetDestinationToPlayer() => GoToShootFrom(0.85f * enemy.rangedParameters.AtkRange);
 
@@ -65,7 +66,8 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
 }
 
 /// <summary>
-/// One blast, straight to the left or right; whoever knows how the hero runs turns with him, and so does whoever has him in a corner. It burns at once, so it comes with the clip's strike, after its warning.
+/// One blast, straight to the left or right; whoever knows how the hero runs turns with him, and so does whoever has him in a corner. It burns at once, so it
+/// comes with the clip's strike, after its warning.
 /// </summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {

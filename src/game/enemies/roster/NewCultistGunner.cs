@@ -23,7 +23,8 @@ public sealed class NewCultistGunner : UnitEnemy
 
     static EnemyRangedWeapParams MachineGun(float damage, float spread) => new()
     {
-        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12, dispersionAngle = spread,
+        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12,
+        dispersionAngle = spread,
         shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
     };
 
@@ -60,7 +61,9 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
     public override void Start()
     {
         base.Start();
-        (startTime, isAiming, enemy.anim.Speed) = (Time.Now + AimingTime, true, 0);
+        startTime = Time.Now + AimingTime;
+        isAiming = true;
+        enemy.anim.Speed = 0;
         isLeft = enemy.FlipToAttackDirection();
         Glint.Show(enemy);
     }
@@ -69,7 +72,8 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
     {
         if (isAiming && Time.Now >= startTime)
         {
-            (isAiming, enemy.anim.Speed) = (false, enemy.rangedParameters.AtkSpeed);
+            isAiming = false;
+            enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
             Shoot();
         }
         base.Update();

@@ -22,8 +22,12 @@ public sealed class NewLump : UnitEnemy
     protected override void InitStates()
     {
         obstacleCollider = null;
-        (hidden, attack, hit) = (new LumpHidden(this), new LumpAttack(this), new LumpHit(this));
-        (idle, respawn, death) = (new LumpIdle(this), new LumpRespawn(this), new LumpDeath(this));
+        hidden = new LumpHidden(this);
+        attack = new LumpAttack(this);
+        hit = new LumpHit(this);
+        idle = new LumpIdle(this);
+        respawn = new LumpRespawn(this);
+        death = new LumpDeath(this);
 
         idle.AddLinks(idle, attack);
         attack.AddLinks(idle, attack);

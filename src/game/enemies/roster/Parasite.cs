@@ -42,7 +42,8 @@ public class Parasite : UnitEnemy, IParasite
         jump = new ParasiteJump(this);
         detach = new ParasiteDetach(this);
         var (melee, cling, escape) = (new ParasiteMelee(this), MakeCling(), new ParasiteEscape(this));
-        (death, endGame) = (new ParasiteDeath(this), new ParasiteIdleStand(this));
+        death = new ParasiteDeath(this);
+        endGame = new ParasiteIdleStand(this);
 
         stray.AddLinks(chase, stray);
         chase.AddLinks(chase, jump, melee, stray);
@@ -79,7 +80,8 @@ public class Parasite : UnitEnemy, IParasite
     /// <summary>Takes it off the ground, towards a place that is nobody else's from now on.</summary>
     public void Take(ParasiteSlot place)
     {
-        (slot, place.isOccupied) = (place, true);
+        slot = place;
+        place.isOccupied = true;
         SetGrounded(false);
     }
 

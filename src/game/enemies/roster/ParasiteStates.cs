@@ -61,7 +61,8 @@ public sealed class ParasiteFlight(Parasite parasite)
 
     public void Begin()
     {
-        (start, time) = (parasite.Position, 0);
+        start = parasite.Position;
+        time = 0;
         parasite.anim.Speed = 1 / parasite.jumpDuration;
     }
 

@@ -81,7 +81,9 @@ public sealed class DoubleShield : Component
 
     public void Raise()
     {
-        (left, time, Object.Active) = (ShieldHealth, 0, true);
+        left = ShieldHealth;
+        time = 0;
+        Object.Active = true;
         SoundManager.PlayAt(raiseSound, Position);
     }
 
@@ -89,7 +91,8 @@ public sealed class DoubleShield : Component
     public bool Take(float damage)
     {
         if (!Object.Active) return false;
-        (sprite.Flash, left) = (1, left - damage);
+        sprite.Flash = 1;
+        left -= damage;
         SoundManager.PlayAt(left > 0 ? hitSound : breakSound, Position);
         if (left <= 0) Object.Active = false;
         return true;
@@ -117,7 +120,8 @@ public sealed class DoubleSuperShot : EnemyAct
 
     public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
     {
-        aim = enemy.Object.AddChild("Aim").Add(new Line { Width = 0.04f, Colour = new(0.5f, 1.6f, 1.5f, 0.7f), SortingLayer = Sorting.Effects, Enabled = false });
+        aim = enemy.Object.AddChild("Aim")
+            .Add(new Line { Width = 0.04f, Colour = new(0.5f, 1.6f, 1.5f, 0.7f), SortingLayer = Sorting.Effects, Enabled = false });
         aim.Points.AddRange([default, default]);
     }
 
@@ -127,7 +131,8 @@ public sealed class DoubleSuperShot : EnemyAct
     {
         base.Start();
         enemy.agent!.Stop();
-        (nextShot, enemy.anim.Speed) = (Time.Now + CoolDown, Speed);
+        nextShot = Time.Now + CoolDown;
+        enemy.anim.Speed = Speed;
         enemy.FlipToAttackDirection();
         way = (enemy.Anticipate(0.5f / Speed) + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         var end = FindEnd(out _);
@@ -156,7 +161,8 @@ public sealed class DoubleSuperShot : EnemyAct
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();
-        int count = Physics.RayCast(from, way, Range, mask, hits), first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
+        int count = Physics.RayCast(from, way, Range, mask, hits),
+            first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
         met = first < 0 ? null : hits[first].Object.GetAbove<Unit>();
         return first < 0 ? from + way * Range : hits[first].Point;
     }

@@ -26,7 +26,8 @@ public sealed class RatGenerator : UnitEnemy
     {
         isActive = activeOnStart;
         anim.SetBool(isActive ? "Open" : "Close", true);
-        (diedCompletely, lastAnimationFramePlayed) = (!isActive, true);
+        diedCompletely = !isActive;
+        lastAnimationFramePlayed = true;
         shadow!.Enabled = false;
     }
 
@@ -61,7 +62,8 @@ public sealed class RatGenerator : UnitEnemy
     public override void Die()
     {
         if (!isActive) return;
-        (isActive, diedCompletely) = (false, true);
+        isActive = false;
+        diedCompletely = true;
         anim.SetBool("Open", false);
         anim.SetBool("Close", true);
         damageReciever.Enabled = false;

@@ -21,7 +21,9 @@ public sealed class ShoggothGenerator : UnitEnemy
         var idle = new CommonIdleStandStill(this);
         var meleeAttack = new ShoggothGeneratorMelee(this);
         var spellCast = new CommonMageCastTimer(this, spellCastDelay);
-        (hit, death, endGame) = (new CommonHit(this), new SlimeDeath(this, "OnDeathEnd"), new CommonIdleStandStill(this));
+        hit = new CommonHit(this);
+        death = new SlimeDeath(this, "OnDeathEnd");
+        endGame = new CommonIdleStandStill(this);
 
         idle.AddLinks(spellCast, meleeAttack, idle);
         meleeAttack.AddLinks(meleeAttack, spellCast, idle);
@@ -44,7 +46,8 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Start()
     {
-        (lastAttackTime, hasStruck) = (Time.Now, false);
+        lastAttackTime = Time.Now;
+        hasStruck = false;
         enemy.anim.SetBool("Hit", true);
         Glint.Show(enemy);
     }

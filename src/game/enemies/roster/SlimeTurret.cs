@@ -31,7 +31,9 @@ public sealed class SlimeTurret : UnitEnemy
         var idle = new SlimeTurretIdle(this);
         var respawn = new SlimeTurretRespawn(this);
         hide = new SlimeTurretHide(this);
-        (hit, death, endGame) = (new CommonHit(this), new SlimeTurretDeath(this), new SlimeTurretHide(this));
+        hit = new CommonHit(this);
+        death = new SlimeTurretDeath(this);
+        endGame = new SlimeTurretHide(this);
 
         hidden.AddLinks(respawn);
         attack.AddLinks(attack, idle, hide);
@@ -47,7 +49,11 @@ public sealed class SlimeTurret : UnitEnemy
     {
         currentLumpCount = lumps.Count;
         singleLumpHealth = unitStatsManager.health.Value / lumps.Count;
-        foreach (var it in lumps) (it.rangedParameters, it.isExposed) = (rangedParameters, false);
+        foreach (var it in lumps)
+        {
+            it.rangedParameters = rangedParameters;
+            it.isExposed = false;
+        }
         OnUpdate += RespawnTimer;
     }
 

@@ -62,7 +62,8 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 }
 
 /// <summary>
-/// Orders one lump to shoot: over whatever stands between, for it comes down from above. Each leaving makes it ready for the next; as long as it stays, it waits between two orders.
+/// Orders one lump to shoot: over whatever stands between, for it comes down from above. Each leaving makes it ready for the next; as long as it stays, it
+/// waits between two orders.
 /// </summary>
 /// <param name="atkSpeed">orders a second</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
@@ -102,7 +103,8 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turre
 
     public override void Start()
     {
-        (isActive, currentTime) = (true, 0);
+        isActive = true;
+        currentTime = 0;
         foreach (var it in Lumps) it.Hide();
     }
 

@@ -23,7 +23,8 @@ public sealed class ThiefEnemy : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.2f, atkRange = 1 },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 3)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f, minShootRange = 3, atkRange = 8,
+                allDamage = [new(DamageType.Physical, 3)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f,
+                minShootRange = 3, atkRange = 8,
                 shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },

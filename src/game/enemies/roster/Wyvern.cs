@@ -40,7 +40,8 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
     Direction4 shotDirection;
     bool isAttacking;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
+    public override (string Parameter, string[] Events)[] WaitsFor =>
+        [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
     public override bool isCanTransition => !isAttacking && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The spells that enemies and masters of last rooms know, by the names under which they are balanced. Each call makes a new one, for one unit.</summary>
+/// <summary>
+/// The spells that enemies and masters of last rooms know, by the names under which they are balanced. Each call makes a new one, for one unit.
+/// </summary>
 public static class EnemySpells
 {
     /// <summary>A spell that takes mind.</summary>
@@ -15,7 +17,8 @@ public static class EnemySpells
     /// <summary>A spike under the hero's feet.</summary>
     public static NewSpell Root() =>
         new CastGroundNeedle { allDamage = [new(DamageType.Physical, 3.5f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/hit_stone") };
-    public static NewSpell Fumes() => new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
+    public static NewSpell Fumes() =>
+        new CastGroundNeedle { allDamage = [new(DamageType.Acid, 2.2f, DamageMethod.Magic)], castSound = AudioClip.LoadTakes("effects/acid_hiss") };
 
     public static NewSpell Call(Template called, int limit = 2) =>
         new SummonObject { limitAliveEnemies = limit, unitsToSummon = [new() { items = [new() { item = called, probability = 100 }] }] };

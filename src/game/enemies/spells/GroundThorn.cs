@@ -47,7 +47,8 @@ public sealed class GroundThorn : Component
 
     public void Inititalize(List<Damage> damage, float animSpeed)
     {
-        (allDamage, speed) = (damage, animSpeed);
+        allDamage = damage;
+        speed = animSpeed;
         Get<ClipPlayer>()?.Play(StatusClips.Load("world/shots", "thorn", framesPerSecond: 10 * animSpeed));
     }
 

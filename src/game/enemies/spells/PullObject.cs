@@ -16,7 +16,9 @@ public sealed class PullObject : NewSpell
     public override void Execute()
     {
         if (!target.Exists()) return;
-        (started, time, startPos) = (true, 0, target.Position);
+        started = true;
+        time = 0;
+        startPos = target.Position;
         totalTime = Vector2.Distance(startPos, pullPoint) / speed;
         animInstance = EffectSpawner.Instance?.SpawnEffect(target, initalAnim, loopAnim);
     }

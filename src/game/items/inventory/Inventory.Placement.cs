@@ -60,7 +60,8 @@ public sealed partial class Inventory
             Log.Error($"Trable for equip item {(Has(fromSlotInfo) ? fromSlotInfo.slot.item?.data?.Id : fromSlotInfo.id)}");
             return false;
         }
-        return toSlotInfo.slot.isOpen && fromSlotInfo.slot.item?.data is { } data && (!toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id) || Suits(data, toSlotInfo.slot));
+        return toSlotInfo.slot.isOpen && fromSlotInfo.slot.item?.data is { } data
+            && (!toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id) || Suits(data, toSlotInfo.slot));
 
         static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
     }
@@ -252,7 +253,8 @@ public sealed partial class Inventory
         if (other != this) other.RefreshCurrentWeapon();
     }
 
-    static bool Suits(ItemData data, ItemSlot slot) => isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
+    static bool Suits(ItemData data, ItemSlot slot) =>
+        isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
 
     /// <summary>Does at once what a thing does that is never carried, and tells whether it was one.</summary>
     bool ActsAtOnce(UsableItemData item)

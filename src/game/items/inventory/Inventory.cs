@@ -35,13 +35,16 @@ public sealed partial class Inventory
 
     public Inventory(IDropInventoryItem? itemDropper, InventorySlotsSettings invSettings, InventoryData inventoryData)
     {
-        (this.itemDropper, this.invSettings, this.inventoryData) = (itemDropper, invSettings, inventoryData);
+        this.itemDropper = itemDropper;
+        this.invSettings = invSettings;
+        this.inventoryData = inventoryData;
         foreach (var place in invSettings.equipSlots) AddEquipmentSlot(place);
         for (int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length); allItems.Count < size;)
         {
             var slot = AddSlotToBag();
             slot.isOpen = bagItems.Count <= invSettings.openBagSlots;
-            (slot.nameId, slot.descriptionId) = (invSettings.bagSlotNameId, invSettings.bagSlotDescriptionId);
+            slot.nameId = invSettings.bagSlotNameId;
+            slot.descriptionId = invSettings.bagSlotDescriptionId;
         }
         FillInventory();
         RefreshCurrentWeapon();
@@ -75,7 +78,10 @@ public sealed partial class Inventory
         money = money,
         investigate = investigate,
         items = [.. allItems.Select((slot, i) =>
-            new ItemInventoryData { index = i, isOpen = slot.isOpen, itemId = slot.item?.data?.Id ?? "", amount = slot.item?.data == null ? 0 : slot.item.count })],
+            new ItemInventoryData
+            {
+                index = i, isOpen = slot.isOpen, itemId = slot.item?.data?.Id ?? "", amount = slot.item?.data == null ? 0 : slot.item.count,
+            })],
     };
 
     public static bool isEqualSlotType(int mask, InventorySlotType type) => ItemMask.IsHasLayer(mask, (int)type);
@@ -133,7 +139,8 @@ public sealed partial class Inventory
 
     /// <summary>Tells whether the thing in a slot can be used here. Whose inventory it is, decides the first slot on the body; shelves use nothing.</summary>
     public bool IsCanUseItem(ItemSlot slot) =>
-        slot.item?.data is { isUsable: true } data && equipmentSlots.Count > 0 && isEqualItemAndSlotHeroType(data.heroTypeMask, equipmentSlots[0].availableHero);
+        slot.item?.data is { isUsable: true } data && equipmentSlots.Count > 0
+            && isEqualItemAndSlotHeroType(data.heroTypeMask, equipmentSlots[0].availableHero);
 
     /// <summary>Tells whether a thing lies in a bag and the hero has a place for it.</summary>
     public bool IsCanEquipItem(ItemSlot itemSlot)
@@ -164,7 +171,8 @@ public sealed partial class Inventory
 
     void FillInventory()
     {
-        (money, investigate) = (inventoryData.money, inventoryData.investigate);
+        money = inventoryData.money;
+        investigate = inventoryData.investigate;
         foreach (var saved in inventoryData.items)
         {
             if (saved.index < 0 || saved.index >= allItems.Count)

@@ -7,9 +7,11 @@ public static class CatacombsLines
     [
         .. LineSpot.Each("Catacombs", ("WavingArm", Texts.OneArmSaysStop), ("HeavyHeart", Texts.HeartAgainstAFeather), ("Fare", Texts.FareIsOneName),
             ("CloserLook", Texts.PhotographerWentInForACloserLook), ("FlaggedMind", Texts.EveryThoughtHasAFlag)),
-        .. LineSpot.Each("Catacombs", "touch_metal", ("IronBank", Texts.HeBanksByTheHead), ("OldBoiler", Texts.SonsLeftHomeAsSteam), ("Arrivals", Texts.ArrivalsOnly),
+        .. LineSpot.Each("Catacombs", "touch_metal", ("IronBank", Texts.HeBanksByTheHead), ("OldBoiler", Texts.SonsLeftHomeAsSteam),
+            ("Arrivals", Texts.ArrivalsOnly),
             ("Bather", Texts.AskingForMoreHotWater)),
-        .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly), ("Pressed", Texts.OnlyWantedACrease),
+        .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly),
+            ("Pressed", Texts.OnlyWantedACrease),
             ("NobodyDisturbed", Texts.DoNotDisturbSaysTheCard)),
         .. LineSpot.Each("Catacombs", "page_turn", ("Undelivered", Texts.AllUndeliverable), ("AdmitOne", Texts.AdmitOne)),
         .. LineSpot.Each("Catacombs", "touch_glass", ("LastGlass", Texts.HeDrankOnCredit), ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp),

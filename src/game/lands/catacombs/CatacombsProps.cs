@@ -17,7 +17,8 @@ public static class CatacombsProps
         AnySlab = Any("AnySlab", Slab, "slab", "slab_covered"),
         Trolley = Solid(catacombs, "trolley", 3.7f, 0.8f).Lit(new(0.5f, 0.2f), new(1.2f, 0.8f, 0.4f), 4.2f),
         Buffer = Solid(catacombs, "buffer", 0.7f, 0.7f),
-        Rail = Flat(catacombs, "rail", FloorType.Metal), PlatformEdge = Flat(catacombs, "platform_edge", FloorType.Stone), Pilaster = Hung(catacombs, "pilaster"),
+        Rail = Flat(catacombs, "rail", FloorType.Metal), PlatformEdge = Flat(catacombs, "platform_edge", FloorType.Stone),
+        Pilaster = Hung(catacombs, "pilaster"),
         Still = Solid(catacombs, "still", 1.8f).Lit(new(-0.6f, 0.6f), new(1.2f, 0.6f, 0.25f), 3),
         Waiting = Standing(catacombs, "waiting").With(it => it.Add<GoesWithFurniture>()),
         Waiting2 = Standing(catacombs, "waiting2").With(it => it.Add<GoesWithFurniture>()),
@@ -29,12 +30,14 @@ public static class CatacombsProps
 
     /// <summary>Landmarks: each stands in one room only, so that the room is remembered.</summary>
     public static readonly Template
-        FatherBoiler = Solid(catacombs, "father_boiler", 3, 1.2f, front: 0.7f).Covering().Lit(new(0, 0.1f), new(1.5f, 0.72f, 0.28f), 6.5f).Sparking(new(0, 0.2f), ember, 1),
+        FatherBoiler = Solid(catacombs, "father_boiler", 3, 1.2f, front: 0.7f).Covering().Lit(new(0, 0.1f), new(1.5f, 0.72f, 0.28f), 6.5f)
+            .Sparking(new(0, 0.2f), ember, 1),
         GreatCarboy = Solid(catacombs, "great_carboy", 2.3f, 1.1f, front: 0.55f).Lit(new(0, 0.8f), new(0.75f, 1.25f, 0.42f), 5.5f),
         LongestGuest = Solid(catacombs, "longest_guest", 2.7f, 1.6f, front: 0.35f).Covering(),
         PatientMan = Solid(catacombs, "patient_man", 2.6f, 0.8f, front: 0.45f).Covering().Lit(new(0, 0.8f), new(0.7f, 1.05f, 0.85f), 4),
         WaxProfessor = Solid(catacombs, "wax_professor", 1.9f, 0.9f, front: 0.45f).Covering().Lit(new(0, 0.7f), candleLight, 4),
-        StandingTrolley = Solid(catacombs, "standing_trolley", 2.5f, 0.9f, front: 0.45f).Covering().Lit(new(0.34f, -0.3f), new(1.45f, 1, 0.5f), 6).Sparking(new(0.3f, 0), ember),
+        StandingTrolley = Solid(catacombs, "standing_trolley", 2.5f, 0.9f, front: 0.45f).Covering().Lit(new(0.34f, -0.3f), new(1.45f, 1, 0.5f), 6)
+            .Sparking(new(0.3f, 0), ember),
         Belongings = Solid(catacombs, "belongings", 3.4f, 0.9f, front: 0.3f).Covering().Lit(new(-0.26f, 2.9f), candleLight, 5.5f),
         TrouserMangle = Solid("centrepieces", "trouser_mangle", 2.5f, 0.9f, front: 0.45f).Covering(),
         GloveHand = Solid(catacombs, "glove_hand", 1.5f, 0.7f, front: 0.35f).Covering(),

@@ -4,14 +4,17 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of the Detective's story in the catacombs: labels that want their hooks back, a dying man in a drawer, and the Professor behind glass.</summary>
+/// <summary>
+/// Things of the Detective's story in the catacombs: labels that want their hooks back, a dying man in a drawer, and the Professor behind glass.
+/// </summary>
 public static class CatacombsScenes
 {
     const string Cell = "ProfessorCell";
     static readonly Vector2[] lostLabels = [new(-5.6f, -4.8f), new(5.4f, -5), new(0.4f, -8.6f)];
 
     public static readonly Template
-        EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(Texts.LabelIfOneHoldsOnToYouHit))), // nobody finds out by himself how to get rid of what hatches
+        // nobody finds out by himself how to get rid of what hatches
+        EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(Texts.LabelIfOneHoldsOnToYouHit))),
 
         LabelRack = new("Catacombs/LabelRack", it =>
         {
@@ -28,7 +31,8 @@ public static class CatacombsScenes
             void ShowFull() => it.Get<SpriteRenderer>()!.Sprite = Picture("label_rack_full");
             it.Add(new QuestCloseObject
             {
-                closeEvent = Ask(Texts.LabelRack, "label_rack", Texts.ThreeHooksAreEmpty, Texts.HangThemUp, "Brass Label", "Brass Label", "Brass Label"), OnOpen = ShowFull,
+                closeEvent = Ask(Texts.LabelRack, "label_rack", Texts.ThreeHooksAreEmpty, Texts.HangThemUp, "Brass Label", "Brass Label", "Brass Label"),
+                OnOpen = ShowFull,
                 events = [Line(Texts.ThreeDrawersSigh), Do(chest.Open)]
             });
             it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });
@@ -38,7 +42,8 @@ public static class CatacombsScenes
         PatientsList = new("Catacombs/PatientsList", it =>
         {
             RoomQuietTrigger quiet = new() { delay = 3 };
-            quiet.gamePlayEvents = [it.Once(() => quiet.isUsed = true), Talk(Texts.ListOnTheWall, "", Texts.NineteenAndTwentyCanBeCrossed, Answer(Texts.ThenIllAskForHimThere))];
+            quiet.gamePlayEvents = [it.Once(() => quiet.isUsed = true),
+                Talk(Texts.ListOnTheWall, "", Texts.NineteenAndTwentyCanBeCrossed, Answer(Texts.ThenIllAskForHimThere))];
             it.Add(quiet);
         }),
 
@@ -50,7 +55,8 @@ public static class CatacombsScenes
 
             // the syringe under his back, then the needle
             var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
-                Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst, Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
+                Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst,
+                    Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
             var hint = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
             var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
@@ -64,7 +70,8 @@ public static class CatacombsScenes
             it.BeUsable("still", new(1.9f, 0.6f), isAtWall: true);
             ReagentFillMachine still = new()
             {
-                syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"), dropFilledSyringe = All(Take("Empty Syringe"), Find(items: "Filled Syringe")),
+                syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"),
+                dropFilledSyringe = All(Take("Empty Syringe"), Find(items: "Filled Syringe")),
                 gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
                     Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
             };
@@ -95,20 +102,24 @@ public static class CatacombsScenes
             it.AddChild("Light", at: new(0, 1.2f)).Add(new Lamp { Colour = new(0.5f, 1.4f, 1.1f), Radius = 4.5f, Height = 1, Flicker = 0.1f });
             ProfessorUnlock cell = new()
             {
-                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7), sourceTemplateHash = Cell,
+                Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7),
+                sourceTemplateHash = Cell,
                 shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
                     Answer(Texts.OneMomentProfessor)),
                 unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),
             };
-            cell.Shield.AddChild("Glass", at: new(0, 0.9f)).Add(new SpriteRenderer { Sprite = Picture("shield") with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
+            cell.Shield.AddChild("Glass", at: new(0, 0.9f))
+                .Add(new SpriteRenderer { Sprite = Picture("shield") with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
             cell.Shield.Active = true;
             it.Add(new QuestPlayerInvisibility { setInvisibility = true, setInvulnerability = true });
             it.Add(cell);
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [it.Once(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] }, Do(() => GamePlayStateManager.Keep())],
-                fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee), Line(Texts.FloorDidNotLikeThat)),
+                trueEvents = [it.Once(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] },
+                    Do(() => GamePlayStateManager.Keep())],
+                fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),
+                    Line(Texts.FloorDidNotLikeThat)),
                     Students(new(-1.5f, 1), new(1.5f, 1))],
                 furtherLeft = Line(Texts.BehindTheGlassHeShakes), furtherRight = Line(Texts.BehindTheGlassHePoints),
             });

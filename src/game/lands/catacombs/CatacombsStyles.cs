@@ -26,20 +26,27 @@ public static class CatacombsStyles
         }),
         Morgue = new("Styles/Morgue", () => Catacombs.Value.With(it =>
         {
-            (it.ambientLight, it.cupboards) = (new(0.31f, 0.38f, 0.51f), ["medicine", "locker"]);
+            it.ambientLight = new(0.31f, 0.38f, 0.51f);
+            it.cupboards = ["medicine", "locker"];
             it.floor = [new(Picture("catacombs", "floor_tiles"), FloorType.Stone, 0.3f)];
             it.walls = [Picture("catacombs", "wall_tiles")];
             it.strewn = new(it.strewn)
             {
-                [Strewn.Paintings] = [.. Pictures("catacombs", "plaque", "pipe", "board"), .. Pictures("hangings", "chart", "stopped_clock", "fuse_box", "crack", "grille")],
+                [Strewn.Paintings] = [.. Pictures("catacombs", "plaque", "pipe", "board"),
+                    .. Pictures("hangings", "chart", "stopped_clock", "fuse_box", "crack", "grille")],
                 [Strewn.Small] = Pictures("catacombs", "papers", "label", "bottle", "shoe", "label"),
                 [Strewn.Large] = Pictures("catacombs", "puddle", "grate", "puddle2"),
             };
         })),
-        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it => (it.walls, it.ambientLight) = ([Picture("catacombs", "wall_bones")], new(0.32f, 0.38f, 0.5f)))),
+        Ossuary = new("Styles/Ossuary", () => Catacombs.Value.With(it =>
+        {
+            it.walls = [Picture("catacombs", "wall_bones")];
+            it.ambientLight = new(0.32f, 0.38f, 0.5f);
+        })),
         Tunnel = new("Styles/Tunnel", () => Catacombs.Value.With(it =>
         {
-            (it.rim, it.ambientLight) = (null, new(0.29f, 0.37f, 0.48f));
+            it.rim = null;
+            it.ambientLight = new(0.29f, 0.37f, 0.48f);
             it.floor = [new(Picture("catacombs", "floor_gravel"), FloorType.Earth)];
             it.walls = [Picture("catacombs", "wall_brick")];
             it.replaceTopWith = [CatacombsProps.BrickedDoor];

@@ -22,7 +22,8 @@ public static class CatacombsVisitors
             it.Get<RoomItem>()!.isQuestObject = true;
             QuestCloseObject tull = new();
             var plate = Ask(Texts.MrTull, "hammock_napkin", Texts.HeHoldsOutACleanPlate, Texts.ServeIt, "Toe Tag");
-            var greeting = Talk(Texts.MrTull, "ghoul", Texts.DoComeInForgiveUs, Answer(Texts.IHaveBroughtYouAName, plate).With("Toe Tag"), Answer(Texts.IllKeepAnEyeOut));
+            var greeting = Talk(Texts.MrTull, "ghoul", Texts.DoComeInForgiveUs, Answer(Texts.IHaveBroughtYouAName, plate).With("Toe Tag"),
+                Answer(Texts.IllKeepAnEyeOut));
             greeting.dialogProperty.heroOptions.Add(new(HeroType.Witch, Texts.MrsWickOneOfUs));
             tull.closeEvent = greeting;
             tull.events = [Talk(Texts.MrTull, "ghoul", Texts.HeReadsItTwiceAndFolds,
@@ -39,7 +40,8 @@ public static class CatacombsVisitors
         }),
 
         /// <summary>Chests that the Professor and Mr. Tull have left here, once they have joined the heroes.</summary>
-        ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", Texts.EmptyCell), TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", Texts.SupperIsOver),
+        ProfessorsLuggage = LeftBy(HeroType.Professor, "ProfessorsLuggage", Texts.EmptyCell),
+        TullsThanks = LeftBy(HeroType.Ghoul, "TullsThanks", Texts.SupperIsOver),
 
         /// <summary>A bottle that sends the Debtor companions while he lives. When the fight is over, the hero finds his funnel.</summary>
         DebtorsBottle = new("Catacombs/DebtorsBottle", it =>

@@ -8,7 +8,10 @@ public sealed class DeadLight : UnitEnemy
     public static readonly Template Template = new("Enemies/DeadLight", it =>
     {
         it.AddChild("Light", at: new(0, 0.8f)).Add(new Lamp { Colour = new(0.55f, 1.15f, 0.8f), Radius = 5, Height = 1 });
-        it.AddEnemy(new DeadLight { monsterType = EnemyType.Flying, monsterRace = EnemyRace.Undead, enemyBaseStats = new(health: 8, movementSpeed: 2.4f, sight: 10) }, size: 0.7f);
+        it.AddEnemy(new DeadLight
+        {
+            monsterType = EnemyType.Flying, monsterRace = EnemyRace.Undead, enemyBaseStats = new(health: 8, movementSpeed: 2.4f, sight: 10),
+        }, size: 0.7f);
     });
 
     public float timeDelayMove = 4, randomDelayMoveCof = 3;
@@ -20,7 +23,8 @@ public sealed class DeadLight : UnitEnemy
     {
         var idle = new CommonIdleStandStill(this);
         movement = new(this, Layers.Wall | Layers.Border | Layers.Item);
-        (death, endGame) = (new CommonDeath(this), new CommonIdleState(this, -1));
+        death = new CommonDeath(this);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle);
         movement.AddLinks(idle);

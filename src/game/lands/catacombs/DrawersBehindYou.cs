@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>An ambush: when the hero reaches the middle of the hall, the drawers open behind him. Enemies step out of all but one, which holds a chest.</summary>
+/// <summary>
+/// An ambush: when the hero reaches the middle of the hall, the drawers open behind him. Enemies step out of all but one, which holds a chest.
+/// </summary>
 public static class DrawersBehindYou
 {
     public static readonly Template Template = new("Catacombs/DrawersBehindYou", it =>

@@ -2,7 +2,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Two of the Night Shift, who unload a trolley that never arrives: one carries sacks until somebody stops him, one is dying and can only be listened to.</summary>
+/// <summary>
+/// Two of the Night Shift, who unload a trolley that never arrives: one carries sacks until somebody stops him, one is dying and can only be listened to.
+/// </summary>
 public static class FreightMen
 {
     public static readonly Template

@@ -4,7 +4,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A cut scene: when all three signal lamps burn, a soldier appears who has waited since 1918 to be relieved. It starts anew if the hero leaves meanwhile.</summary>
+/// <summary>
+/// A cut scene: when all three signal lamps burn, a soldier appears who has waited since 1918 to be relieved. It starts anew if the hero leaves meanwhile.
+/// </summary>
 public sealed class LastPost : CutScene
 {
     const int FirstWords = Texts.IsItElevenYet;
@@ -19,12 +21,16 @@ public sealed class LastPost : CutScene
         var words = it.Add(new QuestMessageHelper { messages = [FirstWords, FirstWords + 1], messageAnchor = soldier });
         LastPost post = new()
         {
-            soldier = soldier.Add<Spirit>(), words = words, quake = it.Add(new QuestShakeCameraEffect { force = 0.5f, time = 0.4f }), rumble = it.Add<QuestVibration>(),
+            soldier = soldier.Add<Spirit>(), words = words, quake = it.Add(new QuestShakeCameraEffect { force = 0.5f, time = 0.4f }),
+            rumble = it.Add<QuestVibration>(),
             eye = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) }),
         };
         soldier.Active = false;
 
-        QuestObserverCloseObjects watch = new() { items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin };
+        QuestObserverCloseObjects watch = new()
+        {
+            items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin,
+        };
         post.relieved = All(it.Once(() => watch.isActivate = true, "LastPost"), Find(money: 20, items: "Return Half"));
         it.Add(watch);
         it.Add(post);
@@ -43,7 +49,8 @@ public sealed class LastPost : CutScene
         lamp.BeUsable("lamp", new(0.4f, 0.3f));
         var light = lamp.AddFlame(new(0, 1.3f), isLit: false);
         var trigger = lamp.UsedOnce(Sound("effects/heal"));
-        (trigger.sprite, trigger.OnOpen) = (Picture("lamp_lit"), () => light.Enabled = true);
+        trigger.sprite = Picture("lamp_lit");
+        trigger.OnOpen = () => light.Enabled = true;
         return lamp;
     }
 

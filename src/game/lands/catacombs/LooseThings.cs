@@ -15,7 +15,8 @@ public static class LooseThings
             CatacombsProps.AnyGurney.Extend(it);
             var wheels = it.Add(new Rolls
             {
-                speed = 9, half = new(1, 0.45f), effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 260")], toHero = [EffectWords.Read("Push 200")],
+                speed = 9, half = new(1, 0.45f), effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 260")],
+                toHero = [EffectWords.Read("Push 200")],
                 sounds = AudioClip.LoadTakes("effects/luggage"),
             });
             Struck.Add(it, _ => wheels.Roll(new(PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X ? -1 : 1, 0), RunLength));
@@ -38,7 +39,8 @@ public static class LooseThings
                 gamePlayEvents = [Sound("effects/crossing_bell"), Later(WarningTime, Do(() =>
                 {
                     float from = wheels.home.X;
-                    bool isHome = MathF.Abs(it.Position.X - from) < 0.5f, isLeft = from < it.GetAbove<Room>()!.Position.X + it.GetAbove<Room>()!.conf.floorVerts.Max(at => at.X) / 2;
+                    bool isHome = MathF.Abs(it.Position.X - from) < 0.5f,
+                        isLeft = from < it.GetAbove<Room>()!.Position.X + it.GetAbove<Room>()!.conf.floorVerts.Max(at => at.X) / 2;
                     wheels.Roll(new(isHome == isLeft ? 1 : -1, 0), isHome ? RunLength : MathF.Abs(it.Position.X - from));
                 }))],
             });
@@ -48,7 +50,8 @@ public static class LooseThings
         LooseShelf = new("Catacombs/LooseShelf", it => Props.Shelf.Loose(new(0, 0.7f), new(1.8f, 1.4f), () => new()
         {
             rope = 5, warning = 0.7f, area = new(new(-1.1f, -2), new(1.1f, -0.2f)), becomes = () => FallenShelf!,
-            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
+            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")],
+            toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
         }).Extend(it));
 

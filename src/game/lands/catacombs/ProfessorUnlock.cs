@@ -86,7 +86,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     void Join()
     {
-        (isUnlock, Run.Active) = (true, false);
+        isUnlock = true;
+        Run.Active = false;
         unlockEvent.Run(this);
     }
 }
@@ -102,6 +103,7 @@ public sealed class ProfessorUnlockSwitcherHelper : Component
         var switchers = Scene.All<SwitcherRoomObject>();
         if (switchers.Count == 0) return;
         var right = switchers[Rng.Int(0, switchers.Count)];
-        foreach (var it in switchers) it.activateEvents = it == right ? trueEvents : [.. fakeEvents, right.Position.X < it.Position.X ? furtherLeft : furtherRight];
+        foreach (var it in switchers)
+            it.activateEvents = it == right ? trueEvents : [.. fakeEvents, right.Position.X < it.Position.X ? furtherLeft : furtherRight];
     }
 }

@@ -37,7 +37,8 @@ public sealed class PumpPressure : Component
             SoundManager.PlayAt("effects/steam", grate.Position);
             AddSteam(grate, rate: 170, speed: 6, BlowTime);
             var (middle, reach) = (Middle(grate), new Vector2(Reach, 0.8f * Reach));
-            foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy)) unit.SetEffects(unit is UnitPlayer ? toHero : scald, this, middle);
+            foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy))
+                unit.SetEffects(unit is UnitPlayer ? toHero : scald, this, middle);
         }
         yield return Wait.Seconds(BlowTime);
         Calm();
@@ -50,7 +51,8 @@ public sealed class PumpPressure : Component
         var steam = grate.AddChild("Steam", Middle(grate) - grate.Position);
         steam.Add(new Particles
         {
-            Rate = rate, Lifetime = (0.4f, 1), Speed = (speed / 2, speed), Direction = 90, Spread = 16, Area = new(1.1f, 0.6f), Scale = (4, 9), EndScale = 1.6f, Drag = 0.5f,
+            Rate = rate, Lifetime = (0.4f, 1), Speed = (speed / 2, speed), Direction = 90, Spread = 16, Area = new(1.1f, 0.6f), Scale = (4, 9),
+            EndScale = 1.6f, Drag = 0.5f,
             Colour = new(1, 1.05f, 1.1f, 0.45f), EndColour = new(1, 1.05f, 1.1f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects,
         });
         steam.DestroyAfter(seconds);
@@ -61,7 +63,8 @@ public sealed class PumpPressure : Component
     void Calm()
     {
         if (isRising) SetPace(1 / PaceFactor);
-        (isRising, free) = (false, Time.Now + RestTime);
+        isRising = false;
+        free = Time.Now + RestTime;
     }
 
     protected override void SwitchedOff() => Calm();

@@ -28,7 +28,9 @@ public static class TakeANumber
             it.WhenSwitched(Drawn, () =>
             {
                 if (it.Get<QuestCloseObject>()!.isOpen) return;
-                (isCalled, light.Enabled, it.Get<SpriteRenderer>()!.Sprite) = (true, true, StoryThings.Picture("window_13"));
+                isCalled = true;
+                light.Enabled = true;
+                it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("window_13");
             });
         });
 }

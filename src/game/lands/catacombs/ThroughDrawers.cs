@@ -16,7 +16,10 @@ public static class ThroughDrawers
             var drawer = it.AddChild(name, at);
             drawer.BeUsable("drawer_way", new(0.9f, 0.5f));
             drawer.Get<RoomItem>()!.isQuestObject = false;
-            drawer.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/door_shut"), Do(() => way.SetPosition(leadsTo)), Sound("effects/door_open")] });
+            drawer.Add(new RoomObjectTrigger
+            {
+                isReusable = true, gamePlayEvents = [Sound("effects/door_shut"), Do(() => way.SetPosition(leadsTo)), Sound("effects/door_open")],
+            });
             return drawer.AddChild("Before it", new(0, -0.9f));
         }
     });

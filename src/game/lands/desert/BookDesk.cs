@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Man with the Book at his desk, who asks the Witch to sign. After her second No he fights: whenever he has pulled her to his page, the desk writes a letter of her name. When
-/// he is dead the book lies open.
+/// The Man with the Book at his desk, who asks the Witch to sign. After her second No he fights: whenever he has pulled her to his page, the desk writes a
+/// letter of her name. When he is dead the book lies open.
 /// </summary>
 public sealed class BookDesk : Component
 {
@@ -30,11 +30,15 @@ public sealed class BookDesk : Component
 
         var later = Tale.Answer(Texts.IAmStillThinking);
         desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
-        desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice, Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
+        desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice,
+            Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
             Tale.Answer(Texts.LendMeThePen, Feel("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, HealthSignedFor))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
-        desk.question = asking.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))] });
+        desk.question = asking.Add(new RoomObjectTrigger
+        {
+            isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))],
+        });
 
         desk.won = it.Once(desk.LieOpen, "BookLeft");
         desk.book = AddPlace(it, "Book");
@@ -123,7 +127,8 @@ public sealed class BookDesk : Component
 
     void End()
     {
-        (isFighting, isOver) = (false, true);
+        isFighting = false;
+        isOver = true;
         Say(Texts.ThenIShallAskYourDaughter, master!.Object);
         Lamp.Ambient = room.AmbientLight;
         won.Run(this);

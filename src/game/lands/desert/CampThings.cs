@@ -97,8 +97,10 @@ public sealed class Collapses : Component
     public void Lie()
     {
         var cloth = Get<SpriteRenderer>()!;
-        (cloth.Sprite, Object.LocalScale) = (flat, Vector2.One);
-        (cloth.SortingLayer, cloth.Order) = (Sorting.Floor, 96);
+        cloth.Sprite = flat;
+        Object.LocalScale = Vector2.One;
+        cloth.SortingLayer = Sorting.Floor;
+        cloth.Order = 96;
         Get<SpriteOrder>()?.Enabled = false;
         Get<BoxCollider>()!.Enabled = Get<ShadowCaster>()!.Enabled = false;
         Object.Find("Shadow")!.Active = false;

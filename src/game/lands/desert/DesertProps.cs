@@ -28,8 +28,10 @@ public static class DesertProps
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
         // beyond the dunes
-        AfarKing = Flat(desert, "afar_king"), AfarSteamer = Flat(desert, "afar_steamer"), AfarHotel = Flat(desert, "afar_hotel"), AfarCity = Flat(desert, "afar_city"),
-        AfarPoles = Flat(desert, "afar_poles"), AfarCamp = Flat(desert, "afar_camp"), AfarRibs = Flat(desert, "afar_ribs"), AfarViaduct = Flat(desert, "afar_viaduct"),
+        AfarKing = Flat(desert, "afar_king"), AfarSteamer = Flat(desert, "afar_steamer"), AfarHotel = Flat(desert, "afar_hotel"),
+        AfarCity = Flat(desert, "afar_city"),
+        AfarPoles = Flat(desert, "afar_poles"), AfarCamp = Flat(desert, "afar_camp"), AfarRibs = Flat(desert, "afar_ribs"),
+        AfarViaduct = Flat(desert, "afar_viaduct"),
         AfarHorns = Flat(desert, "afar_horns"), AfarTrail = Flat(desert, "afar_trail"),
 
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
@@ -46,7 +48,8 @@ public static class DesertProps
         LastImprint = Flat("centrepieces", "last_imprint"), GreatStamp = Solid("centrepieces", "great_stamp", 2.1f, 1, front: 0.5f).Covering(),
         SandHeap = Flat(desert, "sand_heap", FloorType.Sand),
         Drift = Flat(desert, "drift3", FloorType.Earth),
-        SunShaft = Flat(desert, "sun_patch").Shining(), CountedHours = Flat("centrepieces", "counted_hours", FloorType.Sand), WideEye = Flat("centrepieces", "wide_eye"),
+        SunShaft = Flat(desert, "sun_patch").Shining(), CountedHours = Flat("centrepieces", "counted_hours", FloorType.Sand),
+        WideEye = Flat("centrepieces", "wide_eye"),
         BrickLight = Flat("centrepieces", "brick_light").Glowing(new(0.9f, 0.62f, 0.3f)),
 
         CandleHand = Solid(desert, "candle_hand", 2, 1, front: 0.4f).Shadowed().Lit(new(-1, 3.3f), candleLight, 6),
@@ -68,7 +71,8 @@ public static class DesertProps
         CrossWays = Flat(desert, "cross_ways"),
         CraterRing = Flat(desert, "crater_ring", FloorType.Stone),
         StarPool = Flat(desert, "star_pool", FloorType.Water).Mirroring().Lit(new(0, 0.2f), new(0.4f, 0.7f, 1.4f), 4.5f),
-        Trench = Flat(desert, "trench", FloorType.Earth), Trench2 = Flat(desert, "trench2", FloorType.Earth), Trench3 = Flat(desert, "trench3", FloorType.Earth),
+        Trench = Flat(desert, "trench", FloorType.Earth), Trench2 = Flat(desert, "trench2", FloorType.Earth),
+        Trench3 = Flat(desert, "trench3", FloorType.Earth),
         LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
         SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet),
         CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),
@@ -102,7 +106,8 @@ public static class DesertProps
         var pictures = Sheet.Load("world/desert").Sprites;
         it.AddChild("Heap").Add(new SpriteRenderer { Sprite = pictures["sun_heap"], SortingLayer = Sorting.Floor, Order = 95 });
         it.AddChild("Beam").Add(new SpriteRenderer { Sprite = pictures["sun_beam"], Colour = new(1, 0.92f, 0.72f, 0.6f), SortingLayer = Sorting.Effects });
-        it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = new(1.5f, 1.26f, 0.86f), Radius = 5, Height = 2.2f, Intensity = 0.5f, HasShadows = false });
+        it.AddChild("Light", at: new(0, 0.4f))
+            .Add(new Lamp { Colour = new(1.5f, 1.26f, 0.86f), Radius = 5, Height = 2.2f, Intensity = 0.5f, HasShadows = false });
         it.AddChild("Sand", at: new(0, 6)).Add(new Particles
         {
             Rate = 46, Lifetime = (0.85f, 0.95f), Speed = (4, 4.4f), Direction = 270, Spread = 0.6f, Pull = new(0, -4), Area = new(0.12f, 0.1f),

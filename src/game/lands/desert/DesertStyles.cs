@@ -12,7 +12,8 @@ public static class DesertStyles
     public static readonly Asset<RoomStyle>
         Desert = new("Styles/Desert", () => new()
         {
-            floor = [new(Picture("desert", "floor_slabs"), FloorType.Stone)], walls = [Picture("desert", "wall_queue")], ground = Picture("desert", "floor_slabs"),
+            floor = [new(Picture("desert", "floor_slabs"), FloorType.Stone)], walls = [Picture("desert", "wall_queue")],
+            ground = Picture("desert", "floor_slabs"),
             doors = TombDoors, edges = "desert/tomb", cupboards = ["campaign_chest"], ambientLight = new(0.25f, 0.29f, 0.44f),
             strewn = new()
             {
@@ -24,7 +25,8 @@ public static class DesertStyles
         {
             floor = [new(Picture("desert", "floor_sand"), FloorType.Sand)], walls = [Picture("desert", "wall_dunes")],
             ground = Picture("desert", "floor_beyond"), groundLight = Colour.White,
-            doors = CampGates, edges = "desert/sands", cupboards = ["campaign_chest"], ambientLight = new(0.79f, 0.785f, 0.785f), isOpenAir = true, hasSkyline = true,
+            doors = CampGates, edges = "desert/sands", cupboards = ["campaign_chest"], ambientLight = new(0.79f, 0.785f, 0.785f),
+            isOpenAir = true, hasSkyline = true,
             isNoon = true, land = WindAndSky,
             flat = Pictures("desert", "sand_prints"),
             strewn = new() { [Strewn.Large] = Pictures("desert", "sand_prints"), [Strewn.Small] = Pictures("desert", "ox_skull", "sun_helmet", "shards") },
@@ -45,6 +47,9 @@ public static class DesertStyles
                 .Add(new SpriteRenderer { Sprite = sky with { Pivot = new(0, sky.Height) }, SortingLayer = Sorting.Floor, Order = 4 });
         var haze = Picture("desert", "haze");
         room.Object.AddChild("Haze", new(-sky.Size.X, height + 1.2f - haze.Size.Y))
-            .Add(new SpriteRenderer { Sprite = haze with { Pivot = default }, Tiled = new(width + 2 * sky.Size.X, haze.Size.Y), SortingLayer = Sorting.Floor, Order = 4 });
+            .Add(new SpriteRenderer
+            {
+                Sprite = haze with { Pivot = default }, Tiled = new(width + 2 * sky.Size.X, haze.Size.Y), SortingLayer = Sorting.Floor, Order = 4,
+            });
     }
 }

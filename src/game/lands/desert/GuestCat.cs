@@ -2,7 +2,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A cat with the hero's card in her teeth. She runs from corner to corner round the kings, faster than anybody, until two reed blinds leave her no way out.</summary>
+/// <summary>
+/// A cat with the hero's card in her teeth. She runs from corner to corner round the kings, faster than anybody, until two reed blinds leave her no way out.
+/// </summary>
 public sealed class GuestCat : Component
 {
     const float RunSpeed = 7.5f, FleeDistance = 3.2f, CatchDistance = 1, CatchTime = 0.35f, ArmLength = 1.1f;
@@ -46,7 +48,8 @@ public sealed class GuestCat : Component
 
     protected override void FirstFrame()
     {
-        (anim, picture) = (puss.Get<Animator>()!, puss.Get<SpriteRenderer>()!);
+        anim = puss.Get<Animator>()!;
+        picture = puss.Get<SpriteRenderer>()!;
         blinds = [.. Object.GetAbove<Room>()!.Object.AllBelow<ReedBlind>()];
         if (!isCaught) return;
         Sleep();
@@ -95,7 +98,8 @@ public sealed class GuestCat : Component
             if (Array.Exists(blinds, it => it.IsBetween(puss.Position, place)) || IsBeside(from, puss.Position, place)) continue;
             float far = Vector2.Distance(from, place);
             if (far <= best) continue;
-            (best, goal) = (far, next);
+            best = far;
+            goal = next;
         }
         if (goal != corner) SoundManager.PlayAt("effects/cat_paws", puss.Position);
     }

@@ -17,7 +17,11 @@ public sealed class NoonBeam : Component
         Template = new("Desert/NoonBeam", it =>
         {
             it.Add(new Line { Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon });
-            it.AddChild("Shaft").Add(new Line { Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon with { A = 0 }, Points = { default, new(0, 4) } });
+            it.AddChild("Shaft")
+                .Add(new Line
+                {
+                    Width = Width, SortingLayer = Sorting.Effects, Colour = noon, EndColour = noon with { A = 0 }, Points = { default, new(0, 4) },
+                });
             it.Add<NoonBeam>();
         }),
         Mirror = new("Desert/BronzeMirror", it =>
@@ -68,7 +72,9 @@ public sealed class NoonBeam : Component
                 spot.Position = end;
                 break;
             }
-            (from, way, last) = (end, mirror.way, mirror);
+            from = end;
+            way = mirror.way;
+            last = mirror;
         }
         warm = isWarming ? warm + Time.Delta : 0;
         if (goal is { isOpen: false } && warm >= MeltTime) goal.Melt();
@@ -81,7 +87,9 @@ public sealed class NoonBeam : Component
         for (int i = 0; i < count; i++)
         {
             var hit = met[i];
-            if (hit.Collider.IsTrigger || hit.Object == last?.Object || hit.Object.GetAbove<RoomItem>() is { isLower: true } && hit.Object.Get<TurningMirror>() == null) continue;
+            if (hit.Collider.IsTrigger || hit.Object == last?.Object
+                || hit.Object.GetAbove<RoomItem>() is { isLower: true } && hit.Object.Get<TurningMirror>() == null)
+                continue;
             if (hit.Object.Get<TurningMirror>() is { } mirror) return (mirror.Position, mirror, false);
             return (from + way * hit.Distance, null, hit.Object.Get<HeatLock>() != null);
         }

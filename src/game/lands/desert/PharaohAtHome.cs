@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The rooms of the Black Pharaoh, who runs from whoever comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him. The sun in his window rises
-/// in the second phase and goes out in the third.
+/// The rooms of the Black Pharaoh, who runs from whoever comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him. The sun
+/// in his window rises in the second phase and goes out in the third.
 /// </summary>
 public sealed class PharaohAtHome : Component
 {
@@ -15,7 +15,10 @@ public sealed class PharaohAtHome : Component
         Template = new("Desert/Audience", it =>
         {
             var home = it.Add<PharaohAtHome>();
-            var words = it.Add(new MastersWords { words = [Texts.DoNotGetUp, Texts.FrogsNoThenBeetles, Texts.AfterYouNoTruly], last = Texts.SoSorryAnotherEngagement });
+            var words = it.Add(new MastersWords
+            {
+                words = [Texts.DoNotGetUp, Texts.FrogsNoThenBeetles, Texts.AfterYouNoTruly], last = Texts.SoSorryAnotherEngagement,
+            });
             MasterEntrance.Add(it, _ => words.Say(Texts.MissMalloy)).OnAttack = _ => home.isReceived = true;
         }),
 
@@ -31,7 +34,8 @@ public sealed class PharaohAtHome : Component
                 front = AddFront(it), seat = new(0.1f, 0.06f),
                 way = [new(-1.5f, -0.4f), new(-5, 0.2f), new(-13, 0.6f)], speed = 2.2f, carriers = kings, sounds = AudioClip.LoadTakes("effects/gong"),
             });
-            var question = Talk(Texts.ThreeKingsAndALitter, "", Texts.YourCarriageSaysTheFirst, Answer(Texts.HomePlease, Do(litter.StartMoving)), Answer(Texts.InAMinute));
+            var question = Talk(Texts.ThreeKingsAndALitter, "", Texts.YourCarriageSaysTheFirst, Answer(Texts.HomePlease, Do(litter.StartMoving)),
+                Answer(Texts.InAMinute));
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true, gamePlayEvents = [InAFight(All(), question)],
@@ -44,7 +48,8 @@ public sealed class PharaohAtHome : Component
         const int Awning = 25, Cushions = 48;
         var whole = it.Get<SpriteRenderer>()!.Sprite!;
         var front = it.AddChild("Front");
-        foreach (var part in (Sprite[])[whole with { Height = Awning }, whole with { Y = whole.Y + Cushions, Height = whole.Height - Cushions, Pivot = whole.Pivot - new Vector2(0, Cushions) }])
+        foreach (var part in (Sprite[])[whole with { Height = Awning },
+            whole with { Y = whole.Y + Cushions, Height = whole.Height - Cushions, Pivot = whole.Pivot - new Vector2(0, Cushions) }])
         {
             var piece = front.AddChild("Part");
             piece.Add(new SpriteRenderer { Sprite = part, SortingLayer = Sorting.Player });
@@ -90,7 +95,8 @@ public sealed class PharaohAtHome : Component
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him) return;
-        if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting); // he reads a name from a card
+        // he reads a name from a card
+        if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
         if (isReceived && greeting < LongestGreeting)
         {
             greeting = LongestGreeting;

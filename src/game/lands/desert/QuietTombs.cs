@@ -7,7 +7,9 @@ namespace LanternsBelow;
 public static class QuietTombs
 {
     public static readonly Template
-        /// <summary>The last part of a painted queue, still blank. The hero can have himself painted there: it costs some of his mind and is rewarded.</summary>
+        /// <summary>
+        /// The last part of a painted queue, still blank. The hero can have himself painted there: it costs some of his mind and is rewarded.
+        /// </summary>
         LastPanel = new("Desert/LastPanel", it =>
         {
             DesertProps.QueuePanel.Extend(it);
@@ -47,7 +49,8 @@ public static class QuietTombs
             it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
             it.MetOnce(1.9f, it.Says(Texts.ThatOneIsNoon));
             it.Asks(Talk(Texts.HourOfNoon, "", Texts.TwentyDollarsAndWherever,
-                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 20).Ends(), Answer(Texts.ItIsLightEnough)));
+                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 20).Ends(),
+                Answer(Texts.ItIsLightEnough)));
         });
 }
 
@@ -64,7 +67,8 @@ public sealed class FortyLamps : Component
         foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Lamp>())
         {
             it.Enabled = false;
-            foreach (var glass in (SpriteRenderer?[])[it.Get<SpriteRenderer>(), it.Object.Parent?.Get<SpriteRenderer>()]) glass?.Colour = new(0.3f, 0.3f, 0.42f);
+            foreach (var glass in (SpriteRenderer?[])[it.Get<SpriteRenderer>(), it.Object.Parent?.Get<SpriteRenderer>()])
+                glass?.Colour = new(0.3f, 0.3f, 0.42f);
         }
         Enabled = false;
     }

@@ -45,7 +45,8 @@ public sealed class ReedBlind : Component, IInteractiveItem
 
     protected override void Wake()
     {
-        (picture, cloth) = (Get<SpriteRenderer>()!, Object.Find("Cloth")!);
+        picture = Get<SpriteRenderer>()!;
+        cloth = Object.Find("Cloth")!;
         up = picture.Sprite!;
     }
 
@@ -71,7 +72,8 @@ public sealed class ReedBlind : Component, IInteractiveItem
     {
         if (isHanging == isDown) return;
         cloth.Active = isHanging;
-        (picture.Sprite, picture.Flash) = (isHanging ? StoryThings.Picture("desert/reed_blind_down") : up, 0);
+        picture.Sprite = isHanging ? StoryThings.Picture("desert/reed_blind_down") : up;
+        picture.Flash = 0;
         if (Object.Active) ZoneManager.instance?.AdjustNavMaps();
     }
 }

@@ -19,9 +19,13 @@ public static class SandFights
             });
             var veil = it.AddChild("Veil", new(-17, -8)).Add(new SpriteRenderer
             {
-                Sprite = StoryThings.Picture("desert/sand_air"), Tiled = new(34, 18), Colour = Colour.Clear, Glow = 0.6f, SortingLayer = Sorting.Effects, Order = -1,
+                Sprite = StoryThings.Picture("desert/sand_air"), Tiled = new(34, 18), Colour = Colour.Clear, Glow = 0.6f,
+                SortingLayer = Sorting.Effects, Order = -1,
             });
-            var wind = it.Add(new Drift { flow = new(0.3f, 0), every = 11, lasts = 2.2f, first = 4, sight = 14, particles = streaks, sounds = AudioClip.LoadTakes("effects/gust") });
+            var wind = it.Add(new Drift
+            {
+                flow = new(0.3f, 0), every = 11, lasts = 2.2f, first = 4, sight = 14, particles = streaks, sounds = AudioClip.LoadTakes("effects/gust"),
+            });
             it.Add(new SandInTheAir { wind = wind, veil = veil });
             it.EnteredOnce(Later(5, Line(Texts.WindKeepsHours)));
         }),

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A great sandglass. When it is turned the doors shut for forty seconds, the floor pulls everybody to the middle, and enemies rise from the sand. Whoever has a post between
-/// himself and the middle is not pulled. The reward is a mason's hammer.
+/// A great sandglass. When it is turned the doors shut for forty seconds, the floor pulls everybody to the middle, and enemies rise from the sand. Whoever has
+/// a post between himself and the middle is not pulled. The reward is a mason's hammer.
 /// </summary>
 public sealed class Sandglass : Component
 {
@@ -25,7 +25,8 @@ public sealed class Sandglass : Component
             warning = 1.2f,
             coming =
             [
-                new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down), new(19, DesertBug.Template, left + down, top, right + down),
+                new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down),
+                new(19, DesertBug.Template, left + down, top, right + down),
                 new(27, Golem.Template, top),
             ],
         });
@@ -36,7 +37,8 @@ public sealed class Sandglass : Component
         plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
         plate.Add(new RoomItem { isQuestObject = true });
         var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
-        asked.events = [.. asked.events, Line(Texts.FortySeconds), Find(findings: 80, items: "Mason's Hammer"), Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
+        asked.events = [.. asked.events, Line(Texts.FortySeconds), Find(findings: 80, items: "Mason's Hammer"),
+            Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });
 
@@ -73,7 +75,9 @@ public sealed class Sandglass : Component
 
     public void Turn()
     {
-        (isRunning, plate.Active, time) = (true, false, 0);
+        isRunning = true;
+        plate.Active = false;
+        time = 0;
         doors.Lock();
         buried.Begin();
         StartRoutine(TurnOver());
@@ -89,7 +93,8 @@ public sealed class Sandglass : Component
             Object.LocalScale = new(1, MathF.Abs(MathF.Cos(t * MathF.PI)));
             picture.Flash = 0.3f * MathF.Sin(t * MathF.PI);
         });
-        (Object.LocalScale, picture.Flash) = (Vector2.One, 0);
+        Object.LocalScale = Vector2.One;
+        picture.Flash = 0;
     }
 
     protected override void Frame()
@@ -152,7 +157,9 @@ public sealed class Sandglass : Component
 
     void Stop()
     {
-        (isRunning, plate.Active, picture.Sprite) = (false, true, below);
+        isRunning = false;
+        plate.Active = true;
+        picture.Sprite = below;
         foreach (var it in ripples) it.Enabled = false;
     }
 }

@@ -2,7 +2,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Sand that listens to feet: while a fight lasts, something rises beside whoever has stood on it for too long. Boards make no sound down there.</summary>
+/// <summary>
+/// Sand that listens to feet: while a fight lasts, something rises beside whoever has stood on it for too long. Boards make no sound down there.
+/// </summary>
 public sealed class SoundingSand : Component
 {
     const float ListenTime = 2.5f, WarningTime = 0.7f, DazeTime = 0.8f, RiseDistance = 1.3f;

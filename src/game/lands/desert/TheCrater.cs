@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A star that falls beside the pool, shown by the camera, and becomes an enemy. When it is broken the pool runs out, and at the bottom stands a bucket that the Witch has missed
-/// for a long time.
+/// A star that falls beside the pool, shown by the camera, and becomes an enemy. When it is broken the pool runs out, and at the bottom stands a bucket that
+/// the Witch has missed for a long time.
 /// </summary>
 public sealed class MeteoritController : CutScene
 {
@@ -131,18 +131,24 @@ public sealed class MeteoritController : CutScene
             stone.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = new(1.5f, 0.75f, 0.35f), Radius = 3.4f, HasShadows = false });
             stone.AddChild("Tail", new(0, 0.2f)).Add(new Particles
             {
-                Rate = 260, Lifetime = (0.3f, 0.8f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.4f, 0.4f), Scale = (2, 4), Colour = new(1, 0.85f, 0.5f),
+                Rate = 260, Lifetime = (0.3f, 0.8f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.4f, 0.4f), Scale = (2, 4),
+                Colour = new(1, 0.85f, 0.5f),
                 EndColour = new(1, 0.2f, 0.1f, 0), Glow = 1, SortingLayer = Sorting.Effects,
             }).Stop();
 
             var bucket = it.AddChild("Bucket", new(0, 2.3f));
             bucket.BeUsable("desert/bucket", default);
             bucket.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
-            bucket.Asks(Talk(Texts.BucketAtTheBottom, "", Texts.PWBurntIntoTheHandle, Answer(Texts.DrawTheWater, Register("Water from a Fallen Star", "w3")).Ends()));
+            bucket.Asks(Talk(Texts.BucketAtTheBottom, "", Texts.PWBurntIntoTheHandle,
+                Answer(Texts.DrawTheWater, Register("Water from a Fallen Star", "w3")).Ends()));
             bucket.Active = false;
 
-            var scene = it.Add(new MeteoritController { meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar });
+            var scene = it.Add(new MeteoritController
+            {
+                meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar,
+            });
             var (fallen, broken) = (it.Once(scene.Activate, "StarFallen"), it.Once(() => scene.isDry = true, "StarBroken"));
-            (scene.OnFallen, scene.OnBroken) = (() => fallen.Run(), () => broken.Run());
+            scene.OnFallen = () => fallen.Run();
+            scene.OnBroken = () => broken.Run();
         });
 }

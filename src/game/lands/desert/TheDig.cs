@@ -102,7 +102,8 @@ public static class TheDig
         {
             it.BeUsable(DesertProps.SurveyTable);
             it.MetOnce(4.4f, Line(Texts.FiveSurveyors));
-            EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f), new(2.1f, 0.1f)] select Seat(place)];
+            EnemyNPC[] surveyors = [.. from place in (Vector2[])[new(-1.05f, 1.05f), new(0, 1.05f), new(1.05f, 1.05f), new(-2.1f, 0.1f),
+                new(2.1f, 0.1f)] select Seat(place)];
             var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
             bones.Active = false;
             var fought = it.Once(() =>

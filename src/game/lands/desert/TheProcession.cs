@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The hero touches a stone, three kings walk down their avenue into a wall, and whoever knocks there three times is answered by the kitchen.</summary>
+/// <summary>
+/// The hero touches a stone, three kings walk down their avenue into a wall, and whoever knocks there three times is answered by the kitchen.
+/// </summary>
 public static class TheProcession
 {
     public static readonly Template
@@ -11,7 +13,8 @@ public static class TheProcession
         {
             it.AddEnemy(new MovingNPC
             {
-                monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, enemyBaseStats = new(health: 100, movementSpeed: 4, sight: 3),
+                monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist,
+                enemyBaseStats = new(health: 100, movementSpeed: 4, sight: 3),
                 hitAnimationChance = 0, specialAnimationChance = 0,
             }, new("creatures/footlessking"));
             it.Speaks(default, [], [], []); // they have an errand
@@ -32,10 +35,12 @@ public static class TheProcession
 
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
             var open = kitchen.Once(door.ShowHatch, "KitchenHatch");
-            GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard), Register("The Pharaoh's Visiting Card", "t3"), tray);
+            GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
+                Register("The Pharaoh's Visiting Card", "t3"), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
             var malloy = Answer(Texts.DotMalloyIsMyName, Talk(Texts.VoiceBehindTheWall, "", Texts.MissMalloyIsExpected, Answer(Texts.SorryWrongKitchen)));
-            var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f)))).With("Mason's Hammer");
+            var hammer = Answer(Texts.ThisIsAHammer, serve, Later(1, Come(Golem.Template, new Vector2(-2, -2.4f), new Vector2(2, -2.4f))))
+                .With("Mason's Hammer");
             door.answer = Talk(Texts.VoiceBehindTheWall, "", Texts.HouseholdIsAtTable, deliveries, malloy, hammer, Answer(Texts.SorryWrongKitchen));
             kitchen.Add(door);
 
@@ -51,7 +56,10 @@ public static class TheProcession
                 BeAwake();
                 kings.SpawnAndRunNpc();
             });
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(Texts.ItSaysTouch), Later(1.6f, walk)))] });
+            it.Add(new RoomObjectTrigger
+            {
+                isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(Texts.ItSaysTouch), Later(1.6f, walk)))],
+            });
 
             void BeAwake()
             {

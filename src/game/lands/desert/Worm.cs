@@ -23,7 +23,8 @@ public sealed class Worm : UnitEnemy
         var movement = new WormMove(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var renged = new CommonPreciseRangedAttack(this, rengedChance, "Ranged");
-        (death, endGame) = (new CommonDeath(this), new WormIdle(this));
+        death = new CommonDeath(this);
+        endGame = new WormIdle(this);
 
         idle.AddLinks(meleeAttack, idle, movement);
         movement.AddLinks(new WormRise(this, renged), new WormRise(this, meleeAttack));

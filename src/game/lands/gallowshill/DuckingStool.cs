@@ -20,7 +20,8 @@ public sealed class DuckingStool : Component, IInteractiveItem
     }
 
     protected override void Wake() =>
-        beam = Object.AddChild("Arm", new(0, Height)).Add(new Line { Width = 0.16f, SortingLayer = Sorting.Effects, Colour = new(0.42f, 0.28f, 0.2f), Enabled = false });
+        beam = Object.AddChild("Arm", new(0, Height))
+            .Add(new Line { Width = 0.16f, SortingLayer = Sorting.Effects, Colour = new(0.42f, 0.28f, 0.2f), Enabled = false });
 
     protected override void SwitchedOff() => beam.Enabled = false;
 

@@ -9,10 +9,12 @@ public static class GallowsHillLines
     public static readonly Template[]
         Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince),
             ("Initials", Texts.PWAndCWTheSecondWasCut))],
-        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", Texts.TheyBlowTheirCandlesOut), ("FloatsOrSinks", Texts.IfISinkIAmHonest), ("FourRopes", Texts.FourRopes))];
+        Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", Texts.TheyBlowTheirCandlesOut), ("FloatsOrSinks", Texts.IfISinkIAmHonest),
+            ("FourRopes", Texts.FourRopes))];
 
     public static readonly Template
-        Warrant = Read("Warrant", GallowsHillProps.Warrant, it => it.Asks(Talk(Texts.Warrant, "", Texts.PrudenceWickWidowCandle, Answer(Texts.TheyCanSpellItThen).Ends()))),
+        Warrant = Read("Warrant", GallowsHillProps.Warrant,
+            it => it.Asks(Talk(Texts.Warrant, "", Texts.PrudenceWickWidowCandle, Answer(Texts.TheyCanSpellItThen).Ends()))),
         BarredWindow = Read("BarredWindow", GallowsHillProps.BarredWindow, it =>
         {
             it.UsedOnce(Line(Texts.TheyHaveAllCome));
@@ -46,7 +48,8 @@ public static class GallowsHillLines
         Confession = new("GallowsHill/Confession", it =>
         {
             it.BeUsable(GallowsHillProps.Confession);
-            it.Asks(Talk(Texts.Confession, "", Texts.ItIsWrittenAlready, Answer(Texts.SignIt, Feel("Mind-15"), Find(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
+            it.Asks(Talk(Texts.Confession, "", Texts.ItIsWrittenAlready,
+                Answer(Texts.SignIt, Feel("Mind-15"), Find(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
                 Answer(Texts.CorrectTheSpelling, Feel("Mind+5"), Line(Texts.ElevenMistakesAndOneOfThem)).Ends()));
         }),
 

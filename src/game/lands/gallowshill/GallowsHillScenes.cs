@@ -56,7 +56,8 @@ public static class GallowsHillScenes
 
             void End(bool isEmpty)
             {
-                (court.isActivate, doors.isLock) = (true, false);
+                court.isActivate = true;
+                doors.isLock = false;
                 if (!isEmpty) return;
                 foreach (var one in it.AllBelow<EnemyNPC>(inactiveToo: true)) one.Object.Active = false;
             }
@@ -89,7 +90,8 @@ public static class GallowsHillScenes
             it.BeUsable(GallowsHillProps.Scarecrow);
             it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // he is thin, but his arms are not
             it.UsedOnce(Line(Texts.TheyGaveTheScarecrow));
-            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()), Later(1.7f, Sound("effects/musket")));
+            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()),
+                Later(1.7f, Sound("effects/musket")));
         }),
 
         CottageFront = new("GallowsHill/CottageFront", it =>

@@ -11,15 +11,19 @@ public static class GallowsHillStyles
     public static readonly Template[] Doors = FieldGates.All;
 
     public static readonly Asset<RoomStyle>
-        Colony = GraveyardStyles.Outdoors("Colony", FieldGates, () => GallowsHill.Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f), small: ["leaves", "leaves2"], large: ["cart_ruts"]),
+        Colony = GraveyardStyles.Outdoors("Colony", FieldGates, () => GallowsHill.Land, "colony", "stubble", "rails", new(1.05f, 0.78f, 0.56f),
+            small: ["leaves", "leaves2"], large: ["cart_ruts"]),
         Hut = InHouse("Hut", it =>
         {
             it.floor = [new(Picture("colony", "floor_scrubbed"), FloorType.Wood)];
             it.walls = [Picture("colony", "wall_limewash")];
             it.ambientLight = new(0.42f, 0.36f, 0.36f);
-            (it.rim, it.cupboards, it.strewn) = (null, ["colony/blanket_chest"], Hung(it, "crack", "candle_shelf"));
+            it.rim = null;
+            it.cupboards = ["colony/blanket_chest"];
+            it.strewn = Hung(it, "crack", "candle_shelf");
         }),
         Gaol = new("Styles/Gaol",
             () => Hut.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("colony", "wall_gaol")], new(0.38f, 0.32f, 0.38f))));
+                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("colony", "wall_gaol")],
+                    new(0.38f, 0.32f, 0.38f))));
 }

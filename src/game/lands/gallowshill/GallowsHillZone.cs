@@ -6,7 +6,8 @@ public static class GallowsHillZone
     /// <summary>The only items that are found here: what there was in 1692, or might have been.</summary>
     public static readonly string[] Old =
     [
-        "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine", "BoneRibCage", "BoneSkull",
+        "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine",
+        "BoneRibCage", "BoneSkull",
         "Hazel Switch", "Tallow Dip", "Besom", "Corn Doll", "Her Own Rope", "Constances Candle", "Weather Vane", "Thick Petticoats",
         "Wedding Dress", "Rabbits Foot", "Salt Cellar", "Gold Tooth", "Wedding Ring",
     ];
@@ -21,6 +22,7 @@ public static class GallowsHillZone
         supplies = [new("Bandage", 2, 5), new("Funeral Cake", 1, 3), new("BoneFoot", 2, 4), new("BoneHand", 2, 4)],
     };
 
-    public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6), extra: (3, 3), secret: (1, 1),
+    public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6),
+        extra: (3, 3), secret: (1, 1),
         "Graveyard_Witch_prolog");
 }

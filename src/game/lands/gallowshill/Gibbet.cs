@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the magistrate is fought, who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily while he reads. When he is dead the
-/// Man with the Book appears.
+/// The place where the magistrate is fought, who hangs from four ropes. Each rope that is cut lowers and silences him; they break most easily while he reads.
+/// When he is dead the Man with the Book appears.
 /// </summary>
 public static class Gibbet
 {
@@ -52,7 +52,8 @@ public static class Gibbet
             man.Active = false;
             it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingAbout, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
-            var bye = Answer(Texts.IllThinkAboutIt, Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => Light(it))))).Ends();
+            var bye = Answer(Texts.IllThinkAboutIt,
+                Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => Light(it))))).Ends();
             man.Asks(Talk(Texts.ManWithABook, "manwithbook", Texts.ThatWasVeryWellDone,
                 Answer(Texts.WhatDoesItSay, Talk(Texts.ManWithABook, "manwithbook", Texts.ItSaysYesInYourHand, bye)), bye));
             man.Get<QuestStatusHelper>()!.OnActivate += () => Light(it);
@@ -155,7 +156,8 @@ public sealed class RopePost : Unit, IKept
     }
 
     /// <summary>Sets how much of a hit the magistrate resists: more for each rope that still holds.</summary>
-    void Steady(Beelzebeth judge) => judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
+    void Steady(Beelzebeth judge) =>
+        judge.unitStatsManager.ModifyDamageResists(ResistPerRope * Object.GetAbove<Room>()!.Object.AllBelow<RopePost>().Count(it => !it.isCut));
 
     /// <summary>Draws the rope from the post to his collar: slack while he reads, and gone when he is dead.</summary>
     protected override void LateFrame()

@@ -14,7 +14,8 @@ public static class Neighbours
             var gun = one.rangedParameters;
             gun.allDamage = [new(DamageType.Physical, 4)];
             gun.atkSpeed = 0.5f;
-            (gun.shellTemplate, gun.shootSound) = (null, AudioClip.Load("effects/musket_1"));
+            gun.shellTemplate = null;
+            gun.shootSound = AudioClip.Load("effects/musket_1");
         }),
         Goodwife = Dress(NewCultistMelee.Template, "Goodwife", health: 8, one => one.meleeParams.allDamage = [new(DamageType.Physical, 2)]);
 

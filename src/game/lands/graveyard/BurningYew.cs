@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A yew that gives cover until somebody sets fire to it. It burns for a while, and so does whoever stands beside it; then it is a stump, and shots pass over that.
+/// A yew that gives cover until somebody sets fire to it. It burns for a while, and so does whoever stands beside it; then it is a stump, and shots pass over
+/// that.
 /// </summary>
 public sealed class BurningYew : Unit, IKept
 {
@@ -47,8 +48,10 @@ public sealed class BurningYew : Unit, IKept
         SpellEffects.FireArea.Instantiate(new(0, -0.2f), parent: fire);
         var crown = fire.AddChild("Crown", new(0, 1)).Add(new Particles
         {
-            Sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], Rate = 26, Lifetime = (0.35f, 0.8f), Speed = (0.5f, 1.6f), Direction = 90, Spread = 14,
-            Area = new(1.3f, 1.5f), Scale = (0.8f, 1.7f), EndScale = 0.3f, Colour = Colour.White, EndColour = new(1, 0.5f, 0.3f, 0.2f), Glow = 1, SortingLayer = Sorting.Effects,
+            Sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], Rate = 26, Lifetime = (0.35f, 0.8f), Speed = (0.5f, 1.6f),
+            Direction = 90, Spread = 14,
+            Area = new(1.3f, 1.5f), Scale = (0.8f, 1.7f), EndScale = 0.3f, Colour = Colour.White, EndColour = new(1, 0.5f, 0.3f, 0.2f), Glow = 1,
+            SortingLayer = Sorting.Effects,
         });
         crown.Object.Add(new Lamp { Colour = new(1.9f, 0.95f, 0.3f), Radius = 7, Height = 1.6f, Flicker = 0.3f });
         SoundManager.PlayAt("effects/fire_bolt", Position);
@@ -63,10 +66,12 @@ public sealed class BurningYew : Unit, IKept
 
     void BeStump()
     {
-        (isAlight, isStump) = (false, true);
+        isAlight = false;
+        isStump = true;
         var pictures = Sheet.Load("world/churchyard").Sprites;
         var picture = Get<SpriteRenderer>()!;
-        (picture.Sprite, picture.Colour) = (pictures["yew_stump"], Colour.White);
+        picture.Sprite = pictures["yew_stump"];
+        picture.Colour = Colour.White;
         Object.Find("Shadow")?.Get<SpriteRenderer>()?.Sprite = pictures["yew_stump_shadow"];
         Object.Find("Cover")?.Active = false;
         Get<RoomItem>()!.isLower = true;

@@ -19,11 +19,14 @@ public static class CryptToLet
             it.Get<RoomItem>()!.isQuestObject = true;
             CryptEntrance crypt = new() { mainSprite = closed, outline = it.Add<SpriteOutline>() };
 
-            AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)), nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
+            AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)),
+                nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
             var ledger = it.Once(crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
-                Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong, Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));
-            GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody), known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
+                Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
+                    Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));
+            GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
+                known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
             var opened = it.Once(crypt.Open, "EmptyPlot");
             var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word("Finish");

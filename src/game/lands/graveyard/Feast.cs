@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parish at its feast in the snow, with a place laid for somebody forgotten. The right answer ends it well; a wrong one or a blow starts a fight, which leaves a ring that
-/// opens the way on.
+/// The parish at its feast in the snow, with a place laid for somebody forgotten. The right answer ends it well; a wrong one or a blow starts a fight, which
+/// leaves a ring that opens the way on.
 /// </summary>
 public static class Feast
 {
@@ -27,7 +27,8 @@ public static class Feast
             GraveyardProps.FeastTable.Instantiate(parent: it);
             var toastmaster = Seat(it, Parish.Caroller, -5.6f, 0.1f);
             foreach (var (who, x, y) in ((Template, float, float)[])
-                [(Parish.CarolSinger, -3.4f, 1), (Parish.Mourner, -1.1f, 0.95f), (Parish.Caroller, 1.3f, 1.05f), (Parish.CarolSinger, 3.6f, 0.95f), (Parish.Mourner, 5.6f, 0.1f)])
+                [(Parish.CarolSinger, -3.4f, 1), (Parish.Mourner, -1.1f, 0.95f), (Parish.Caroller, 1.3f, 1.05f), (Parish.CarolSinger, 3.6f, 0.95f),
+                    (Parish.Mourner, 5.6f, 0.1f)])
                 Seat(it, who, x, y);
 
             FestivalRoomController feast = new() { speaker = toastmaster };
@@ -144,7 +145,8 @@ public sealed class Carol : Component, IKept
         time = Pause;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
-        int[] song = verse > 0 ? [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo, verse] : [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
+        int[] song = verse > 0 ? [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo, verse]
+            : [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
         int now = line++ % (song.Length + 1);
         if (now == song.Length) return; // they draw breath
         GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
@@ -158,7 +160,8 @@ public sealed class Carol : Component, IKept
         var carol = it.Add<Carol>();
         AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(Texts.TheyAreSingingThatOneNow)).Ends();
         it.Asks(Talk(Texts.SongSheet, "", Texts.WeLaidAPlaceWeLitTheFireWeSang,
-            Answer(Texts.ForSomebodyWeUsedToKnow, Sound("effects/carol"), Feel("Mind+10"), Line(Texts.TheyBowOneOfThemHasBegun)).Ends(), Sing(Texts.AndThenHadSecondsInTheSnow),
+            Answer(Texts.ForSomebodyWeUsedToKnow, Sound("effects/carol"), Feel("Mind+10"), Line(Texts.TheyBowOneOfThemHasBegun)).Ends(),
+            Sing(Texts.AndThenHadSecondsInTheSnow),
             Sing(Texts.ForNobody)));
     });
 

@@ -16,7 +16,8 @@ public static class FirstPlots
             var stroke = Sound("effects/grave_bell");
             AnswerItem Ring(int text, string company, params float[] later) =>
                 Answer(text, [Company(company), stroke, .. later.Select(it => Later(it, stroke)), Later(2, Line(Texts.SmallerBellAnswers))]).Ends();
-            it.Asks(Talk(Texts.BellRope, "", Texts.WarmAsIfSomebodyHadJustLet, Answer(Texts.LetItHang), Ring(Texts.RingOnce, "Up Before the Bell"), Ring(Texts.RingTwice, "Mourners", 0.6f),
+            it.Asks(Talk(Texts.BellRope, "", Texts.WarmAsIfSomebodyHadJustLet, Answer(Texts.LetItHang), Ring(Texts.RingOnce, "Up Before the Bell"),
+                Ring(Texts.RingTwice, "Mourners", 0.6f),
                 Ring(Texts.RingThreeTimes, "Guests", 0.6f, 1.2f)));
         }),
 
@@ -38,7 +39,8 @@ public static class FirstPlots
             GraveyardProps.UrnAngel.Shadowed().Extend(it);
             var trap = Hazards.StoneTrap.Instantiate<StoneTrap>(new(0, -1), parent: it);
             trap.stone.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/urn");
-            (trap.stone.LocalPosition, trap.effects) = (new(0, 1.9f), [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")]);
+            trap.stone.LocalPosition = new(0, 1.9f);
+            trap.effects = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")];
         }),
 
         /// <summary>The angel that drops no urn. It can be told from the others by its missing shadow.</summary>

@@ -39,10 +39,12 @@ public static class GallowsAltar
 
             var free = Answer(Texts.YouAreFreeToGoMaam).Word("Unlock");
             var gape = Answer(Texts.Maam);
-            gape.gameEvents = [Any([.. Enumerable.Range(Texts.IWasHangedInThisApron, 5).Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
+            gape.gameEvents = [Any([.. Enumerable.Range(Texts.IWasHangedInThisApron, 5)
+                .Select(retort => Talk(Texts.PrudenceWick, "witch", retort, free, gape))])];
             WitchUnlock witch = new()
             {
-                dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape), unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake),
+                dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape),
+                unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake),
                 runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
             };
             it.Add(witch);

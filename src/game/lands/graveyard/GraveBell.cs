@@ -31,7 +31,8 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
     void Ring()
     {
         if (isActivate) return;
-        (rung, stillUntil) = (Time.Now, isOnce ? double.PositiveInfinity : Time.Now + RestTime);
+        rung = Time.Now;
+        stillUntil = isOnce ? double.PositiveInfinity : Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/grave_bell", Position);
         Object.GetAbove<Room>()!.Heed(it => IsDead(it) && Vector2.Distance(it.Position, Position) <= Reach, Spell, Position);

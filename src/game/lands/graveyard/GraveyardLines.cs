@@ -11,14 +11,17 @@ public static class GraveyardLines
     public static readonly Template[]
         All =
         [
-            .. LineSpot.Each("Graveyard", ("LychVerse", Texts.StoneToPutACoffinDownOn), ("GateRule", Texts.ShutTheGate), ("WindKnows", Texts.WindKnowsEverybodyHere),
+            .. LineSpot.Each("Graveyard", ("LychVerse", Texts.StoneToPutACoffinDownOn), ("GateRule", Texts.ShutTheGate),
+                ("WindKnows", Texts.WindKnowsEverybodyHere),
                 ("SixtyHymnBooks", Texts.SixtyHymnBooksAllOpen), ("References", Texts.CryptToLet),
                 ("QueueTicket", Texts.TooFrozenToDig), ("HalfPrice", Texts.BlankStonesHalfPrice), ("HereLies", Texts.HereLiesHeStoppedThere),
-                ("Thimbles", Texts.TeachersThimblesCome), ("Sampler", Texts.NobodyIsNobody), ("PoundBoard", Texts.LostOneEwe), ("Ribbons", Texts.RibbonForEachWish),
+                ("Thimbles", Texts.TeachersThimblesCome), ("Sampler", Texts.NobodyIsNobody), ("PoundBoard", Texts.LostOneEwe),
+                ("Ribbons", Texts.RibbonForEachWish),
                 ("DoNotFeed", Texts.PleaseDoNotFeed), ("EmptyChairs", Texts.NameOnEveryChair), ("TwelveGraves", Texts.TwelveGravesAndAHole),
                 ("BackInFive", Texts.BackInFiveMinutes), ("CutLetter", Texts.OneLetterInTheBark)),
             .. LineSpot.Each("Graveyard",
-                ("PegNumbers", [(HeroType.Detective, Texts.NumbersOnPegs), (HeroType.Witch, Texts.NumbersOnPegs), (HeroType.Ghoul, Texts.RowFourWeHadMostOfRowFour)]),
+                ("PegNumbers",
+                    [(HeroType.Detective, Texts.NumbersOnPegs), (HeroType.Witch, Texts.NumbersOnPegs), (HeroType.Ghoul, Texts.RowFourWeHadMostOfRowFour)]),
                 ("TullsShovel", [(HeroType.Detective, Texts.ShovelMarkedTull), (HeroType.Witch, Texts.ShovelMarkedTull), (HeroType.Ghoul, Texts.OurShovel)])),
         ],
         Masters = [.. LineSpot.EachNear("Graveyard", ("SewnTogether", Texts.SewnTogetherFromEverybody), ("HairLace", Texts.SheMakesLaceFromWhatPeople))];

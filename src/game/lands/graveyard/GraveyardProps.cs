@@ -10,8 +10,10 @@ public static partial class GraveyardProps
     static Colour bonfire => new(2, 1.12f, 0.14f);
 
     public static readonly Template
-        FestivalFire = Solid(churchyard, "festival_fire", 1.5f, 0.9f, front: 0.45f).Lit(new(0, 0.9f), bonfire, 6.2f).Sparking(new(0, 1.2f), ember, 0.8f).Smoking(new(0, 1.9f)),
-        Pyre = Solid(churchyard, "pyre", 4.2f, 1.4f, front: 0.7f).Lit(new(0, 1.6f), bonfire, 10).Sparking(new(-0.8f, 2.4f), ember, 0.8f).Sparking(new(0.8f, 2.4f), ember, 0.8f).Smoking(new(0, 3.4f))
+        FestivalFire = Solid(churchyard, "festival_fire", 1.5f, 0.9f, front: 0.45f).Lit(new(0, 0.9f), bonfire, 6.2f)
+            .Sparking(new(0, 1.2f), ember, 0.8f).Smoking(new(0, 1.9f)),
+        Pyre = Solid(churchyard, "pyre", 4.2f, 1.4f, front: 0.7f).Lit(new(0, 1.6f), bonfire, 10).Sparking(new(-0.8f, 2.4f), ember, 0.8f)
+            .Sparking(new(0.8f, 2.4f), ember, 0.8f).Smoking(new(0, 3.4f))
             .With(it => it.Get<Sheer>()!.opacity = 0.85f),
         FestivalAsh = Solid(churchyard, "festival_ash", 1.5f, 0.9f, front: 0.45f),
         Yew = Solid(churchyard, "yew", 0.8f, 0.5f, front: 0.2f).Shadowed().Covering().Varied("yew", "yew3", "yew2", "yew4").With(it => it.Add<BurningYew>()),
@@ -27,7 +29,8 @@ public static partial class GraveyardProps
         WidowsBench = Solid(churchyard, "widows_bench", 1.9f, 0.5f, front: 0.2f).Shadowed(),
         LychStone = Solid(churchyard, "lych_stone", 2.2f, 0.7f, front: 0.35f).Shadowed(),
         SnowDrift = Flat(churchyard, "snow_drift", FloorType.Snow),
-        FeastTable = Solid(churchyard, "feast_table", 9.8f, 1, front: 0.5f).Lit(new(-2.6f, 1.1f), candleLight, 4).Lit(new(2.4f, 1.1f), candleLight, 4).Shadowed(),
+        FeastTable = Solid(churchyard, "feast_table", 9.8f, 1, front: 0.5f).Lit(new(-2.6f, 1.1f), candleLight, 4)
+            .Lit(new(2.4f, 1.1f), candleLight, 4).Shadowed(),
         CoffinStack = Solid(churchyard, "coffin_stack", 2, 0.6f, front: 0.3f).Shadowed().Covering(),
         CryptEntrance = Solid(churchyard, "crypt_entrance", 2.2f, 1.2f, front: 0.3f).Shadowed().Lit(new(0.1f, 0.6f), candleLight, 2),
         StandingStone = Solid(churchyard, "standing_stone", 0.9f, 0.5f, front: 0.2f).Shadowed().Covering(),

@@ -14,13 +14,16 @@ public static class GraveyardStyles
             small: ["footprints", "crow_steps", "twigs", "crow_steps", "lost_ribbon", "footprints"], large: ["wreath", "footprints"]),
         Chapel = new("Styles/Chapel",
             () => CatacombsStyles.Catacombs.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("crypt", "wall_ashlar")], new(0.40f, 0.44f, 0.56f))));
+                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("crypt", "wall_ashlar")],
+                    new(0.40f, 0.44f, 0.56f))));
 
-    internal static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, Func<OpenLand> land, string sheet, string ground, string edges, Colour light, string[] small, string[] large) =>
+    internal static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, Func<OpenLand> land, string sheet, string ground, string edges, Colour light,
+        string[] small, string[] large) =>
         new("Styles/" + name, () => new()
         {
             floor = [new(Picture(sheet, ground), FloorType.Earth)], walls = [Picture("lands", "railings")], ground = Picture(sheet, ground), doors = doors,
-            edges = $"{sheet}/{edges}", ambientLight = light, isOpenAir = true, cupboards = [sheet == "colony" ? "colony/blanket_chest" : "churchyard/tool_box"],
+            edges = $"{sheet}/{edges}", ambientLight = light, isOpenAir = true,
+            cupboards = [sheet == "colony" ? "colony/blanket_chest" : "churchyard/tool_box"],
             land = land().Lie, path = land().Tread, fence = land().Fence, flat = Pictures(sheet, large),
             strewn = new() { [Strewn.Small] = Pictures(sheet, small), [Strewn.Large] = Pictures(sheet, large) },
         });

@@ -52,13 +52,17 @@ public static class Lace
         {
             it.BeSpot();
             var webs = it.Add<WebsOfTheChapel>();
-            var words = it.Add(new MastersWords { words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne });
+            var words = it.Add(new MastersWords
+            {
+                words = [Texts.OneOverTwoUnder, Texts.HoldStillDear, Texts.YouHaveYourMothersHair], last = Texts.IDroppedOne,
+            });
             MasterEntrance.Add(it, _ =>
             {
                 webs.LetDown();
                 Later(1.5f, Do(words.SayNext)).Run(webs);
             });
-            QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick, Answer(Texts.PutItInMyApron, Feel("Mind+10"), Save()).Ends()));
+            QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick,
+                Answer(Texts.PutItInMyApron, Feel("Mind+10"), Save()).Ends()));
             var question = cap.closeEvent;
             cap.closeEvent = InAFight(All(), question);
         });
@@ -134,7 +138,11 @@ public sealed class WebsOfTheChapel : Component
     public void LetDown()
     {
         var thread = Object.AddChild("Thread", Object.ToLocal(lacemaker!.Position));
-        thread.Add(new Line { Width = 0.05f, SortingLayer = Sorting.Player, Order = lacemaker.spriteRenderer.Order - 1, Colour = new(0.9f, 0.92f, 1, 0.8f), Points = { new(0, 0.9f), new(0, 9) } });
+        thread.Add(new Line
+        {
+            Width = 0.05f, SortingLayer = Sorting.Player, Order = lacemaker.spriteRenderer.Order - 1, Colour = new(0.9f, 0.92f, 1, 0.8f),
+            Points = { new(0, 0.9f), new(0, 9) },
+        });
         thread.DestroyAfter(DescentTime);
         awaited?.Rise();
     }

@@ -29,7 +29,8 @@ public static class Mourners
         OrderOfService = new("Graveyard/OrderOfService", it =>
         {
             it.BeUsable(GraveyardProps.Lectern);
-            it.Asks(Talk(Texts.Lectern, "", Texts.OrderOfService, Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
+            it.Asks(Talk(Texts.Lectern, "", Texts.OrderOfService,
+                Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
         }),
 
         /// <summary>Wreaths of three sisters, and a fourth hook. Whoever pays for the missing wreath is blessed.</summary>
@@ -39,7 +40,8 @@ public static class Mourners
             it.Add(new MiniQuestHelper { templateName = "FourthSister" });
             ChangePlayerStatsEvent blessing = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) };
             it.Asks(Talk(Texts.FourthSister, "", Texts.FromYourLovingSisterSay,
-                Answer(Texts.PayForTheFourth, blessing, Feel("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(), Answer(Texts.NotToday)));
+                Answer(Texts.PayForTheFourth, blessing, Feel("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(),
+                Answer(Texts.NotToday)));
         }),
 
         /// <summary>Mr. Hobb, a guest at his own wake, who has a sandwich for the hero, or pays for a kind speech.</summary>
@@ -50,7 +52,8 @@ public static class Mourners
             hobb.AddPerson("caroller");
             hobb.Get<RoomItem>()!.isQuestObject = true;
             var words = Talk(Texts.MrHobb, "hobb", Texts.YouSayThatHeWasAGood, Answer(Texts.ItWasAGoodLadder, Feel("Mind+10"), Find(money: 70)).Ends());
-            hobb.Asks(Talk(Texts.MrHobb, "hobb", Texts.OhGoodIHadBegunToThink, Answer(Texts.SandwichThankYou, Feel("Health+1000"), Line(Texts.EggHeHasCutTheCrustsOff)).Ends(),
+            hobb.Asks(Talk(Texts.MrHobb, "hobb", Texts.OhGoodIHadBegunToThink,
+                Answer(Texts.SandwichThankYou, Feel("Health+1000"), Line(Texts.EggHeHasCutTheCrustsOff)).Ends(),
                 Answer(Texts.SomebodyOughtToSayAFew, words), Answer(Texts.MyCondolencesToAllOfYou)));
         }),
 
@@ -86,7 +89,8 @@ public static class Mourners
         widow.Add<Spirit>();
         widow.Active = false;
         var thanks = Answer(Texts.ThankYouMaam, Do(widow.Get<Spirit>()!.Disappear)).Ends();
-        widow.Asks(Talk(Texts.Widow, "spirit", Texts.YouLitItHeNeverWould, Answer(Texts.WhoWasHe, Talk(Texts.Widow, "spirit", Texts.HeTookThreeSugars, thanks)), thanks));
+        widow.Asks(Talk(Texts.Widow, "spirit", Texts.YouLitItHeNeverWould,
+            Answer(Texts.WhoWasHe, Talk(Texts.Widow, "spirit", Texts.HeTookThreeSugars, thanks)), thanks));
         widow.Get<QuestStatusHelper>()!.OnActivate += () => widow.Active = false;
         return widow;
     }

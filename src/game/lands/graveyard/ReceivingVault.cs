@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A coffin in a queue. While there is a fight one after the other is called, rattles, and lets a skeleton out. Too many blows on one out of turn open all at once.
+/// A coffin in a queue. While there is a fight one after the other is called, rattles, and lets a skeleton out. Too many blows on one out of turn open all at
+/// once.
 /// </summary>
 public sealed class QueueingCoffin : Unit, IKept, ITrouble
 {
@@ -55,7 +56,9 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
     void Call(float seconds)
     {
         if (isNext || isOpen) return;
-        (isNext, time, home) = (true, seconds, Object.LocalPosition);
+        isNext = true;
+        time = seconds;
+        home = Object.LocalPosition;
         SoundManager.PlayAt("effects/coffin_lid", Position);
     }
 
@@ -71,7 +74,8 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
 
     void Show()
     {
-        (isOpen, isNext) = (true, false);
+        isOpen = true;
+        isNext = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/coffin_stack_open");
     }
 

@@ -48,9 +48,11 @@ public sealed class ScrubbedStone : Component
         wax.Active = false;
         ScrubbedStone candle = new() { wax = wax };
         var burn = it.Once(() => candle.Burn(isNow: false), $"StoneOf{whose}, lit");
-        it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand, Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(),
+        it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
+            Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(),
             Answer(Texts.NotToday)));
-        var (geese, friends) = (Sound("effects/geese"), Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]));
+        var (geese, friends) = (Sound("effects/geese"),
+            Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]));
         candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, friends)).Run(candle);
         it.Add(candle);
     });

@@ -2,7 +2,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A ewe who charges at whoever stands before a headstone, friend or foe, and knocks over all on her way. When she has hit the stone she rests.</summary>
+/// <summary>
+/// A ewe who charges at whoever stands before a headstone, friend or foe, and knocks over all on her way. When she has hit the stone she rests.
+/// </summary>
 public sealed class UnclaimedEwe : Component
 {
     const float StoneDistance = 2.2f, ScrapeTime = 0.7f, Speed = 9, RestTime = 3.5f, HalfWidth = 0.7f, Farthest = 14;
@@ -45,11 +47,15 @@ public sealed class UnclaimedEwe : Component
                 way = (stone.Position - Position).Normalized();
                 length = Math.Min(Farthest, Vector2.Distance(stone.Position, Position));
                 if (length < 2 || Physics.CircleCast(Position, 0.2f, way, length, Layers.Wall | Layers.Border, met) > 0) continue;
-                (isScraping, time) = (true, ScrapeTime);
+                isScraping = true;
+                time = ScrapeTime;
                 Get<SpriteRenderer>()!.FlipX = way.X < 0;
                 SoundManager.PlayAt("effects/ewe", Position);
                 mark = Object.Parent!.AddChild("Way", Object.LocalPosition);
-                var line = mark.Add(new Line { Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f } });
+                var line = mark.Add(new Line
+                {
+                    Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = 10000, Colour = Danger, EndColour = Danger with { A = 0.05f },
+                });
                 line.Points.AddRange([default, way * length]);
                 return;
             }
@@ -58,7 +64,9 @@ public sealed class UnclaimedEwe : Component
     void SetOut()
     {
         struck.Clear();
-        (isScraping, isRunning, Object.LocalRotation) = (false, true, 0);
+        isScraping = false;
+        isRunning = true;
+        Object.LocalRotation = 0;
         mark?.Destroy();
         Get<BoxCollider>()!.Enabled = false;
         ZoneManager.instance?.AdjustNavMaps();
@@ -86,7 +94,9 @@ public sealed class UnclaimedEwe : Component
 
     void Stop(float rest)
     {
-        (isRunning, isScraping, time) = (false, false, rest);
+        isRunning = false;
+        isScraping = false;
+        time = rest;
         if (Get<BoxCollider>() is { } body) body.Enabled = true;
         Object.LocalRotation = 0;
         mark?.Destroy();
@@ -101,7 +111,9 @@ public sealed class UnclaimedEwe : Component
     });
 }
 
-/// <summary>The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives him a little health.</summary>
+/// <summary>
+/// The place of the Ewe in the Yews, who sits still until the hero comes near or hits her. Each headstone that she runs into gives him a little health.
+/// </summary>
 public sealed class NamedStones : Component
 {
     const float ThankfulHealth = 1, WakeDistance = 8;
@@ -116,7 +128,9 @@ public sealed class NamedStones : Component
     protected override void FirstFrame()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ShubNiggurathAvatarBoss>() is not { } ewe) return;
-        (sitting, ewe.isFrozen, ewe.charge.heldByThing) = (ewe, true, 1.5f);
+        sitting = ewe;
+        ewe.isFrozen = true;
+        ewe.charge.heldByThing = 1.5f;
         ewe.charge.OnStopped += Break;
     }
 

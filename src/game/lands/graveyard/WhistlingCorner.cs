@@ -1,13 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles. They do not move anybody.
+/// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles. They do not move
+/// anybody.
 /// </summary>
 public static class WhistlingCorner
 {
     const float RangeAgainst = 4, RangeAlong = 18, SnowSpeed = 7.5f;
 
-    public static readonly Template East = Wind("WindEast", Vector2.UnitX, new(17, 7), "spindrift"), North = Wind("WindNorth", Vector2.UnitY, new(7, 7.4f), "spindrift_steep");
+    public static readonly Template East = Wind("WindEast", Vector2.UnitX, new(17, 7), "spindrift"),
+        North = Wind("WindNorth", Vector2.UnitY, new(7, 7.4f), "spindrift_steep");
 
     static Template Wind(string name, Vector2 way, Vector2 size, string picture) => new("Graveyard/" + name, it =>
     {

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Prudence Wick on the altar, and the Night Hunter who keeps her. He flies off when the hero comes, and is back when the hero steps under his shadow. When he is dead she gets up,
-/// can be talked to, and joins the heroes.
+/// Prudence Wick on the altar, and the Night Hunter who keeps her. He flies off when the hero comes, and is back when the hero steps under his shadow. When he
+/// is dead she gets up, can be talked to, and joins the heroes.
 /// </summary>
 public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 {
@@ -38,7 +38,8 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
 
     protected override void Wake()
     {
-        (anim, feetCollider) = (Get<Animator>()!, Object.Find("FeetCollider")!.Get<CircleCollider>()!);
+        anim = Get<Animator>()!;
+        feetCollider = Object.Find("FeetCollider")!.Get<CircleCollider>()!;
         anim.Raised += SetAnimationEvent;
         anim.SetBool("Idle", true);
     }
@@ -56,11 +57,13 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     void Init()
     {
         if (isInit) return;
-        (isInit, bed) = (true, Object.LocalPosition);
+        isInit = true;
+        bed = Object.LocalPosition;
         var room = Object.GetAbove<Room>()!;
         var things = room.roomPropsContainer;
         altar = things.GetBelow<WitchUnlockAltar>()!;
-        (steps, shadow) = (things.GetBelow<WitchUnlockCollider>(inactiveToo: true)!, things.GetBelow<WitchUnlockNightHunterReturnCollider>()!);
+        steps = things.GetBelow<WitchUnlockCollider>(inactiveToo: true)!;
+        shadow = things.GetBelow<WitchUnlockNightHunterReturnCollider>()!;
         steps.Disable();
         nightHunter = room.enemiesContainer.GetBelow<NightHunter>();
         nightHunter?.OnDie += OnMonsterDied;
@@ -201,7 +204,12 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
 
     SpriteRenderer wings = null!;
 
-    public void SetColliderCallback(Action callback) => (this.callback, isTriggered, wings.Enabled) = (callback, false, true);
+    public void SetColliderCallback(Action callback)
+    {
+        this.callback = callback;
+        isTriggered = false;
+        wings.Enabled = true;
+    }
 
     protected override void Wake()
     {
@@ -217,7 +225,8 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (isTriggered || callback == null || other.IsTrigger || other.Object.Tag != "Player") return;
-        (isTriggered, wings.Enabled) = (true, false);
+        isTriggered = true;
+        wings.Enabled = false;
         callback();
     }
 }

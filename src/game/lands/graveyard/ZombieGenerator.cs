@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A tomb that lets out a zombie whenever it sees the hero and few of them are alive. Each takes a third of its health along, so the last one brings it down.</summary>
+/// <summary>
+/// A tomb that lets out a zombie whenever it sees the hero and few of them are alive. Each takes a third of its health along, so the last one brings it down.
+/// </summary>
 public sealed class ZombieGenerator : UnitEnemy
 {
     public override string voice => "stone";
@@ -15,7 +17,8 @@ public sealed class ZombieGenerator : UnitEnemy
         var dust = door.AddChild("Dust", at: new(0, 0.2f));
         dust.Add(new Particles
         {
-            Rate = 14, Lifetime = (0.4f, 0.9f), Speed = (0.2f, 0.7f), Spread = 120, Area = new(0.8f, 0.1f), Scale = (1, 2), Colour = new(0.7f, 0.66f, 0.6f, 0.6f),
+            Rate = 14, Lifetime = (0.4f, 0.9f), Speed = (0.2f, 0.7f), Spread = 120, Area = new(0.8f, 0.1f), Scale = (1, 2),
+            Colour = new(0.7f, 0.66f, 0.6f, 0.6f),
             EndColour = new(0.7f, 0.66f, 0.6f, 0),
             SortingLayer = Sorting.Effects,
         });
@@ -42,7 +45,8 @@ public sealed class ZombieGenerator : UnitEnemy
     protected override void InitStates()
     {
         var idle = new ZombieGeneratorMainState(this);
-        (death, endGame) = (new ZombieGeneratorDeath(this), idle);
+        death = new ZombieGeneratorDeath(this);
+        endGame = idle;
         Begin(idle);
     }
 
@@ -150,13 +154,15 @@ public sealed class ZombieGeneratorMainState : EnemyState
             generator.doorHandler.Move(isOpening: false);
         }
         if (isAnimPlaying || !IsCanCast() || (currentTime += Time.Delta) < generator.monsterSpawnDelay) return;
-        (currentTime, isAnimPlaying) = (0, true);
+        currentTime = 0;
+        isAnimPlaying = true;
         generator.doorHandler.Move(isOpening: true);
     }
 
     public override void Finish()
     {
-        (isOpened, isAnimPlaying) = (false, false);
+        isOpened = false;
+        isAnimPlaying = false;
         generator.doorHandler.Shut();
     }
 
@@ -169,7 +175,8 @@ public sealed class ZombieGeneratorMainState : EnemyState
     void SetDoorOpened()
     {
         if (enemy.isDead || generator.Release() is not { } released) return;
-        (lastSpawnedEnemy, isOpened) = (released, true);
+        lastSpawnedEnemy = released;
+        isOpened = true;
         aliveEnemys.Add(released);
     }
 }

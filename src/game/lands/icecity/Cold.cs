@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Measures how cold the hero is by a frost flower at his feet. It grows on white ground, in draughts and with each cold hit; fires make it wilt. From three petals on he is slower
-/// and his breath is no longer seen; at five he stands in ice for a moment. Cold takes no health.
+/// Measures how cold the hero is by a frost flower at his feet. It grows on white ground, in draughts and with each cold hit; fires make it wilt. From three
+/// petals on he is slower and his breath is no longer seen; at five he stands in ice for a moment. Cold takes no health.
 /// </summary>
 public sealed class Cold : Component
 {
@@ -49,7 +49,11 @@ public sealed class Cold : Component
     void Suffer(ISpecialEffect effect)
     {
         if (effect is Damage { type: DamageType.Ice, value: > 0 }) Grow(1);
-        else if (effect is Freeze) (petals, sparedUntil) = (0, Time.Now + SpareTime);
+        else if (effect is Freeze)
+        {
+            petals = 0;
+            sparedUntil = Time.Now + SpareTime;
+        }
     }
 
     void Grow(float by)
@@ -57,7 +61,8 @@ public sealed class Cold : Component
         if (Time.Now < sparedUntil || hero.isDead) return;
         bool isProof = hero.GetPassiveEffects(PassiveEffectType.FreezeImmune) != null;
         int before = grown;
-        petals = Math.Min(petals + by * (1 - Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f), isProof ? Petals - 0.01f : Petals);
+        petals = Math.Min(petals + by * (1 - Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f),
+            isProof ? Petals - 0.01f : Petals);
         if (grown == before) return;
         SoundManager.PlayAt("effects/frost_petal", Position, 0.5f + 0.1f * grown);
         if (before == 0) Say(First);

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. Whoever passes them from one dot to five is
-/// let by, and given something.
+/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. Whoever passes them from
+/// one dot to five is let by, and given something.
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
@@ -98,7 +98,8 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
         opened.Add(door);
         room.AddTenant(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
-        (next, isOpening) = (Time.Now + Pause, false);
+        next = Time.Now + Pause;
+        isOpening = false;
         yield return Wait.Seconds(1.5f);
         light.Object.Destroy();
         picture.Sprite = shut;

@@ -100,7 +100,8 @@ public sealed class BridgeThatCounts : Component, IKept
     void Break()
     {
         if (place is { } it) Object.LocalPosition = it;
-        (place, isBroken) = (null, true);
+        place = null;
+        isBroken = true;
         Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites["crevasse"];
         var gap = Object.AddChild("Gap");
         gap.Layer = Layers.Gap;

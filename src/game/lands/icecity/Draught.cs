@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Wind out of a gate, which blows in its turn or when somebody knocks at the gate. It makes the hero faster if he runs with it, and cold if he does not. Enemies are blown away.
+/// Wind out of a gate, which blows in its turn or when somebody knocks at the gate. It makes the hero faster if he runs with it, and cold if he does not.
+/// Enemies are blown away.
 /// </summary>
 public sealed class Draught : Drift
 {
@@ -36,7 +37,8 @@ public sealed class Draught : Drift
         });
         it.Add(new Draught
         {
-            flow = way * 2.2f, every = 3 * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime), shelter = Layers.Item, particles = snow,
+            flow = way * 2.2f, every = 3 * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
+            shelter = Layers.Item, particles = snow,
             sounds = AudioClip.LoadTakes("effects/gate_groan")
         });
     });

@@ -27,7 +27,11 @@ public sealed class EchoIcicles : Component, ITrouble
         steps.Enqueue((Time.Now + Delay - Icicle.Warning, hero.Position));
         var place = hero.Position;
         bool isDue = false;
-        while (steps.TryPeek(out var step) && step.When <= Time.Now) (place, isDue) = (steps.Dequeue().Place, true);
+        while (steps.TryPeek(out var step) && step.When <= Time.Now)
+        {
+            place = steps.Dequeue().Place;
+            isDue = true;
+        }
         if (!isDue || Time.Now < next) return;
         next = Time.Now + Interval;
         Icicle.Template.Instantiate(place, parent: room.Object);
@@ -59,7 +63,11 @@ public sealed class Icicle : Component
     IEnumerator<Wait> Fall()
     {
         var (shadow, ice) = (Get<SpriteRenderer>()!, Object.Find("Ice")!);
-        yield return Wait.During(Warning, t => (shadow.Colour, Object.LocalScale) = (new(0, 0, 0, 0.4f + 0.5f * t), new(0.6f + 1.1f * t)));
+        yield return Wait.During(Warning, t =>
+        {
+            shadow.Colour = new(0, 0, 0, 0.4f + 0.5f * t);
+            Object.LocalScale = new(0.6f + 1.1f * t);
+        });
         Object.LocalScale = Vector2.One;
         ice.Get<SpriteRenderer>()!.Enabled = true;
         yield return Wait.During(DropTime, t => ice.LocalPosition = new(0, Height * (1 - t)));

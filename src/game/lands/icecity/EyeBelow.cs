@@ -4,11 +4,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A great eye under the ice. It follows the hero, shuts when he strikes or shoots, and falls asleep, which is rewarded, when he stands on it and keeps quiet for a while.
+/// A great eye under the ice. It follows the hero, shuts when he strikes or shoots, and falls asleep, which is rewarded, when he stands on it and keeps quiet
+/// for a while.
 /// </summary>
 public sealed class EyeBelow : Component
 {
-    const float StartledTime = 0.9f, BlinkInterval = 4.3f, BlinkTime = 0.28f, LullTime = 2.6f, HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f, TurnWidth = 1.5f, Brightness = 1.3f;
+    const float StartledTime = 0.9f, BlinkInterval = 4.3f, BlinkTime = 0.28f, LullTime = 2.6f, HalfWidth = 3, HalfHeight = 1.4f, Sight = 4.5f,
+        TurnWidth = 1.5f, Brightness = 1.3f;
 
     public static readonly Template Template = new("IceCity/EyeBelow", it =>
     {
@@ -32,10 +34,12 @@ public sealed class EyeBelow : Component
 
     protected override void Wake()
     {
-        (picture, lamp) = (Get<SpriteRenderer>()!, Object.GetBelow<Lamp>()!);
+        picture = Get<SpriteRenderer>()!;
+        lamp = Object.GetBelow<Lamp>()!;
         var all = Sheet.Load("world/icecity").Sprites;
         looks = [all["eye_below_look0"], all["eye_below_look1"], all["eye_below"], all["eye_below_look3"], all["eye_below_look4"]];
-        (half, shut) = (all["eye_below_half"], all["eye_below_shut"]);
+        half = all["eye_below_half"];
+        shut = all["eye_below_shut"];
     }
 
     protected override void Frame()

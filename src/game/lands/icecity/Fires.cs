@@ -58,7 +58,8 @@ public static class Fires
         fire.Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["lit_stove"], SortingLayer = Sorting.Player });
         fire.Add(new SpriteOrder { sortingOrderTweak = 1 });
         fire.AddFlames("expedition", "lit_stove");
-        fire.AddChild("Thaw", at: new(0, -0.1f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["thaw"], SortingLayer = Sorting.Floor, Order = 7 });
+        fire.AddChild("Thaw", at: new(0, -0.1f))
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/expedition").Sprites["thaw"], SortingLayer = Sorting.Floor, Order = 7 });
         fire.AddChild("Light", new(0, 0.3f)).Add(new Lamp { Colour = Gold, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
         fire.AddChild("Sparks", new(0, 0.5f))
             .Add(new Particles

@@ -21,7 +21,8 @@ public sealed class Frost : Component
     public static void Grow(Vector2 place, Room room, float warning, float lasts)
     {
         var frost = template.Instantiate<Frost>(place, parent: room.Object);
-        (frost.warning, frost.lasts) = (warning, lasts);
+        frost.warning = warning;
+        frost.lasts = lasts;
     }
 
     protected override void Frame()

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Ten people who froze in the middle of a foxtrot, with their record among them. It can be fetched over the parts of the floor without frost. Whoever touches a dancer or freezes
-/// there has to fight them all.
+/// Ten people who froze in the middle of a foxtrot, with their record among them. It can be fetched over the parts of the floor without frost. Whoever touches
+/// a dancer or freezes there has to fight them all.
 /// </summary>
 public sealed class FrozenBallroom : Component
 {
@@ -71,7 +71,9 @@ public sealed class FrozenBallroom : Component
         void Take() => room.hasRecord = !(record.Active = false); // whoever leaves keeps it
     });
 
-    /// <summary>Tells whether there is frost at a place, seen from the middle. There is none on the star in the floor, which is never more than a step away.</summary>
+    /// <summary>
+    /// Tells whether there is frost at a place, seen from the middle. There is none on the star in the floor, which is never more than a step away.
+    /// </summary>
     public static bool IsWhite(Vector2 at)
     {
         Vector2 part = at / new Vector2(HalfWide, HalfHigh);

@@ -11,10 +11,12 @@ public static class IceCityLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each(Land,
-            ("OneWarmCup", Texts.TwoCupsOnTheTable), ("ButtonedBedrolls", Texts.TwoBedrollsButtoned), ("TentIndoors", Texts.TentIndoors), ("NamedCairns", Texts.EightNamesCutDeep),
+            ("OneWarmCup", Texts.TwoCupsOnTheTable), ("ButtonedBedrolls", Texts.TwoBedrollsButtoned), ("TentIndoors", Texts.TentIndoors),
+            ("NamedCairns", Texts.EightNamesCutDeep),
             ("CookCairn", Texts.AmesCookHeWasRightAbout), ("DugToMeasure", Texts.DugToMeasureSweptAndNobody), ("PlainFlag", Texts.FlagWithNothingOnIt),
             ("NineSpades", Texts.NineSpades), ("EyesOnYourBoots", Texts.KeepYourEyesOnYourBoots),
-            ("OneAtATime", Texts.OneAtATime), ("GiveWay", Texts.GiveWayTheyWillNot), ("LeanWithIt", Texts.LeanWithIt), ("TheySmellBreath", Texts.TheySmellBreath),
+            ("OneAtATime", Texts.OneAtATime), ("GiveWay", Texts.GiveWayTheyWillNot), ("LeanWithIt", Texts.LeanWithIt),
+            ("TheySmellBreath", Texts.TheySmellBreath),
             ("OnlyPolite", Texts.HeIsOnlyPolite), ("FirstCoat", Texts.PinnedToACoatSatDownAteNever), ("SecondCoat", Texts.PinnedToACoatHadASecondHelping),
             ("ThirdCoat", Texts.PinnedToACoatTalkedOfHimself), ("LastPeg", Texts.LastPegIsFree),
             ("TwelveDogs", Texts.TwelveDogsAsleepAndRunning), ("WarmStone", Texts.FlatStoneWornHollow), ("NineNames", Texts.NineBowls),
@@ -24,7 +26,8 @@ public static class IceCityLines
             ("TickedRota", ByHero(Texts.DotsOneTickedEachNight, Texts.TheyHadARotaToo)),
             ("EdgeOfNothing", ByHero(Texts.IDroppedAPenny, Texts.SomebodyDownThereIsAwake))),
         .. LineSpot.EachNear(Land, ("ButlersAdvice", Texts.OneOfUsWasAButler)),
-        Entering("EightCairns", (HeroType.Ghoul, Texts.EightCairnsAndAHole)), Entering("FoldedWashing", ByHero(Texts.WashingIsFoldingItself, Texts.IronedAiredAndBreathing)),
+        Entering("EightCairns", (HeroType.Ghoul, Texts.EightCairnsAndAHole)),
+        Entering("FoldedWashing", ByHero(Texts.WashingIsFoldingItself, Texts.IronedAiredAndBreathing)),
         Entering("SomebodysLarder", ByHero(Texts.ColdFeetNoBreathNoTeeth, Texts.SomebodysLarder)),
             Entering("Midwinter", ByHero(Texts.Midwinter1914, Texts.TenAtADanceAndNobodyHasSat)),
     ];
@@ -59,7 +62,8 @@ public static class IceCityLines
         }),
 
         /// <summary>What Ardenvell says here, who has a sledge today.</summary>
-        ArdenvellsSledge = new("IceCity/ArdenvellsSledge", it => it.MetOnce(2.6f, it.Says(Texts.DogsKnowTheWay), Later(5, it.Says(Texts.ThereIsADoorHereabouts)))),
+        ArdenvellsSledge = new("IceCity/ArdenvellsSledge",
+            it => it.MetOnce(2.6f, it.Says(Texts.DogsKnowTheWay), Later(5, it.Says(Texts.ThereIsADoorHereabouts)))),
 
         /// <summary>The ninth dog of the expedition, who is alive.</summary>
         Payday = new("IceCity/Payday", it =>

@@ -115,7 +115,8 @@ public static class IceCityProps
 
     /// <summary>Adds the light of a lamp that hangs too high to be seen.</summary>
     static Template LightFromAbove(string name) =>
-        new("Props/" + name, it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));
+        new("Props/" + name,
+            it => it.AddChild("Light", at: new(0, 0.4f)).Add(new Lamp { Colour = starlight, Radius = 4.5f, Height = 2.4f, Intensity = 1.3f, Flicker = 0.03f }));
 
     /// <summary>Leaves the torn canvas on the floor when the tent is destroyed.</summary>
     static Template Torn(Template tent) => tent.With(it => it.Get<RoomProperty>()!.remnants = Sheet.Load("world/expedition").Sprites["storm_tent_torn"]);

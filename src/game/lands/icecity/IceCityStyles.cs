@@ -22,11 +22,21 @@ public static class IceCityStyles
                 [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"), [Strewn.GraffityWall] = OnWalls.Chalk,
             },
         }),
-        Glacier = new("Styles/Glacier", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
-            ([new(Picture("icecity", "floor_ice"), FloorType.Stone, 0.3f)], [Picture("icecity", "wall_ice")], Picture("icecity", "floor_ice"), new(0.44f, 0.56f, 0.74f)))),
+        Glacier = new("Styles/Glacier", () => IceCity.Value.With(it =>
+        {
+            it.floor = [new(Picture("icecity", "floor_ice"), FloorType.Stone, 0.3f)];
+            it.walls = [Picture("icecity", "wall_ice")];
+            it.ground = Picture("icecity", "floor_ice");
+            it.ambientLight = new(0.44f, 0.56f, 0.74f);
+        })),
 
         /// <summary>The old halls of the city, paved and walled with patterns of five.</summary>
-        Gallery = new("Styles/Gallery", () => IceCity.Value.With(it => (it.floor, it.walls, it.ground, it.ambientLight) =
-            ([new(Picture("icecity", "floor_fives"), FloorType.Stone, 0.22f)], [Picture("icecity", "wall_fives")], Picture("icecity", "floor_fives"), new(0.46f, 0.54f, 0.6f)))),
+        Gallery = new("Styles/Gallery", () => IceCity.Value.With(it =>
+        {
+            it.floor = [new(Picture("icecity", "floor_fives"), FloorType.Stone, 0.22f)];
+            it.walls = [Picture("icecity", "wall_fives")];
+            it.ground = Picture("icecity", "floor_fives");
+            it.ambientLight = new(0.46f, 0.54f, 0.6f);
+        })),
         IceField = new("Styles/IceField", () => new() { floor = [new(Picture("icecity", "floor_snow"), FloorType.Snow)], doors = FieldGates });
 }

@@ -11,7 +11,10 @@ public static class MeatSafe
         it.AddHitBox(1.1f);
         it.Add(new CircleCollider { Radius = 0.35f });
         it.AddChild("Shadow")
-            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.5f), SortingLayer = Sorting.Floor, Order = 100 });
+            .Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.5f), SortingLayer = Sorting.Floor, Order = 100,
+            });
         var figure = it.AddChild("Figure", new(0, 2.1f));
         figure.LocalRotation = 180;
         figure.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Colour = new(0.75f, 0.82f, 1), Glow = 0.15f });

@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A tile with a lighthouse that points down. The hero carries it until he finds the picture that it belongs to, or leaves the room without it.</summary>
+/// <summary>
+/// A tile with a lighthouse that points down. The hero carries it until he finds the picture that it belongs to, or leaves the room without it.
+/// </summary>
 public sealed class FallenTile : Component, IInteractiveItem
 {
     static readonly Vector2 UnderHisArm = new(0.3f, 0.85f);
@@ -35,11 +37,16 @@ public sealed class FallenTile : Component, IInteractiveItem
     /// <summary>Takes it away once it is in the wall, also in a resumed zone.</summary>
     public void Place()
     {
-        (isCarried, isPlaced) = (false, true);
+        isCarried = false;
+        isPlaced = true;
         Object.Active = false;
     }
 
-    protected override void Wake() => (picture, place) = (Get<SpriteRenderer>()!, Object.LocalPosition);
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        place = Object.LocalPosition;
+    }
 
     protected override void LateFrame()
     {
@@ -49,7 +56,11 @@ public sealed class FallenTile : Component, IInteractiveItem
 
     protected override void SwitchedOff()
     {
-        if (!isPlaced) (isCarried, Object.LocalPosition) = (false, place);
+        if (!isPlaced)
+        {
+            isCarried = false;
+            Object.LocalPosition = place;
+        }
     }
 }
 
@@ -127,7 +138,8 @@ public sealed class WallThatTells : Component
     static Template Place(string name, float width, Func<SceneObject, GamePlayEvent> ask) => new("IceCity/" + name, it =>
     {
         it.Add(new BoxCollider { Size = new(width, 1.6f), IsTrigger = true });
-        var light = it.AddChild("Light", new(0, 1.3f)).Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
+        var light = it.AddChild("Light", new(0, 1.3f))
+            .Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 1.3f, Height = 0.5f, HasShadows = false, Enabled = false });
         it.Add(new PaintedLight { light = light, ask = ask(it) });
     });
 
@@ -139,7 +151,8 @@ public sealed class WallThatTells : Component
             inTheWall.Active = false;
             var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
             var done = it.Once(Restore, "TileIsBack");
-            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(Texts.Corrected), Switch(IceCityDoors.TileIsBack));
+            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(Texts.Corrected),
+                Switch(IceCityDoors.TileIsBack));
 
             void Restore()
             {

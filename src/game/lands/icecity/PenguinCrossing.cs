@@ -87,7 +87,11 @@ public sealed class Crossing : Component
     protected override void Frame()
     {
         if (Time.Scale == 0) return;
-        if ((time += Time.Delta) > Interval) (time, toCome) = (0, FileLength);
+        if ((time += Time.Delta) > Interval)
+        {
+            time = 0;
+            toCome = FileLength;
+        }
         if (toCome > 0 && time >= (FileLength - toCome) * TimeBetween) Come();
         for (int i = walking.Count - 1; i >= 0; i--)
         {
@@ -132,8 +136,10 @@ public static class Penguins
     public static readonly Template
         Penguin = new("Critters/Penguin", it => it.AddEnemy(new MovingNPC
         {
-            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 2.2f, sight: 0),
-            baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, 100))], // he walks home through whatever the fight has left there
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
+            enemyBaseStats = new(health: 9, movementSpeed: 2.2f, sight: 0),
+            // he walks home through whatever the fight has left there
+            baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, 100))],
         }, new("creatures/penguin"), size: 0.4f)),
 
         SixPenguins = new("IceCity/Crossing", it => it.Add<Crossing>()),
@@ -177,7 +183,8 @@ public static class Penguins
             };
             it.Add(cave);
             var told = it.Once(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
-            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined), Register("Agnes's Thermometer", "p3", after: 1.2f),
+            GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
+                Register("Agnes's Thermometer", "p3", after: 1.2f),
                 Later(4, Line(Texts.HeMayKeepTheHat)));
             it.Add(new RoomObjectTrigger
             {

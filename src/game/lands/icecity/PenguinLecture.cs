@@ -3,7 +3,10 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Makes the six penguins sit down in rows, when there is no fight, and listen to the Professor. One of them brings him a cup of tea, which stays hot and warms.</summary>
+/// <summary>
+/// Makes the six penguins sit down in rows, when there is no fight, and listen to the Professor. One of them brings him a cup of tea, which stays hot and
+/// warms.
+/// </summary>
 public sealed class PenguinLecture : Component
 {
     const float NearDistance = 5, DeskDistance = 1, WaitTime = 15, SentenceTime = 4, WalkSpeed = 2, ApplauseTime = 2.4f, TimeBetween = 0.5f;

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The kitchen where the Scullery is fought, with five grates. It comes up through the one nearest to the hero, which steams first; from the second phase on another bubbles as
-/// well, to mislead him. In the third it leaves puddles that hurt, except on white ground.
+/// The kitchen where the Scullery is fought, with five grates. It comes up through the one nearest to the hero, which steams first; from the second phase on
+/// another bubbles as well, to mislead him. In the third it leaves puddles that hurt, except on white ground.
 /// </summary>
 public sealed class Scullery : Component
 {
@@ -73,7 +73,8 @@ public sealed class Scullery : Component
     {
         var place = Nearest(wanted);
         Breathe(place, Steam);
-        if (phase > 0 && grates.Where(it => it.Position != place).MinBy(it => Vector2.Distance(it.Position, place)) is { } other) Breathe(other.Position, Bubbles);
+        if (phase > 0 && grates.Where(it => it.Position != place).MinBy(it => Vector2.Distance(it.Position, place)) is { } other)
+            Breathe(other.Position, Bubbles);
         return place;
     }
 
@@ -86,7 +87,8 @@ public sealed class Scullery : Component
         bool isSteam = colour == Steam;
         breath.Add(new Particles
         {
-            Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20, Area = new(1.5f, 0.8f), Scale = (2, 4),
+            Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20,
+            Area = new(1.5f, 0.8f), Scale = (2, 4),
             Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
         });
         breath.DestroyAfter(BreathTime);

@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Somebody who walks under the clear ice below the hero, a little late, and stops when he does. After the hero has stopped twice, he stands still first and hands something up.
+/// Somebody who walks under the clear ice below the hero, a little late, and stops when he does. After the hero has stopped twice, he stands still first and
+/// hands something up.
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem
 {
@@ -36,7 +37,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = [it.Once(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Find(items: "Chocolate"), Do(gift.Open), Line(Texts.HeHasHandedSomethingUp)];
+        walker.gives = [it.Once(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Find(items: "Chocolate"), Do(gift.Open),
+            Line(Texts.HeHasHandedSomethingUp)];
         it.Add(walker);
     });
 
@@ -70,7 +72,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
         if (steps.Peek().When <= Time.Now)
         {
             var (_, place, isWalking) = steps.Dequeue();
-            (other.Object.Position, other.Enabled) = (place, IsOverIce(place));
+            other.Object.Position = place;
+            other.Enabled = IsOverIce(place);
             Tread(isWalking ? gait[(int)(Time.Now * 7) % gait.Length] : 1);
         }
         Count(hero);
@@ -97,7 +100,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
         bool isWalking = IsWalking(hero);
         if (!IsOverIce(hero.Position))
         {
-            (from, still) = (hero.Position, 0);
+            from = hero.Position;
+            still = 0;
             return;
         }
         if (halts >= HaltsNeeded && isWalking && Vector2.Distance(from, hero.Position) > WalkedDistance)

@@ -16,7 +16,9 @@ public static class Stayers
         who.Extend(it);
         it.Dress(name.ToLowerInvariant());
         it.Get<SpriteRenderer>()!.Colour = Frost;
-        it.Speaks(Frost, onSight: [Texts.YoureLateForYourWatch, Texts.WhoHadTheStove, Texts.ShutTheDoor, Texts.TheresTea, Texts.AreYouTheRelief, Texts.WipeYourFeetTheresSnowOut],
+        it.Speaks(Frost,
+            onSight: [Texts.YoureLateForYourWatch, Texts.WhoHadTheStove, Texts.ShutTheDoor, Texts.TheresTea, Texts.AreYouTheRelief,
+                Texts.WipeYourFeetTheresSnowOut],
             inBattle: [Texts.NothingPersonal, Texts.KeepMoving, Texts.TwelveYearsAndNeverLate, Texts.ThisGoesInTheLog],
             dying: [Texts.WhoseWatchIsItNow, Texts.SoThatIsWhatFireWasLike, Texts.WakeMeAtEight]);
     });

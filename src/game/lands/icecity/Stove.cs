@@ -33,7 +33,8 @@ public sealed class Stove : Component, IInteractiveItem, IKept
 
         void Light()
         {
-            (isBeingLit, isLit) = (false, true);
+            isBeingLit = false;
+            isLit = true;
             this.Outline(false);
             OnLit();
         }

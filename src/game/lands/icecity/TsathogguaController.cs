@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Tea with a toad who cannot be fought, only thanked. Each numbered answer brings the next of his four gestures, and at the fourth he eats the hero. Three polite answers lead to
-/// the way out; one slip is forgiven.
+/// Tea with a toad who cannot be fought, only thanked. Each numbered answer brings the next of his four gestures, and at the fourth he eats the hero. Three
+/// polite answers lead to the way out; one slip is forgiven.
 /// </summary>
 public sealed class TsathogguaController : CutScene, IAnswerCallback
 {
@@ -41,16 +41,21 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         var doll = it.AddChild("Doll", new(0, -3.2f));
         IceCityProps.GuestDoll.Extend(doll);
         doll.Active = false;
-        var toad = new TsathogguaController { doll = doll, view = it.AddChild("View", new(0, -1)), animator = host.Add(new Animator(new("creatures/tsathoggua"))) };
+        var toad = new TsathogguaController
+        {
+            doll = doll, view = it.AddChild("View", new(0, -1)), animator = host.Add(new Animator(new("creatures/tsathoggua"))),
+        };
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
         // whoever slips says so himself, and goes on from there
         GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
-        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3"), family = Answer(Texts.AndHowIsYourFamily).Word("2"), plenty = Answer(Texts.JustASmallPiece).Word("4");
+        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3"), family = Answer(Texts.AndHowIsYourFamily).Word("2"),
+            plenty = Answer(Texts.JustASmallPiece).Word("4");
         // nobody ends a chapter by pressing on
-        var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe, Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
+        var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
+            Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
             Answer(Texts.WeMustNotKeepYou, Do(Reward), over).Word(FadeWord));
         stairs.dialogProperty.heroOptions = [new(HeroType.Ghoul, Texts.AsleepThankYouAllOfThemACousin)];
         toad.dialogs =
@@ -59,7 +64,8 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), Leave()), stairs,
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, Leave()),
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, Leave()),
-                Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs), Answer(Texts.WhereWereWe).Word("5")),
+                Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
+                    Answer(Texts.WhereWereWe).Word("5")),
         ];
         AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
         // whom he has had already hears him before he sees him
@@ -168,7 +174,8 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         doll.Active = false;
         SeeHero(true);
         if (isOver) return;
-        (isActivate, stepBoss) = (false, 0);
+        isActivate = false;
+        stepBoss = 0;
         Get<EnterToRoomEventTrigger>()!.isStarted = false;
     }
 

@@ -25,7 +25,8 @@ public sealed class VatLid : Component, IInteractiveItem
 
     public void Use(UnitPlayer player)
     {
-        (isLifting, since) = (true, Time.Now);
+        isLifting = true;
+        since = Time.Now;
         SoundManager.PlayAt("effects/clank", Position, 0.6f);
     }
 
@@ -40,7 +41,8 @@ public sealed class VatLid : Component, IInteractiveItem
 
     void Shut()
     {
-        (isLifting, isOn) = (false, true);
+        isLifting = false;
+        isOn = true;
         SoundManager.PlayAt("effects/clank", Position);
         Line(Texts.ItKnocksTwiceAndGoes).Run(this);
         vat!.Die();

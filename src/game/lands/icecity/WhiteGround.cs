@@ -1,14 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Ground covered with frost, on which the hero grows cold. Men, ghasts and machines freeze when they stand on it too long, masters are slower, and the old tenants of the city do
-/// not mind.
+/// Ground covered with frost, on which the hero grows cold. Men, ghasts and machines freeze when they stand on it too long, masters are slower, and the old
+/// tenants of the city do not mind.
 /// </summary>
 public sealed class WhiteGround : Component
 {
     const float FreezeTime = 4, SlowTime = 1;
     const int PercentWeaker = 25;
-    const EnemyRace FreezingRaces = EnemyRace.Cultist | EnemyRace.Construct | EnemyRace.Zombie | EnemyRace.Undead | EnemyRace.Goog | EnemyRace.Ghouls | EnemyRace.Skeleton;
+    const EnemyRace FreezingRaces = EnemyRace.Cultist | EnemyRace.Construct | EnemyRace.Zombie | EnemyRace.Undead | EnemyRace.Goog
+        | EnemyRace.Ghouls | EnemyRace.Skeleton;
 
     readonly Dictionary<UnitEnemy, double> standing = [];
 

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The camp where What Followed the Sledges is fought. He hunts by sight and by breath, and tears any tent between him and the hero. In the second phase a storm makes frost grow
-/// in gusts; in the third the lanterns go out, and he sees only what is near or warm.
+/// The camp where What Followed the Sledges is fought. He hunts by sight and by breath, and tears any tent between him and the hero. In the second phase a
+/// storm makes frost grow in gusts; in the third the lanterns go out, and he sees only what is near or warm.
 /// </summary>
 public sealed class Windbreak : Component
 {
@@ -13,7 +13,8 @@ public sealed class Windbreak : Component
     /// <summary>Where frost grows in gusts: between the trodden paths, and never everywhere at once.</summary>
     static readonly Vector2[] flowers =
     [
-        new(-9.6f, 2.8f), new(-7.4f, -1.2f), new(-4.8f, 6), new(-2.8f, -2.7f), new(-1.9f, 2.6f), new(3, -5.9f), new(2.8f, 2.9f), new(3.1f, 6.4f), new(5.6f, -0.4f), new(9.4f, 2.2f),
+        new(-9.6f, 2.8f), new(-7.4f, -1.2f), new(-4.8f, 6), new(-2.8f, -2.7f), new(-1.9f, 2.6f), new(3, -5.9f), new(2.8f, 2.9f), new(3.1f, 6.4f),
+        new(5.6f, -0.4f), new(9.4f, 2.2f),
         new(8.3f, -4.2f), new(-8.2f, -4.4f),
     ];
 
@@ -106,7 +107,9 @@ public sealed class Windbreak : Component
             if (!tent.Object.Active) continue;
             Vector2 middle = tent.Position + new Vector2(0, 0.3f), way = hero.Position - master.Position;
             float along = Vector2.Dot(middle - master.Position, way) / Math.Max(0.01f, way.LengthSquared());
-            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f || Vector2.Distance(master.Position, middle) > TearDistance) continue;
+            if (along is < 0.15f or > 0.95f || Vector2.Distance(master.Position + along * way, middle) > 1.1f
+                || Vector2.Distance(master.Position, middle) > TearDistance)
+                continue;
             SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
             hero.Hide("Canvas", SniffTime);

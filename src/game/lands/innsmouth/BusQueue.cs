@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Six people who wait for a bus. The hero can stand behind them and rest. After each fight that he has won in the zone one of them is gone, until only a hat is left.
+/// Six people who wait for a bus. The hero can stand behind them and rest. After each fight that he has won in the zone one of them is gone, until only a hat
+/// is left.
 /// </summary>
 public sealed class BusQueue : CutScene
 {
@@ -29,7 +30,8 @@ public sealed class BusQueue : CutScene
         it.Add(new SpriteOutline { source = queue.people[^1].Object.Get<SpriteRenderer>() });
         it.Add(new NearestOutlined { all = [.. queue.people.Select(one => one.Object.Get<SpriteRenderer>()!)] });
         it.Add(new RoomItem { isQuestObject = true });
-        it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(), Answer(Texts.IllWalk)));
+        it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(),
+            Answer(Texts.IllWalk)));
         queue.hatSeen = All(it.Once(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
         it.Add(queue);
     });
@@ -86,7 +88,8 @@ public sealed class BusQueue : CutScene
         var hero = PlayerManager.instancePlayer!;
         UIFade.SimpleFadeInOut(() =>
         {
-            (hero.Position, hero.faceDirection) = (Position + gap, Direction4.Down);
+            hero.Position = Position + gap;
+            hero.faceDirection = Direction4.Down;
             hero.SetIdleState();
         });
         yield return Wait.Seconds(RestTime);

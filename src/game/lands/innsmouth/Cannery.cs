@@ -78,7 +78,8 @@ public sealed class BeltSwitch : Component, IInteractiveItem
 }
 
 /// <summary>
-/// Tins of lamp oil that travel on the belts and blow up when they are shot. At the end of one row they go on in the other; some time after they have blown up, the next ones come.
+/// Tins of lamp oil that travel on the belts and blow up when they are shot. At the end of one row they go on in the other; some time after they have blown up,
+/// the next ones come.
 /// </summary>
 public sealed class OilTins : Component
 {
@@ -119,7 +120,8 @@ public sealed class OilTins : Component
         on = BeltAt(at);
     }
 
-    CanneryBelt? BeltAt(Vector2 place) => Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= HalfBelt + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
+    CanneryBelt? BeltAt(Vector2 place) =>
+        Array.Find(belts, it => MathF.Abs(it.Position.X - place.X) <= HalfBelt + 0.1f && MathF.Abs(it.Position.Y - place.Y) < 1);
 
     /// <summary>Returns where the other row begins.</summary>
     Vector2 Beginning()

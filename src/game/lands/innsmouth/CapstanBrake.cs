@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The brake that lets a boat run down the slip, over whoever stands on the rails. Then the hero has to stand beside it for three seconds to haul the boat up again.
+/// The brake that lets a boat run down the slip, over whoever stands on the rails. Then the hero has to stand beside it for three seconds to haul the boat up
+/// again.
 /// </summary>
 public sealed class CapstanBrake : Component, IInteractiveItem
 {
@@ -25,7 +26,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Rolls
             {
-                speed = 12, half = new(1.3f, 0.7f), effects = [EffectWords.Read("Physical 50")], toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")],
+                speed = 12, half = new(1.3f, 0.7f), effects = [EffectWords.Read("Physical 50")],
+                toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")],
                 sounds = AudioClip.LoadTakes("effects/trolley_pass"),
             });
         });
@@ -41,7 +43,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         if (cradle.isRolling || hauled < HaulTime) return;
-        (runs, hauled) = (runs + 1, 0);
+        runs++;
+        hauled = 0;
         SoundManager.PlayAt("effects/lever", Position);
         cradle.Roll(Vector2.UnitX, WayLength);
         hint.Run(this);
@@ -58,7 +61,8 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     protected override void Frame()
     {
         if (cradle.isRolling || hauled >= HaulTime || runs == MostRuns || PlayerManager.instancePlayer is not { isDead: false } hero
-            || Vector2.Distance(hero.Position, Position) > BrakeDistance) return;
+            || Vector2.Distance(hero.Position, Position) > BrakeDistance)
+            return;
         if (hauled == 0) SoundManager.PlayAt("effects/chain", Position);
         hauled = Math.Min(HaulTime, hauled + Time.Delta);
         cradle.Position = cradle.Position.Towards(top, WayLength / HaulTime * Time.Delta);

@@ -29,7 +29,8 @@ public sealed class Floodable : Component
         Floodable flood = new() { tiles = tiles, origin = room.Position };
         flood.water = [.. tiles.Select(it => whole.AddChild("Water", new(it.Item1, it.Item2)).Add(new SpriteRenderer
         {
-            Sprite = Room.Part(sea, it.Item1, it.Item2, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60, Colour = Colour.Clear, Enabled = false,
+            Sprite = Room.Part(sea, it.Item1, it.Item2, 1) with { Pivot = new(0, 32) }, SortingLayer = Sorting.Floor, Order = 60,
+            Colour = Colour.Clear, Enabled = false,
         }))];
         return whole.Add(flood);
     }
@@ -39,7 +40,8 @@ public sealed class Floodable : Component
     /// <summary>Takes the water away at once, where nobody looks.</summary>
     public void Fall()
     {
-        (isUnder, height) = (false, 0);
+        isUnder = false;
+        height = 0;
         Show();
     }
 
@@ -53,6 +55,10 @@ public sealed class Floodable : Component
 
     void Show()
     {
-        foreach (var it in water) (it.Enabled, it.Colour) = (height > 0, colour with { A = colour.A * height });
+        foreach (var it in water)
+        {
+            it.Enabled = height > 0;
+            it.Colour = colour with { A = colour.A * height };
+        }
     }
 }

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A mother who has lost her boy. When the hero offers to look, the boy appears where he waits; once he is on his way she has something else to say, and fades. What she says is
-/// written in <see cref="PumpAndWell"/>.
+/// A mother who has lost her boy. When the hero offers to look, the boy appears where he waits; once he is on his way she has something else to say, and fades.
+/// What she says is written in <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
@@ -54,7 +54,11 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
     }
 
     /// <summary>Changes what she says once the boy is found.</summary>
-    public void Activate() => (startDialogue, isFindBoy) = (startDialogueBoyFound, true);
+    public void Activate()
+    {
+        startDialogue = startDialogueBoyFound;
+        isFindBoy = true;
+    }
     public void Deactivate() { }
 
     public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, true);
@@ -88,7 +92,8 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
             mainSprite.Colour = new(t, t, t, t);
             yield return Wait.Frame;
         }
-        (mainSprite.Colour, mainSprite.Enabled) = (Colour.Clear, false);
+        mainSprite.Colour = Colour.Clear;
+        mainSprite.Enabled = false;
         Object.Active = false;
     }
 }

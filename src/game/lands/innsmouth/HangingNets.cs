@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nets that nobody can aim through. Each shot of the hero through a net is answered: a moment later all who have a gun fire once at the place it came from. Whoever stands behind
-/// one is shown as a shadow.
+/// Nets that nobody can aim through. Each shot of the hero through a net is answered: a moment later all who have a gun fire once at the place it came from.
+/// Whoever stands behind one is shown as a shadow.
 /// </summary>
 public sealed class HangingNets : Component
 {
@@ -101,6 +101,7 @@ public static class NetMender
         it.Layer = Layers.Gap; // shots and looks pass him, as they do his nets
         it.Get<RoomItem>()!.isQuestObject = true;
         var nice = Answer(Texts.NiceKnots).Ends();
-        it.Asks(Talk(Texts.NetMender, "netmender", Texts.BehindANetNobodyCanAim, Answer(Texts.ForWhomThen, Talk(Texts.NetMender, "netmender", Texts.ForVisitors, nice)), nice));
+        it.Asks(Talk(Texts.NetMender, "netmender", Texts.BehindANetNobodyCanAim,
+            Answer(Texts.ForWhomThen, Talk(Texts.NetMender, "netmender", Texts.ForVisitors, nice)), nice));
     });
 }

@@ -37,7 +37,8 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public void Ring()
     {
         if (isActivate || Time.Now < next || Object.GetAbove<Room>() is not { } room) return;
-        (rung, next) = (rung + 1, Time.Now + SwingTime);
+        rung++;
+        next = Time.Now + SwingTime;
         Toll();
         room.Heed(WearsAHat, HeedTime, Front, Along);
         OnRing();

@@ -16,7 +16,10 @@ public static class HarbourHazards
             Area = new(Width - 0.5f, 0.6f),
             Colour = new(1.2f, 1.75f, 1.9f, 1), Glow = 0.6f, SortingLayer = Sorting.Effects,
         });
-        it.Add(new Gust { flow = new(0, -3.6f), every = 7.5f, lasts = 2.4f, shelter = Layers.Item, particles = breath, sounds = AudioClip.LoadTakes("effects/gust") });
+        it.Add(new Gust
+        {
+            flow = new(0, -3.6f), every = 7.5f, lasts = 2.4f, shelter = Layers.Item, particles = breath, sounds = AudioClip.LoadTakes("effects/gust"),
+        });
     });
 
     public static readonly Template
@@ -26,7 +29,8 @@ public static class HarbourHazards
             it.BeUsable(Props.Solid("innsmouth", "flue_wheel", 1));
             FlueWheel wheel = new();
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
-            it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(Texts.ItGoesOutLikeAnOldQuarrel), Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
+            it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(Texts.ItGoesOutLikeAnOldQuarrel),
+                Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
             it.Add(new MiniQuestHelper { templateName = "FlueWheel", OnOpen = () => wheel.isShut = true });
             it.Get<QuestStatusHelper>()!.OnActivate += () => wheel.isShut = true;
             it.Add(wheel);

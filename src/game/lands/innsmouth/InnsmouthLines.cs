@@ -6,13 +6,16 @@ public static class InnsmouthLines
     public static readonly Template[] All =
     [
         .. LineSpot.Each("Innsmouth",
-            ("BusTimes", Texts.TimetableEndsIn1915), ("GaleWarning", Texts.GalesHoldOnToYourHat), ("PriceBoard", Texts.Cod4Cents), ("KeptFish", Texts.PleaseDoNotTapOnTheGlass),
+            ("BusTimes", Texts.TimetableEndsIn1915), ("GaleWarning", Texts.GalesHoldOnToYourHat), ("PriceBoard", Texts.Cod4Cents),
+            ("KeptFish", Texts.PleaseDoNotTapOnTheGlass),
             ("TariffBoard", Texts.DutyTobacco10Cents), ("OrdersHymns", Texts.Hymns1313And13),
             ("HeightMarks", Texts.ChildsHeightInChalkYear), ("SmallCoats", Texts.SmallShirts),
-            ("WellTally", Texts.SomebodyCountedToFour), ("ShopSign", Texts.AllHooksHalfPrice), ("SmokerNote", Texts.HamsLeft12), ("RefinerDiary", Texts.TheyLeaveItOnOurStep),
+            ("WellTally", Texts.SomebodyCountedToFour), ("ShopSign", Texts.AllHooksHalfPrice), ("SmokerNote", Texts.HamsLeft12),
+            ("RefinerDiary", Texts.TheyLeaveItOnOurStep),
             ("ChapelSeats", Texts.PewsTheyWanted), ("HighWater", Texts.HighWater),
             ("LowWater", Texts.WaterAt215231And247), ("TinLabels", Texts.BestFamilyInOwnJuice)),
-        .. LineSpot.EachNear("Innsmouth", ("WetSlip", Texts.SlipIsWetAndTheWet), ("Meltwater", Texts.IceMeltsWhereSomebodyLeans), ("StiffNeck", Texts.ItTurnsLikeAManWithAStiff),
+        .. LineSpot.EachNear("Innsmouth", ("WetSlip", Texts.SlipIsWetAndTheWet), ("Meltwater", Texts.IceMeltsWhereSomebodyLeans),
+            ("StiffNeck", Texts.ItTurnsLikeAManWithAStiff),
             ("LowRails", Texts.ThoseRailsWouldStopAnybody), ("LastFootprints", Texts.GoldFootprintsDown), ("BeltSide", Texts.ItCarriesAnybody)),
     ];
 }

@@ -14,14 +14,16 @@ public static class InnsmouthProps
         HarbourLamp = Solid(innsmouth, "harbour_lamp", 0.4f, 0.3f).Lit(new(0.46f, 1.3f), kerosene, 5.2f),
         HarbourBell = Solid(innsmouth, "harbour_bell", 1.1f, 0.3f),
         Bollard = Solid(innsmouth, "bollard", 0.5f, 0.3f).ShotOver(),
-        FishCrates = Solid(innsmouth, "fish_crates", 1.6f, 0.6f).OneOf("fish_crates", "fish_crates2", "fish_crates3").Breakable(4).Holding("Cold Coffee", "Chocolate"),
+        FishCrates = Solid(innsmouth, "fish_crates", 1.6f, 0.6f).OneOf("fish_crates", "fish_crates2", "fish_crates3").Breakable(4)
+            .Holding("Cold Coffee", "Chocolate"),
         BusShelter = Solid(innsmouth, "bus_shelter", 3.4f, 0.9f, front: 0.4f).Lit(new(-1.28f, 1.1f), kerosene, 4.5f),
         HangingNet = Veil(innsmouth, "hanging_net", 2.8f),
         NetRack = Solid(innsmouth, "net_rack", 2.2f).Breakable(3, of: "cloth"),
         HarbourSign = Hung(innsmouth, "harbour_sign"),
         AlleyMouth = Hung(innsmouth, "alley_mouth").OneOf("alley_mouth", "alley_mouth2", "alley_mouth").Lit(new(0, 0.4f), new(0.5f, 0.75f, 0.7f), 3),
         HarbourWindow = new("Props/HarbourWindow",
-            it => it.AddChild("Light", at: new(0, -0.7f)).Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
+            it => it.AddChild("Light", at: new(0, -0.7f))
+                .Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
         FullWardrobe = Solid(innsmouth, "full_wardrobe", 2.8f, 1, front: 0.5f).Lit(new(0, 0.6f), phosphor, 5),
         BathingMachine = Solid(innsmouth, "bathing_machine", 2.6f, 1.6f, front: 0.9f).Covering().Lit(new(0, 0.4f), kerosene, 4),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),
@@ -50,7 +52,8 @@ public static class InnsmouthProps
             }
             it.Add(new Particles
             {
-                Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 120, Lifetime = (0.4f, 0.6f), Speed = (11, 14), Direction = -97, Spread = 0, Area = new(36, 26),
+                Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 120, Lifetime = (0.4f, 0.6f), Speed = (11, 14), Direction = -97,
+                Spread = 0, Area = new(36, 26),
                 Colour = new(0.8f, 0.95f, 1, 0.3f), EndColour = new(0.8f, 0.95f, 1, 0.3f), SortingLayer = Sorting.Effects,
             });
         });
@@ -74,7 +77,8 @@ public static class InnsmouthProps
         WellRing = Flat(innsmouth, "well_ring", FloorType.Stone).Lit(new(0, 0.2f), new(2.3f, 2.6f, 2.7f), 6.5f),
         StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(),
         FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
-        FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Inhabited().Lit(new(0, 0.3f), phosphor, 3), ShedDoor = Hung(innsmouth, "shed_door"),
+        FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Inhabited().Lit(new(0, 0.3f), phosphor, 3),
+        ShedDoor = Hung(innsmouth, "shed_door"),
         LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
         QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
         SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
@@ -87,7 +91,10 @@ public static class InnsmouthProps
             it.Add(new Swaying { way = 1, seconds = 4.2f });
             it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // it stops shots in passing
             it.AddChild("Shadow")
-                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90 });
+                .Add(new SpriteRenderer
+                {
+                    Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 90,
+                });
         });
 
     /// <summary>The numbered doors of the hotel, GuestDoor41 to GuestDoor47. There is light behind the last one.</summary>

@@ -20,7 +20,8 @@ public static class InnsmouthStyles
             strewn = new()
             {
                 [Strewn.Large] = Pictures("innsmouth", "weed_drift", "wet_boards", "net_scrap", "weed_drift2", "wet_boards2"),
-                [Strewn.Small] = Pictures("innsmouth", "fish_bones", "corks", "wet_shoe", "fish_bones"), [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
+                [Strewn.Small] = Pictures("innsmouth", "fish_bones", "corks", "wet_shoe", "fish_bones"),
+                [Strewn.Blood] = Pictures("mansion", "blood1", "blood2"),
             },
         }),
         InnsmouthChapel = new("Styles/InnsmouthChapel", () => Innsmouth.Value.With(it =>
@@ -30,15 +31,22 @@ public static class InnsmouthStyles
             it.groundLight = new(0.55f, 0.55f, 0.6f);
             it.ambientLight = new(0.38f, 0.45f, 0.52f);
             it.edges = "crypt";
-            (it.floor, it.walls) = ([new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, 0.3f)], [Picture("innsmouth", "chapel_wall")]);
+            it.floor = [new(Picture("innsmouth", "chapel_floor"), FloorType.Stone, 0.3f)];
+            it.walls = [Picture("innsmouth", "chapel_wall")];
         })),
         InnsmouthHall = new("Styles/InnsmouthHall", () => InnsmouthChapel.Value.With(it =>
         {
             it.ambientLight = new(0.62f, 0.74f, 0.86f);
-            (it.floor, it.walls) = ([new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)], [Picture("innsmouth", "hall_wall")]);
+            it.floor = [new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)];
+            it.walls = [Picture("innsmouth", "hall_wall")];
         })),
         InnsmouthLoft = new("Styles/InnsmouthLoft",
-            () => InnsmouthHall.Value.With(it => (it.floor, it.walls, it.ambientLight) = (Innsmouth.Value.floor, [Picture("innsmouth", "loft_wall")], new(0.36f, 0.38f, 0.46f)))),
+            () => InnsmouthHall.Value.With(it =>
+            {
+                it.floor = Innsmouth.Value.floor;
+                it.walls = [Picture("innsmouth", "loft_wall")];
+                it.ambientLight = new(0.36f, 0.38f, 0.46f);
+            })),
         InnsmouthCellar = new("Styles/InnsmouthCellar",
             () => InnsmouthHall.Value.With(it =>
                 (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.3f)],

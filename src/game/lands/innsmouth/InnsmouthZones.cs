@@ -7,7 +7,8 @@ public static class InnsmouthZones
     [
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
         ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "Slug", "one SlimeTurret", "CultistDagonTrident", "CultistDagonTrident"]),
-        ("Harbour Watch", ["NewCultistMelee", "NewCultistMelee", "CultistDagonTrident", "one NewCultistGunner", "one NewCultistShotgun", "one NewCultistRifle"]),
+        ("Harbour Watch",
+            ["NewCultistMelee", "NewCultistMelee", "CultistDagonTrident", "one NewCultistGunner", "one NewCultistShotgun", "one NewCultistRifle"]),
     ])
     { bargains = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
 

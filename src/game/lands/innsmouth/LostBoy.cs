@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A boy who waits where he was told to, and hums. When he hears who is looking for him he runs off, turns round once, and is gone. What he says is written in <see
-/// cref="PumpAndWell"/>.
+/// A boy who waits where he was told to, and hums. When he hears who is looking for him he runs off, turns round once, and is gone. What he says is written in
+/// <see cref="PumpAndWell"/>.
 /// </summary>
 public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, ICloneSceneObject
 {
@@ -79,7 +79,8 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
 
     protected override void Wake()
     {
-        (spriteRenderer, animator) = (Get<SpriteRenderer>()!, Get<Animator>()!);
+        spriteRenderer = Get<SpriteRenderer>()!;
+        animator = Get<Animator>()!;
         colliders = [.. Object.AllBelow<Collider>(inactiveToo: true)];
     }
 

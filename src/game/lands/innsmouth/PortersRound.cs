@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The Night Porter, who walks a corridor from end to end and sees only what is before him, outside the niches. He leads the hero back to the door she came by, and guests wake up
-/// and attack; the third time he brings cocoa and leaves her alone from then on.
+/// The Night Porter, who walks a corridor from end to end and sees only what is before him, outside the niches. He leads the hero back to the door she came by,
+/// and guests wake up and attack; the third time he brings cocoa and leaves her alone from then on.
 /// </summary>
 public sealed class PortersRound : CutScene
 {
@@ -52,7 +52,8 @@ public sealed class PortersRound : CutScene
     protected override void SwitchedOn()
     {
         side = Hero is { } hero && hero.Position.X > Position.X ? -1 : 1;
-        (time, isAnnounced) = (AwayTime - KeysBefore - 1, false);
+        time = AwayTime - KeysBefore - 1;
+        isAnnounced = false;
     }
 
     protected override void SwitchedOff()
@@ -95,7 +96,8 @@ public sealed class PortersRound : CutScene
 
     void SetOut()
     {
-        (time, isAnnounced) = (0, false);
+        time = 0;
+        isAnnounced = false;
         porter.Position = Position + new Vector2(side * HalfWay, 0);
         porter.Object.Active = true;
         porter.WalkTo(Position - new Vector2(side * HalfWay, 0), () =>

@@ -15,7 +15,8 @@ public static class PumpAndWell
             FranticMother mother = new()
             {
                 mainSprite = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>(), sourceTemplateHash = Mother, lostBoy = Boy,
-                qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }), qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }),
+                qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }),
+                qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }),
             };
             (mother.qHelperActivateBoy.OnActivate, mother.qHelper.OnActivate) = (mother.ActivatBoy, mother.ActivateHideMom);
 
@@ -25,7 +26,8 @@ public static class PumpAndWell
             var again = Talk(Texts.WomanAtThePump, "franticmother", Texts.HeWentTowardTheOldWell, Answer(Texts.ImStillLooking));
             mother.startDialogueNoBoy = Do(() => (mother.qHelperActivateBoy.isActivate ? again : first).Run(mother));
             mother.startDialogueBoyFound = Talk(Texts.WomanAtThePump, "franticmother", Texts.SomebodyHumsItBack,
-                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", "d3"), Later(5, Line(Texts.NobodyAtThePump))).Word(LanternsBelow.FranticMother.finish));
+                Answer(Texts.HesOnHisWay, Register("The Boy's Left Shoe", "d3"), Later(5, Line(Texts.NobodyAtThePump)))
+                    .Word(LanternsBelow.FranticMother.finish));
             it.Add(mother);
         }),
         LostBoy = new(Boy, it =>
@@ -36,7 +38,8 @@ public static class PumpAndWell
                 outline = it.Get<SpriteOutline>(), sourceTemplateHash = Boy, mother = Mother,
                 messages = [Texts.HmHmHmmHm, Texts.ShellCallWhenItsSupper, Texts.IForgetTheThirdBar, Texts.EggsKnowItToo], farewell = Texts.RaceYou,
                 qHelper = it.Add(new QuestStatusHelper { questKey = "WellEmpty" }),
-                gameEvent = Talk(Texts.BoyInTheWell, "lostboy", Texts.ImNotLost, Answer(Texts.YourMotherIsHummingThat).Word(LanternsBelow.LostBoy.finish), Answer(Texts.StayThere)),
+                gameEvent = Talk(Texts.BoyInTheWell, "lostboy", Texts.ImNotLost, Answer(Texts.YourMotherIsHummingThat).Word(LanternsBelow.LostBoy.finish),
+                    Answer(Texts.StayThere)),
             };
             boy.qHelper.OnActivate = () =>
             {

@@ -3,12 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The place where the Harbour Master is fought: black water, and four dry steps. On a step he has to bring his own water, which takes him time. In the second phase two steps at a
-/// time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
+/// The place where the Harbour Master is fought: black water, and four dry steps. On a step he has to bring his own water, which takes him time. In the second
+/// phase two steps at a time go under, in the third only one stays dry. The bell calls him away from the hero, and he salutes.
 /// </summary>
 public sealed class ReefStairs : Component
 {
-    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f, Wading = 0.25f, WadeTime = 2.2f,
+    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f,
+        Wading = 0.25f, WadeTime = 2.2f,
         SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
     const int WiderView = -1;
 
@@ -142,7 +143,9 @@ public sealed class ReefStairs : Component
 
     void Begin(int phase)
     {
-        (this.phase, time, turn) = (phase, 0, 0);
+        this.phase = phase;
+        time = 0;
+        turn = 0;
         if (phase < 2) return;
         foreach (var corner in corners) room.AddEnemy(Hazards.TentacleTrap, room.Position + corner);
     }
@@ -194,7 +197,8 @@ public sealed class ReefStairs : Component
 
     void Turn()
     {
-        (time, turn) = (0, turn + 1);
+        time = 0;
+        turn++;
         SoundManager.PlayAt("effects/flood", Position, 0.7f);
         for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
     }
@@ -207,7 +211,8 @@ public sealed class ReefStairs : Component
         foreach (var (step, stone) in steps)
         {
             stone.Rise(false);
-            (step.isLit, step.isBlinking) = (true, false);
+            step.isLit = true;
+            step.isBlinking = false;
         }
         foreach (var arm in room.enemiesContainer.AllBelow<TentacleTrap>()) arm.Object.Active = false;
         var cap = new SceneObject("Cap");

@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Invisible children who hop over the chalk squares and wait for the hero to do the same. Then two pairs of feet run to the pump to wash, and he is rewarded.</summary>
+/// <summary>
+/// Invisible children who hop over the chalk squares and wait for the hero to do the same. Then two pairs of feet run to the pump to wash, and he is rewarded.
+/// </summary>
 public sealed class SecondPlayer : Component
 {
     const int Squares = 9, WaitingPlace = 11, Paces = 9;
@@ -94,7 +96,8 @@ public sealed class SecondPlayer : Component
     Vector2 At(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>
-        PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
+        PlayerManager.instancePlayer is { isDead: false } hero && Math.Abs(hero.Position.X - place.X) < reach.X
+            && Math.Abs(hero.Position.Y - place.Y) < reach.Y;
 
     /// <summary>Leaves a print in a square, or two where there are two squares side by side.</summary>
     void Land(int square, bool isHero)
@@ -114,15 +117,20 @@ public sealed class SecondPlayer : Component
     {
         var way = (to - from).Normalized();
         bool isLeft = pace % 2 == 0;
-        Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f), AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
+        Print(Vector2.Lerp(from, to, (float)pace / Paces) + new Vector2(-way.Y, way.X) * (isLeft ? 0.1f : -0.1f),
+            AngleHelper.Vector2EulerZ(way), isHero || !isLeft);
         SoundManager.PlayAt("effects/step_water", Vector2.Lerp(from, to, (float)pace / Paces), 0.7f);
     }
 
     void Print(Vector2 place, float turn, bool isShod)
     {
         var print = Object.AddChild("Print");
-        (print.Position, print.LocalRotation) = (place, turn);
-        prints.Add((print.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites[isShod ? "small_shoe" : "small_foot"], SortingLayer = Sorting.Floor, Order = 40 }), Time.Now));
+        print.Position = place;
+        print.LocalRotation = turn;
+        prints.Add((print.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/innsmouth").Sprites[isShod ? "small_shoe" : "small_foot"], SortingLayer = Sorting.Floor, Order = 40,
+        }), Time.Now));
     }
 
     /// <summary>Lets the game begin again if the hero left in the middle of it.</summary>

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The slip where the Night Porter is fought. He stops when he cannot see the hero, as in smoke. In the second phase luggage rolls out of the first shed, in the third the lamps go
-/// out one by one. Below his coat the hero finds the key to the sea gate.
+/// The slip where the Night Porter is fought. He stops when he cannot see the hero, as in smoke. In the second phase luggage rolls out of the first shed, in
+/// the third the lamps go out one by one. Below his coat the hero finds the key to the sea gate.
 /// </summary>
 public sealed class Slipway : Component
 {
@@ -24,7 +24,8 @@ public sealed class Slipway : Component
         coat.Active = false;
         coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
         coat.Add<SpriteOrder>();
-        (slip.coat, slip.hangUp) = (coat, it.Once(() => coat.Active = true, "PortersCoat"));
+        slip.coat = coat;
+        slip.hangUp = it.Once(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // she may have gone on without it
     });
@@ -52,7 +53,11 @@ public sealed class Slipway : Component
         if (master is not { isDead: false }) return;
         master.Position = room.Position + shed;
         master.dive.OnSunk += it => SoundManager.PlayAt("effects/keys", it);
-        master.Get<MasterPhases>()!.OnPhase += it => (phase, time) = (it, 0);
+        master.Get<MasterPhases>()!.OnPhase += it =>
+        {
+            phase = it;
+            time = 0;
+        };
         master.OnDie += End;
         lamps = [.. room.Things(InnsmouthProps.HarbourLamp.Name).Select(it => it.GetBelow<Lamp>()!)];
     }
@@ -93,7 +98,8 @@ public sealed class Slipway : Component
         float since = time % TrolleyInterval;
         if (!isWarned && since >= TrolleyInterval - WarningTime)
         {
-            (isWarned, lane) = (true, Rng.Int(0, lanes.Length));
+            isWarned = true;
+            lane = Rng.Int(0, lanes.Length);
             SoundManager.PlayAt("effects/chain", room.Position + shed);
             ChargeMark.Show(master!, lanes[lane] * 9.5f, WarningTime, room.Position + shed).Object.DestroyAfter(WarningTime + 0.4f);
         }
@@ -101,7 +107,9 @@ public sealed class Slipway : Component
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
-        (wheels.half, wheels.OnStop) = (new(ChargeMark.HalfWidth - FootWidth, 0.3f), () => luggage.DestroyAfter(1)); // no further than its lane was drawn
+        // no further than its lane was drawn
+        wheels.half = new(ChargeMark.HalfWidth - FootWidth, 0.3f);
+        wheels.OnStop = () => luggage.DestroyAfter(1);
         wheels.Roll(lanes[lane], 9.5f);
     }
 
@@ -120,7 +128,8 @@ public sealed class Slipway : Component
         foreach (var it in Object.AllBelow<Rolls>()) it.Object.Destroy();
         foreach (var it in lamps) it.Enabled = true;
         Lamp.Ambient = room.AmbientLight;
-        (coat.Position, coat.Active) = (master!.Position, true);
+        coat.Position = master!.Position;
+        coat.Active = true;
         master.SinkAway(leaves: coat);
         hangUp.Run(this);
         LayKey();

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Fourteen guests at tea, and five spoons to steal. Every seven seconds all of them look into their cups; a spoon that is taken then, or in smoke, is not missed. The second time
-/// that somebody notices, they stand up: five fight, and nine leave.
+/// Fourteen guests at tea, and five spoons to steal. Every seven seconds all of them look into their cups; a spoon that is taken then, or in smoke, is not
+/// missed. The second time that somebody notices, they stand up: five fight, and nine leave.
 /// </summary>
 public sealed class SpoonTea : Component
 {
@@ -74,7 +74,11 @@ public sealed class SpoonTea : Component
         spoon.Add(new RoomItem { isQuestObject = true });
         spoon.Add(new BoxCollider { Size = new(0.6f, 1), Offset = new(0, isFar ? 0.75f : -0.75f), IsTrigger = true });
         RoomObjectTrigger trigger = new();
-        void Gone() => (trigger.isUsed, spoon.Active) = (true, false);
+        void Gone()
+        {
+            trigger.isUsed = true;
+            spoon.Active = false;
+        }
         trigger.gamePlayEvents = [spoon.Once(() =>
         {
             tea.taken++;

@@ -18,8 +18,8 @@ public sealed class DryStep : Component
 }
 
 /// <summary>
-/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. Whoever wades is slow, and if he stays an arm comes up at him. Who cannot move is
-/// left alone.
+/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. Whoever wades is slow, and if he stays an arm comes up at him.
+/// Who cannot move is left alone.
 /// </summary>
 public sealed class Tide : Component
 {
@@ -48,7 +48,11 @@ public sealed class Tide : Component
         flood = Floodable.Over(room, room.Shallows);
         casks = [.. room.Things(InnsmouthProps.FloatingCask.Name).Select(it => (it, it.Position))];
     }
-    protected override void SwitchedOn() => (time, isWarned) = (TideInterval - FirstDelay, false);
+    protected override void SwitchedOn()
+    {
+        time = TideInterval - FirstDelay;
+        isWarned = false;
+    }
 
     protected override void SwitchedOff()
     {
@@ -68,7 +72,8 @@ public sealed class Tide : Component
         if (!isWarned && time >= TideInterval - WarningTime) Warn();
         if (time >= TideInterval)
         {
-            (time, isWarned) = (0, false);
+            time = 0;
+            isWarned = false;
             flood.Rise(true);
             SoundManager.PlayAt("effects/flood", Position);
         }

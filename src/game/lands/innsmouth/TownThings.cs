@@ -18,9 +18,11 @@ public static class TownThings
             chest.Object.Add<ItemDropper>();
             chest.Object.Add(new SpriteRenderer());
             var sheet = Answer(Texts.PutTheSheetBack);
-            var same = Talk(Texts.StrangeCatch, "", Texts.SameToTheOunce, Answer(Texts.ThatsMe, Do(chest.Open), Later(1, Line(Texts.MyNameOnTheLidSpelledRight))).Ends(), sheet);
+            var same = Talk(Texts.StrangeCatch, "", Texts.SameToTheOunce,
+                Answer(Texts.ThatsMe, Do(chest.Open), Later(1, Line(Texts.MyNameOnTheLidSpelledRight))).Ends(), sheet);
             it.Asks(Talk(Texts.StrangeCatch, "", Texts.ItLiesUnderAWetSheet,
-                Answer(Texts.StepOn, Sound("effects/chain"), Talk(Texts.StrangeCatch, "", Texts.NeedleStops, Answer(Texts.NowTheCatch, Sound("effects/chain"), same), sheet)),
+                Answer(Texts.StepOn, Sound("effects/chain"),
+                    Talk(Texts.StrangeCatch, "", Texts.NeedleStops, Answer(Texts.NowTheCatch, Sound("effects/chain"), same), sheet)),
                 sheet));
             it.Add(new MiniQuestHelper { templateName = "CatchScale" });
         }),
@@ -51,7 +53,8 @@ public static class TownThings
         }),
 
         /// <summary>What Ardenvell says here, who has kept a light by the sea himself.</summary>
-        ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea", it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
+        ArdenvellByTheSea = new("Innsmouth/ArdenvellByTheSea",
+            it => it.MetOnce(2.6f, it.Says(Texts.IKeptSomethingByTheSea), Later(5, it.Says(Texts.FogIsNotForSale))));
 
     /// <summary>The fish from a broken tank, and a puddle of its water.</summary>
     static readonly Template tankFish = new("Props/TankFish", it =>

@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Lets the Order finish its verse before it fights: eight pipes light up one by one, and nobody turns round before the last. Only whoever is struck does.</summary>
+/// <summary>
+/// Lets the Order finish its verse before it fights: eight pipes light up one by one, and nobody turns round before the last. Only whoever is struck does.
+/// </summary>
 public sealed class Verse : Component
 {
     const float BarTime = 1.5f;
@@ -73,7 +75,8 @@ public sealed class ChapelOrgan : Component
             var light = Sheet.Load("world/innsmouth").Sprites["pipe_light"];
             flame.Add(new SpriteRenderer { Sprite = light with { Pivot = light.Pivot + new Vector2(0, 36) }, SortingLayer = Sorting.Player });
             flame.Add(new SpriteOrder { sortingOrderTweak = 2 });
-            flame.AddChild("Light", new(0, 1.2f)).Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 2.2f, Height = 0.8f, Flicker = 0.15f, HasShadows = false });
+            flame.AddChild("Light", new(0, 1.2f))
+                .Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 2.2f, Height = 0.8f, Flicker = 0.15f, HasShadows = false });
             flame.Active = false;
         }
         it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), Feel("Mind+8"), Line(Texts.IKnowThisTune), it.Finish())));

@@ -50,12 +50,16 @@ public static class WayOut
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["sail_boat"], SortingLayer = Sorting.Player });
             it.Add(new SpriteOrder { isStatic = false });
             it.AddChild("Light", new(1.3f, 0.7f)).Add(new Lamp { Colour = new(1.85f, 1.15f, 0.5f), Radius = 4.5f, Height = 1.2f, Flicker = 0.1f });
-            var boat = it.Add(new SailBoatController { seat = new(-1.25f, 0.3f), way = [new(1.5f, -0.6f), new(9.5f, -1.3f)], sounds = AudioClip.LoadTakes("effects/sail") });
+            var boat = it.Add(new SailBoatController
+            {
+                seat = new(-1.25f, 0.3f), way = [new(1.5f, -0.6f), new(9.5f, -1.3f)], sounds = AudioClip.LoadTakes("effects/sail"),
+            });
             var mooring = it.AddChild("Mooring", new(-2.5f, 0.3f)); // on the jetty
             mooring.Add(new BoxCollider { Size = new(0.8f, 1.8f), IsTrigger = true });
             mooring.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
             mooring.Add(new RoomItem { isQuestObject = true });
-            mooring.Asks(Talk(Texts.SmallSailingBoat, "", Texts.ThreeLettersAreLeft, Answer(Texts.CastOff, Do(boat.StartMoving)), Answer(Texts.NotYetOutToSea)));
+            mooring.Asks(Talk(Texts.SmallSailingBoat, "", Texts.ThreeLettersAreLeft, Answer(Texts.CastOff, Do(boat.StartMoving)),
+                Answer(Texts.NotYetOutToSea)));
         });
 }
 

@@ -4,9 +4,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The walk where the Midwife is fought, who looks like a tree until all seven stubs burn, or the hero strikes or comes too near. A flame beside each trunk tells what stops her
-/// when she charges: yellow is sound wood, which holds her and passes the blow on through its roots; green is hollow, and bursts. She blows out the flames that she runs past, in
-/// the last phase for good.
+/// The walk where the Midwife is fought, who looks like a tree until all seven stubs burn, or the hero strikes or comes too near. A flame beside each trunk
+/// tells what stops her when she charges: yellow is sound wood, which holds her and passes the blow on through its roots; green is hollow, and bursts. She
+/// blows out the flames that she runs past, in the last phase for good.
 /// </summary>
 public sealed class CandleWalk : Component
 {
@@ -19,7 +19,9 @@ public sealed class CandleWalk : Component
     {
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
-        (walk.entrance.Object.Active, walk.entrance.isSkippable) = (false, false); // she has a question
+        // she has a question
+        walk.entrance.Object.Active = false;
+        walk.entrance.isSkippable = false;
         walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
         walk.offer = Talk(Texts.Midwife, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
             Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. Whoever has found the reed whistle
-/// lets the marsh strike first, which takes a third of his health. Two jars go out with each further third.
+/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. Whoever has found
+/// the reed whistle lets the marsh strike first, which takes a third of his health. Two jars go out with each further third.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, IKept
 {
@@ -20,7 +20,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         scene.energyShield.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["ring"], SortingLayer = Sorting.Floor, Order = 200, Glow = 1 });
         scene.energyShield.Add(new Lamp { Colour = new(0.7f, 1.3f, 0.5f), Radius = 3, Height = 0.5f, HasShadows = false });
         var glass = StoryThings.Picture("shield");
-        scene.energyShield.AddChild("Glass", new(0, 0.9f)).Add(new SpriteRenderer { Sprite = glass with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
+        scene.energyShield.AddChild("Glass", new(0, 0.9f))
+            .Add(new SpriteRenderer { Sprite = glass with { Pivot = new(28, 38) }, SortingLayer = Sorting.Effects });
         scene.energyShield.Active = false;
 
         var porch = it.AddChild("Porch", new(2.05f, 7.15f));
@@ -44,7 +45,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
         ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
         ledger.UsedOnce(Sound("effects/page_turn"), Line(Texts.Tibbet1915), Later(4, Line(Texts.ItIsStillRocking)));
-        (scene.ledger, ledger.Active) = (ledger, false);
+        scene.ledger = ledger;
+        ledger.Active = false;
 
         scene.dialogue = Talk(Texts.OldCastroAgain, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(firstFinal),
             Answer(Texts.ListenToThis).With("Reed Whistle").Word(secondFinal));
@@ -104,7 +106,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (castro != null) Fight(hero);
         else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true }
-            && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastBlow < 0.2f)) PlayerTraped();
+            && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastBlow < 0.2f))
+            PlayerTraped();
     }
 
     public void PlayerTraped()
@@ -204,11 +207,15 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         base.SwitchedOff();
         if (castro != null || !isTraped) return;
         energyShield.Active = false;
-        (isTraped, answer, isSetDamegeToCastro) = (false, "", false);
+        isTraped = false;
+        answer = "";
+        isSetDamegeToCastro = false;
         castroBody.Active = true;
     }
 
-    /// <summary>Puts out two jars with each third of his health, and lights one again when the hero walks past. Lets Castro complain when the hero is too near.</summary>
+    /// <summary>
+    /// Puts out two jars with each third of his health, and lights one again when the hero walks past. Lets Castro complain when the hero is too near.
+    /// </summary>
     void Fight(UnitPlayer hero)
     {
         float left = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;

@@ -51,7 +51,8 @@ public sealed class Frogs : Component
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
-            .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play(); // they are all around him
+            // they are all around him
+            .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play();
 
     protected override void SwitchedOff()
     {

@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// One of four idols who ask which of them is the eldest. Their reflections show it: in the water they look as they once did. A wrong answer costs some of the hero's mind.
+/// One of four idols who ask which of them is the eldest. Their reflections show it: in the water they look as they once did. A wrong answer costs some of the
+/// hero's mind.
 /// </summary>
 public sealed class IdolOfCthulhu : Component, IInteractiveItem
 {
@@ -57,7 +58,8 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
             Answer(Texts.IShallCollectIt, Find(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
                 Later(1.5f, Line(Texts.OneNoteEverything))));
-        return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong), Answer(Texts.OneWithTheMostArms, wrong),
+        return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
+            Answer(Texts.OneWithTheMostArms, wrong),
             Answer(Texts.Smallest, answered, right), Answer(Texts.LetMeLookAgain));
     }
 

@@ -17,7 +17,8 @@ public static class JungleFights
             log.Active = false;
             Rolls rolls = new()
             {
-                speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")], sounds = AudioClip.LoadTakes("effects/log_roll"),
+                speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")],
+                sounds = AudioClip.LoadTakes("effects/log_roll"),
                 beginsAnew = true,
             };
             it.Add(new LogRun { log = log.Add(rolls) });
@@ -53,7 +54,8 @@ public static class JungleFights
             var brood = it.Add<Brood>();
             var honey = All(Line(Texts.NobodyLeftToMind), Sound("effects/pick_up"), Find(items: "Honeycomb"), it.Finish());
             var early = All(Line(Texts.OthersWereListening), Do(brood.HatchAll));
-            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.isAlone ? honey : early).Run(brood))), Answer(Texts.LeaveIt)));
+            it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.isAlone ? honey : early).Run(brood))),
+                Answer(Texts.LeaveIt)));
         }),
 
         /// <summary>Zoogs who come over the bow during the fight. The frogs and a splash announce them.</summary>

@@ -25,7 +25,8 @@ public static class JungleLines
             Both("ThatIsMyUmbrella", Texts.ThatIsMyUmbrella), Both("TheyTurnToTheLight", Texts.TheyTurnToTheLight),
             Both("TheobromaFoodOfTheGods", Texts.TheobromaFoodOfTheGods), Both("PewsAreStumps", Texts.PewsAreStumps),
             Both("NormalNormalNormalGone", Texts.NormalNormalNormalGone)),
-        .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree), ("InTheWater", Texts.InTheWater)),
+        .. LineSpot.EachNear(Land, ("OneCandleAtTheBack", Texts.OneCandleAtTheBack), ("FirstVisitFree", Texts.FirstVisitFree),
+            ("InTheWater", Texts.InTheWater)),
         Passing("TheyThrowFromAfar", Texts.TheyThrowFromAfar), Passing("YellowFlameSoundWood", Texts.YellowFlameSoundWood, Texts.YellowFlameSoundWood),
     ];
 

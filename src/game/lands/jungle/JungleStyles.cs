@@ -29,13 +29,16 @@ public static class JungleStyles
         }),
         Bayou = InJungle("Bayou", it =>
         {
-            (it.floor, it.doors) = ([new(Picture("jungle", "floor_water"), FloorType.Water, 0.24f)], Stakes);
+            it.floor = [new(Picture("jungle", "floor_water"), FloorType.Water, 0.24f)];
+            it.doors = Stakes;
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("jungle", "duckweed"), [Strewn.Small] = Pictures("jungle", "lily_pads") };
         });
 
     static Asset<RoomStyle> InJungle(string name, Action<RoomStyle> change) => new("Styles/" + name, () => Jungle.Value.With(it =>
     {
-        (it.walls, it.doors, it.isOpenAir) = ([Picture("jungle", "wall_thicket")], Thickets, true);
+        it.walls = [Picture("jungle", "wall_thicket")];
+        it.doors = Thickets;
+        it.isOpenAir = true;
         change(it);
     }));
 }

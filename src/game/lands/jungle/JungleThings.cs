@@ -49,7 +49,8 @@ public static class JungleThings
         {
             it.BeUsable(JungleProps.CoatHanger);
             it.Add(new BoxCollider { Size = new(0.9f, 1.2f), IsTrigger = true });
-            it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.ShirtOnAHangerInATree), Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
+            it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.ShirtOnAHangerInATree),
+                Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
         }),
 
         /// <summary>A bath with leeches, which frees the hero of parasites, poison and bleeding, once.</summary>
@@ -58,7 +59,8 @@ public static class JungleThings
             it.BeUsable(JungleProps.LeechPool);
             it.Add<Leeches>();
             it.Asks(Talk(Texts.LeechPool, "", Texts.BathATowelAndANotice,
-                Answer(Texts.LieDownForAMinute, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"), Later(1, Line(Texts.LighterAndQuiteAloneInHere))).Ends(),
+                Answer(Texts.LieDownForAMinute, Do(() => UIFade.SimpleFadeInOut(Bathe)), Sound("effects/splash"),
+                    Later(1, Line(Texts.LighterAndQuiteAloneInHere))).Ends(),
                 Answer(Texts.IWashedAtHome)));
         }),
 
@@ -70,7 +72,8 @@ public static class JungleThings
         }),
 
         /// <summary>What Sister Immaculata says to whoever comes in, and later to whoever stays.</summary>
-        Sermon = new("Jungle/Sermon", it => it.MetOnce(3.4f, it.Says(Texts.TwoBarrelsDear), Later(6, it.Says(Texts.EveryShellIsAShingle)), Later(12, it.Says(Texts.LordProvides))));
+        Sermon = new("Jungle/Sermon",
+            it => it.MetOnce(3.4f, it.Says(Texts.TwoBarrelsDear), Later(6, it.Says(Texts.EveryShellIsAShingle)), Later(12, it.Says(Texts.LordProvides))));
 
     static void Bathe()
     {

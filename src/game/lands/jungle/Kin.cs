@@ -11,7 +11,8 @@ public static class Kin
     {
         who.Extend(it);
         it.Dress(name.ToLowerInvariant());
-        it.Speaks(Leaf, onSight: [Texts.HaveYouMetMother, Texts.MindTheFloor, Texts.ThereIsAlwaysRoomForOneMore, Texts.YoullWantFeedingUp, Texts.LeaveYourBoots],
+        it.Speaks(Leaf,
+            onSight: [Texts.HaveYouMetMother, Texts.MindTheFloor, Texts.ThereIsAlwaysRoomForOneMore, Texts.YoullWantFeedingUp, Texts.LeaveYourBoots],
             inBattle: [Texts.DontStepOnYourSister, Texts.ShellBeSoPleased, Texts.SheSaidToBringYouWhole, Texts.ItOnlyItchesTillYouBud],
             dying: [Texts.PlantMeByTheWater, Texts.IllBeUpInSpring, Texts.WaterMeOnSundays, Texts.TellMotherIWentToSeed]);
     });

@@ -15,7 +15,8 @@ public sealed class Leeches : Component
     protected override void Wake()
     {
         for (int i = 0; i < Count; i++)
-            all[i] = Object.AddChild("Leech", Round(i)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["leech"], SortingLayer = Sorting.Floor, Order = 95 });
+            all[i] = Object.AddChild("Leech", Round(i))
+                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["leech"], SortingLayer = Sorting.Floor, Order = 95 });
     }
 
     Vector2 Round(int i) => water * new Vector2(MathF.Sin(time * (0.19f + 0.02f * i) + 2.1f * i), MathF.Cos(time * 0.16f + 1.3f * i));

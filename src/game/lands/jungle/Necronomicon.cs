@@ -21,9 +21,11 @@ public sealed class Necronomicon : UnitNPC_Old
         var corrected = Answer(Texts.SheWasLeftHanded, Talk(Texts.BookOnABranch, "necronomicon", Texts.LeftHanded, thanks).OnBlack());
         var leave = Answer(Texts.AnotherTimeIWillRead).Word(fadeOut);
         var top = Talk(Texts.BookOnABranch, "necronomicon", Texts.ItIsInInkMadam, Answer(Texts.FromTheTop, Do(() => book.pages.Run(book))), leave).OnBlack();
-        book.pages = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven, Answer(Texts.SheWasNeverCalledPatience, JungleLines.BeWrong(), top), corrected,
+        book.pages = Talk(Texts.BookOnABranch, "necronomicon", Texts.ConstanceWickAgedSeven,
+            Answer(Texts.SheWasNeverCalledPatience, JungleLines.BeWrong(), top), corrected,
             Answer(Texts.SheKnewMyName, JungleLines.BeWrong(), top), leave).OnBlack();
-        book.startDialogue = Talk(Texts.BookOnABranch, "necronomicon", Texts.YouAreInMyLightMadam, Answer(Texts.ReadOn).Word(fadeIn), Answer(Texts.AnotherTimeIWillRead));
+        book.startDialogue = Talk(Texts.BookOnABranch, "necronomicon", Texts.YouAreInMyLightMadam, Answer(Texts.ReadOn).Word(fadeIn),
+            Answer(Texts.AnotherTimeIWillRead));
         book.OnHurt = () => it.Says(Texts.MadamTheBinding).Run(book);
         it.Add(book);
         it.Add(new BoxCollider { Size = new(3, 1.8f), Offset = new(0.5f, -0.3f), IsTrigger = true }); // the branch reaches far

@@ -85,6 +85,10 @@ public sealed class Striding : Component
 
     protected override void SwitchedOff()
     {
-        if (isGoing) (isGone, Object.Active) = (true, false);
+        if (isGoing)
+        {
+            isGone = true;
+            Object.Active = false;
+        }
     }
 }

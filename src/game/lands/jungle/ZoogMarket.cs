@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Six zoogs with a pair of scales, who let the hero pass if he pays. Dollars buy peace, findings a charm with it, and blood a great chest. If he pays nothing, or strikes, they
-/// fight.
+/// Six zoogs with a pair of scales, who let the hero pass if he pays. Dollars buy peace, findings a charm with it, and blood a great chest. If he pays nothing,
+/// or strikes, they fight.
 /// </summary>
 public static class ZoogMarket
 {

@@ -23,14 +23,19 @@ public sealed class BossEnemySpawner : Component
 
     public void StartSpawn(BossProgress bossProgress)
     {
-        (this.bossProgress, isActive) = (bossProgress, true);
+        this.bossProgress = bossProgress;
+        isActive = true;
         if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"Nobody comes in a wave of {Object.Name}");
     }
 
     public void StopSpawn() => isActive = false;
 
     /// <summary>Replaces those who come from now on.</summary>
-    public void Change(params WaveOfSpawnEnemy[] waves) => (wave, currentWave) = (waves, 0);
+    public void Change(params WaveOfSpawnEnemy[] waves)
+    {
+        wave = waves;
+        currentWave = 0;
+    }
 
     protected override void Frame()
     {

@@ -11,7 +11,11 @@ public static class LegendStyles
             it => it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("sleepershall", "hall_pool") }),
         LastBars = Arena("LastBars", "lastbars", "void", new(0.42f, 0.34f, 0.58f)),
         OldestWood = Arena("OldestWood", "oldestwood", "snow", new(0.3f, 0.36f, 0.52f),
-            it => (it.isOpenAir, it.strewn) = (true, new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") })),
+            it =>
+            {
+                it.isOpenAir = true;
+                it.strewn = new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") };
+            }),
         Reef = Arena("Reef", "longcall", "reef_rock", new(0.42f, 0.55f, 0.66f), it =>
         {
             it.floor = [new(Picture("longcall", "reef_rock"), FloorType.Water, 0.3f)];
@@ -21,7 +25,9 @@ public static class LegendStyles
 
     static Asset<RoomStyle> Arena(string name, string sheet, string ground, Colour light, Action<RoomStyle>? further = null) => InHouse(name, it =>
     {
-        (it.ground, it.ambientLight, it.rim) = (Picture(sheet, ground), light, null);
+        it.ground = Picture(sheet, ground);
+        it.ambientLight = light;
+        it.rim = null;
         it.floor = [new(it.ground, FloorType.Stone)];
         further?.Invoke(it);
     });

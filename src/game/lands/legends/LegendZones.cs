@@ -4,8 +4,8 @@ namespace LanternsBelow;
 public static class LegendZones
 {
     /// <summary>
-    /// How hard the enemies strike the Detective, Professor, Thief, Witch and Ghoul in each night, so that it is as hard on one as on the others. Whoever fights from afar has it
-    /// easy in the wood, whoever must come close where dozens dance.
+    /// How hard the enemies strike the Detective, Professor, Thief, Witch and Ghoul in each night, so that it is as hard on one as on the others. Whoever
+    /// fights from afar has it easy in the wood, whoever must come close where dozens dance.
     /// </summary>
     static readonly float[]
         reef = [0.66f, 1.22f, 0.92f, 1.47f, 1.18f],
@@ -21,9 +21,11 @@ public static class LegendZones
         Nyarlathotep = Night("Legend_Nyarlathotep", Texts.Understudy, "understudy", "night_stage", stage, haste: 0),
         Azathoth = Night("Legend_Azathoth", Texts.LastBars, "last_bars", "night_bars", bars, haste: 0);
 
-    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float[] damage, string landscape = "Legend", float haste = 1) => new("Zones/" + name, () => new()
-    {
-        localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)], songs = AudioClip.LoadTakes("music/" + song)[..1],
-        enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
-    });
+    static Asset<ZoneConfig> Night(string name, int text, string room, string song, float[] damage, string landscape = "Legend",
+        float haste = 1) => new("Zones/" + name, () => new()
+        {
+            localizationZoneName = text, chapter = 4, landscape = landscape, rooms = [RoomConfig.Load("legends/" + room)],
+            songs = AudioClip.LoadTakes("music/" + song)[..1],
+            enemyHealth = 1.15f, damageByHero = damage, enemyHaste = haste, isNight = true,
+        });
 }

@@ -21,7 +21,8 @@ public sealed class NightClock
 
     public void Start()
     {
-        (passed, isRunning) = (0, true);
+        passed = 0;
+        isRunning = true;
         bar.StartShowHp(least, limit());
         GlobalTime.onUpdate += Tick;
     }

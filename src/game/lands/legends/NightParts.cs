@@ -10,7 +10,8 @@ static class NightParts
     public static void AddNight(this SceneObject it, SleepersNight night)
     {
         var who = night.who;
-        (night.playerWin, night.playerDie) = (new ShowWinerScreenEvent { bossType = who }, All(Do(() => SleepersNight.Present?.Harden()), new ShowLoseScreenEvent { bossType = who }));
+        night.playerWin = new ShowWinerScreenEvent { bossType = who };
+        night.playerDie = All(Do(() => SleepersNight.Present?.Harden()), new ShowLoseScreenEvent { bossType = who });
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {

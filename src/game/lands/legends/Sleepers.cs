@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Builds a sleeper, who is larger than a room, out of still pictures that share one point of the ground. They breathe one after the other, and only what writhes has more than one
-/// picture.
+/// Builds a sleeper, who is larger than a room, out of still pictures that share one point of the ground. They breathe one after the other, and only what
+/// writhes has more than one picture.
 /// </summary>
 public static class Sleepers
 {
@@ -13,7 +13,10 @@ public static class Sleepers
         float glow = 0.12f, Colour? colour = null)
     {
         var part = it.AddChild(picture);
-        part.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player, Glow = glow, Colour = colour ?? Colour.White });
+        part.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/" + sheet).Sprites[picture], SortingLayer = Sorting.Player, Glow = glow, Colour = colour ?? Colour.White,
+        });
         part.Add(new SpriteOrder { sortingOrderTweak = order, referenceSceneObject = it });
         if (breath != 0) part.Add(new Breathes { height = breath, late = late });
         return part;
@@ -29,7 +32,8 @@ public static class Sleepers
     }
 
     /// <summary>Shows him on the floor below him: as a reflection, or as a shadow.</summary>
-    /// <param name="eyes">how far they are above the point that his picture stands on, and how far they are seen from the upper edge when he himself is not</param>
+    /// <param name="eyes">how far they are above the point that his picture stands on, and how far they are seen from the upper edge when he himself is
+    /// not</param>
     /// <param name="lamp">how far before him something stands that would hide his image: it lies beside that</param>
     public static void AddFloorMirror(this SceneObject it, SpriteRenderer him, float eyes, float edge = 2.4f, bool isShadow = false, float? lamp = null)
     {

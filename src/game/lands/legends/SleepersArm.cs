@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>An arm of a sleeper. It comes down where its shadow has been for a while, strikes whoever is there, and lies in the way until it is taken away again.</summary>
+/// <summary>
+/// An arm of a sleeper. It comes down where its shadow has been for a while, strikes whoever is there, and lies in the way until it is taken away again.
+/// </summary>
 public sealed class SleepersArm : Component
 {
     const float DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
@@ -42,7 +44,8 @@ public sealed class SleepersArm : Component
     }
 
     /// <summary>Tells whether its shadow lies here while the arm is still on its way.</summary>
-    public bool Threatens(Vector2 place) => shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < half.X + 0.6f && Math.Abs(place.Y - Position.Y) < half.Y + 0.6f;
+    public bool Threatens(Vector2 place) =>
+        shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < half.X + 0.6f && Math.Abs(place.Y - Position.Y) < half.Y + 0.6f;
 
     /// <param name="stays">seconds that it lies there, if it is taken away again</param>
     public void Fall(Vector2 place, float stays = float.PositiveInfinity)
@@ -64,7 +67,8 @@ public sealed class SleepersArm : Component
         gift = Object.AddChild("Gift");
         gift.Add(new SpriteRenderer { Sprite = picture, SortingLayer = Sorting.Player, Glow = 0.3f });
         gift.Add(new SpriteOrder { isStatic = false, referenceSceneObject = Object });
-        (arm.Active, Object.LocalPosition) = (true, place);
+        arm.Active = true;
+        Object.LocalPosition = place;
         yield return Wait.During(RiseTime, t => arm.LocalPosition = new(0, Height * (1 - t) * (1 - t)));
         yield return Wait.Seconds(0.3f);
         gift.SetParent(arm);
@@ -81,10 +85,16 @@ public sealed class SleepersArm : Component
         shadow.Enabled = true;
         Object.LocalPosition = place;
         shadow.Object.LocalPosition = default;
-        yield return Wait.During(warning, t => (shadow.Object.LocalScale, shadow.Colour) = (2 * half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t), new(0, 0, 0, 0.3f + 0.45f * t)));
+        yield return Wait.During(warning, t =>
+        {
+            shadow.Object.LocalScale = 2 * half / shadow.Sprite!.Bounds.Size * (0.5f + 0.5f * t);
+            shadow.Colour = new(0, 0, 0, 0.3f + 0.45f * t);
+        });
         arm.Active = true;
         yield return Wait.During(DropTime, t => arm.LocalPosition = new(0, Height * (1 - t * t)));
-        (shadow.Object.LocalPosition, shadow.Object.LocalScale) = (new(0, 0.3f), shadow.Object.LocalScale * new Vector2(0.95f, 0.5f)); // it lies on it now
+        // it lies on it now
+        shadow.Object.LocalPosition = new(0, 0.3f);
+        shadow.Object.LocalScale *= new Vector2(0.95f, 0.5f);
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.4f);

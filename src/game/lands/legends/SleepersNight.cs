@@ -80,7 +80,8 @@ public abstract class SleepersNight : BossProgress
     protected virtual void ComeBack() => Turn(playerWin);
 
     /// <summary>
-    /// Shows how it begins, and then starts the fight. Whoever has been here before is shown no more than the first of it; whoever has lost here is harder to hold by his mind.
+    /// Shows how it begins, and then starts the fight. Whoever has been here before is shown no more than the first of it; whoever has lost here is harder to
+    /// hold by his mind.
     /// </summary>
     protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
     {

@@ -8,7 +8,8 @@ public class EnvironmentUnit : UnitEnemy
         it.AddEnemy(new EnvironmentUnit
         {
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
-            enemyBaseStats = new(health: 4, movementSpeed: 3, sight: 8), meleeParams = new() { atkRange = 1.2f }, hitAnimationChance = 100, specialAnimationChance = 12,
+            enemyBaseStats = new(health: 4, movementSpeed: 3, sight: 8), meleeParams = new() { atkRange = 1.2f }, hitAnimationChance = 100,
+            specialAnimationChance = 12,
         }, size: 0.4f);
         var flap = AudioClip.LoadTakes("effects/gull_flap");
         var voice = it.Get<UnitSFX>()!;
@@ -45,7 +46,8 @@ public sealed class WanderingUnit : EnvironmentUnit
     {
         it.AddEnemy(new WanderingUnit
         {
-            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast, enemyBaseStats = new(health: 9, movementSpeed: 1.3f, sight: 0),
+            monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
+            enemyBaseStats = new(health: 9, movementSpeed: 1.3f, sight: 0),
         }, size: 0.4f);
         var voice = it.Get<UnitSFX>()!;
         voice.voicePitch = 1;
@@ -60,7 +62,8 @@ public sealed class WanderingUnit : EnvironmentUnit
     protected override void InitStates()
     {
         var movement = new WanderingState(this, runAwayMask, timeRunAwayLimit);
-        (death, endGame) = (new WanderingState(this, runAwayMask, timeRunAwayLimit), new WanderingState(this, runAwayMask, timeRunAwayLimit));
+        death = new WanderingState(this, runAwayMask, timeRunAwayLimit);
+        endGame = new WanderingState(this, runAwayMask, timeRunAwayLimit);
         movement.AddLinks(movement);
         Begin(movement);
     }
@@ -89,7 +92,11 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
         bool isThere = enemy.agent!.RemainingDistance < 0.1f;
         enemy.anim.SetBool("Move", !isThere); // he sits down and looks at it until he has had enough
         if (!isThere) enemy.FlipToMovement();
-        if ((runAwayTime += Time.Delta) > timeRunAwayLimit) (isMoving, runAwayTime) = (false, 0);
+        if ((runAwayTime += Time.Delta) > timeRunAwayLimit)
+        {
+            isMoving = false;
+            runAwayTime = 0;
+        }
     }
 
     public override void Finish()

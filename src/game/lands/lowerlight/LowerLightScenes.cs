@@ -18,7 +18,8 @@ public static class LowerLightScenes
             var talk = it.Add(new DialogueOutTeleportController
             {
                 legenderyInfo = Talk(Texts.Register, "", Texts.SomebodysWords, Answer(Texts.ReadIt).Word("Open")),
-                endStory = Talk(Texts.RoadIsDark, "ardenvell", Texts.ThereIsNoFurtherDown, Answer(Texts.IllStayAWhile), Answer(Texts.LeaveThisStory).Word("NewStory")),
+                endStory = Talk(Texts.RoadIsDark, "ardenvell", Texts.ThereIsNoFurtherDown, Answer(Texts.IllStayAWhile),
+                    Answer(Texts.LeaveThisStory).Word("NewStory")),
             });
             var door = it.AddChild("Door", at: new(0, -0.3f));
             door.Add(new SpriteRenderer { Sprite = Picture("shutter"), SortingLayer = Sorting.Effects });
@@ -38,7 +39,8 @@ public static class LowerLightScenes
         {
             it.BeThing("lever_off", new(0.8f, 0.5f));
             it.Add<SpriteOutline>();
-            it.AddChild("Glint", at: new(0, 0.9f)).Add(new Lamp { Colour = Gold, Radius = 2.4f, Height = 0.8f, Flicker = 0.2f }); // the one thing that is seen in the dark
+            // the one thing that is seen in the dark
+            it.AddChild("Glint", at: new(0, 0.9f)).Add(new Lamp { Colour = Gold, Radius = 2.4f, Height = 0.8f, Flicker = 0.2f });
             it.Add(new SaveRoomLever
             {
                 state1 = Picture("lever_on"), state2 = Picture("lever_blink"), line = Texts.LeverPolishedByOneHand,
@@ -63,7 +65,8 @@ public static class LowerLightScenes
             it.BeFurniture("counter", new(4, 0.7f), StorageStop, 2, new OpenStorageEvent(), Do(it.Get<SaveStorageHelper>()!.SaveStorageAndInventory));
             it.Add(new SaveRoomStar
             {
-                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))],
+                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
+                    it.AddHidden(Picture($"keepsake_{i}"), default, Sorting.Player, 0)))],
             });
         }),
         CastingBench = new("Hub/CastingBench", it => it.BeFurniture("bench", new(2.3f, 0.6f), BenchStop, 3, new ShowUnlockItemBoard())),
@@ -74,12 +77,14 @@ public static class LowerLightScenes
             it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // day, from the lighthouse far above
             it.Add(new SaveRoomStar
             {
-                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag, it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))],
+                elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
+                    it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))],
             });
             it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
             {
                 songs = [.. Enumerable.Range(1, Sleepers.Length).Select(beaten =>
-                    new RoomSongsGameplayAchievement.AudioGameplayAchivement(SleepersNight.Beaten, $"{beaten}", AudioClip.Load($"music/explore_light_with_{Math.Min(beaten, 4)}")))],
+                    new RoomSongsGameplayAchievement.AudioGameplayAchivement(SleepersNight.Beaten, $"{beaten}",
+                        AudioClip.Load($"music/explore_light_with_{Math.Min(beaten, 4)}")))],
             });
         }),
 
@@ -102,8 +107,10 @@ public static class LowerLightScenes
             it.BeThing("well", new(1.7f, 1.1f));
             var way = it.Add(new SaveRoomSecretPortal
             {
-                zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell", sound = AudioClip.LoadTakes("effects/passage"),
-                enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()], inputController = it.Add<QuestInputHeroControl>(),
+                zone = "Secret_Nursery", keysPortal = [.. Sleepers.Select(sleeper => sleeper.Flag)], sourceTemplateHash = "DryWell",
+                sound = AudioClip.LoadTakes("effects/passage"),
+                enamiesSpawner = [.. ((QuestItemData)Item("Night-light")).usableEvents.OfType<SpawnEnemiesEvent>()],
+                inputController = it.Add<QuestInputHeroControl>(),
             });
             it.MetOnce(4, Do(() =>
             {
@@ -117,7 +124,8 @@ public static class LowerLightScenes
             var seller = it.Add<SaveRoomArdenvell>();
             seller.dialog = it.Add(new QuestDialogObject
             {
-                dialogue = Talk(Texts.Ardenvell, "ardenvell", Texts.YouHaveBeenEverywhereICan, Answer(Texts.ShowMeTheBeginnings).Word("Beginnings"), Answer(Texts.AnotherTime)),
+                dialogue = Talk(Texts.Ardenvell, "ardenvell", Texts.YouHaveBeenEverywhereICan, Answer(Texts.ShowMeTheBeginnings).Word("Beginnings"),
+                    Answer(Texts.AnotherTime)),
                 events = [new("Beginnings", seller.ShowChangeLevelScreen)]
             });
         }),
@@ -128,8 +136,10 @@ public static class LowerLightScenes
             figure.AddStandingSprite();
             SaveRoomFakeTraveler traveller = new()
             {
-                avatars = [Avatar("idakettle"), Avatar("doughboy"), Avatar("tilly")], traveler = figure.Add<AnimationLoop>(), sound = AudioClip.LoadTakes("effects/passage"),
-                startPosition = [it.AddChild("From the left", at: new(-4, 0)), it.AddChild("From the right", at: new(12, 0))], target = it.AddChild("Target", at: new(4, 0)),
+                avatars = [Avatar("idakettle"), Avatar("doughboy"), Avatar("tilly")], traveler = figure.Add<AnimationLoop>(),
+                sound = AudioClip.LoadTakes("effects/passage"),
+                startPosition = [it.AddChild("From the left", at: new(-4, 0)), it.AddChild("From the right", at: new(12, 0))],
+                target = it.AddChild("Target", at: new(4, 0)),
             };
             it.Add(traveller);
             QuestWaitAction wait = new() { waitSeconds = 5, addRandomSeconds = 10, isLoop = true };
@@ -142,13 +152,15 @@ public static class LowerLightScenes
         });
 
     /// <summary>
-    /// The five sleepers, from left to right, each with the flag of his door, the book about him, his zone and its name, what is felt at the door, and his colour.
+    /// The five sleepers, from left to right, each with the flag of his door, the book about him, his zone and its name, what is felt at the door, and his
+    /// colour.
     /// </summary>
     static (string Name, string Flag, string Book, int Title, int Warning, Colour Light)[] Sleepers =>
     [
         ("Dagon", SleepersNight.Door(BossesType.Dagon), "Blessings of Dagon", Texts.LongCall, Texts.YouHearSurf, new(0.4f, 1.2f, 1.3f)),
         ("Cthulhu", SleepersNight.Door(BossesType.Cthulhu), "Revelations of Cthulhu", Texts.SleepersHall, Texts.SomebodyInThereIsBreathing, new(0.4f, 1.5f, 1)),
-        ("ShubNiggurath", SleepersNight.Door(BossesType.Shubnigurat), "The Arcana of Osvaldrine", Texts.OldestWood, Texts.ItSmellsOfEarthAndWarmMilk, new(0.7f, 1.2f, 0.4f)),
+        ("ShubNiggurath", SleepersNight.Door(BossesType.Shubnigurat), "The Arcana of Osvaldrine", Texts.OldestWood, Texts.ItSmellsOfEarthAndWarmMilk,
+            new(0.7f, 1.2f, 0.4f)),
         ("Nyarlathotep", SleepersNight.Door(BossesType.Nyarlothotep), "Book of Iod", Texts.Understudy, Texts.FromInsideYourOwnVoiceSays, new(1.5f, 1, 0.4f)),
         ("Azathoth", SleepersNight.Door(BossesType.Azatoth), "The Piper's Score", Texts.LastBars, Texts.MusicItHasNoTitle, new(1, 0.6f, 1.5f)),
     ];
@@ -187,7 +199,8 @@ public static class LowerLightScenes
             database = LegenderyInfoItemDatabase.Asset,
             column = it.AddThing("Column", "column_0", new(1.75f, -0.4f), new(0.5f, 0.4f)).Get<SpriteRenderer>()!, columnRaised = Picture("column_4"),
             columnWithCrystal = Picture("column_crystal"),
-            portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"), inputController = it.Add<QuestInputHeroControl>(),
+            portalFX = open, moveUpSound = AudioClip.LoadTakes("effects/rise"), sound = AudioClip.LoadTakes("effects/passage"),
+            inputController = it.Add<QuestInputHeroControl>(),
             dialog = Talk(sleeper.Title, "", sleeper.Warning, Answer(Texts.GoDownToTheSleeper).Word("Open"), Answer(Texts.NotYet)),
         });
         open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });
@@ -199,7 +212,8 @@ public static class LowerLightScenes
         stand.Add(new RoomObjectTrigger
         {
             isReusable = true,
-            gamePlayEvents = [Do(() => (PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0 ? way : Line(Texts.ReadingStandWithNothingToRead)).Run())],
+            gamePlayEvents = [Do(() =>
+                (PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0 ? way : Line(Texts.ReadingStandWithNothingToRead)).Run())],
         });
     });
 

@@ -12,6 +12,8 @@ public static class LowerLightStyles
             it.floor = [new(Picture("lowerlight", "floor"), FloorType.Stone, 0.25f)];
             it.walls = [Picture("lowerlight", "wall")];
             it.ambientLight = new(0.36f, 0.41f, 0.5f);
-            (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", "kerb");
+            it.doors = StoneDoors;
+            it.edges = "crypt";
+            it.rim = "kerb";
         });
 }

@@ -24,7 +24,8 @@ public static class MrsOddy
     static ShopProperty Stock()
     {
         var shop = Common("Oddy", "mrsoddy", Texts.MrsOddy, greeting: Texts.UnclaimedAfterAYearAndADay);
-        (shop.sellRatio, shop.buyRatio) = (1, 0.2f);
+        shop.sellRatio = 1;
+        shop.buyRatio = 0.2f;
         shop.lockedArtefactSlot = new() { itemList = Books("Oddy") };
         if (Chapter > 2) shop.megicSlot = Only("Ankh");
         return shop;

@@ -32,7 +32,8 @@ public sealed class SaveRoomFakeTraveler : Component
     public void Move()
     {
         if (avatars[Rng.Int(0, avatars.Length)] is not { sprites: [not null, ..] } avatar) return;
-        (traveler.sprites, traveler.timeDelay) = (avatar.sprites, avatar.timeDelay);
+        traveler.sprites = avatar.sprites;
+        traveler.timeDelay = avatar.timeDelay;
         int start = Rng.Int(0, startPosition.Length);
         traveler.Position = startPosition[start].Position;
         traveler.Get<SpriteRenderer>()!.FlipX = start == 1;

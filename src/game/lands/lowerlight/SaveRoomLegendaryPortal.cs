@@ -57,7 +57,9 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
             for (double start = Time.RealNow; column.Sprite != columnRaised;)
             {
                 int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
-                if (height > 0) column.Sprite = height == full ? columnRaised : columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
+                if (height > 0)
+                    column.Sprite = height == full ? columnRaised
+                        : columnRaised with { Height = height, Pivot = columnRaised.Pivot - new Vector2(0, full - height) };
                 yield return Wait.Frame;
             }
         }

@@ -19,7 +19,8 @@ public sealed class SaveRoomSecretPortal : PortalDeparture, ICloneSceneObject
 
     /// <summary>Whether all sleepers sleep again. Asks what is saved, not what the running zone knows.</summary>
     public bool isCanTeleporting =>
-        UserProfileController.profile?.globalHeroProgress?.gameAchievements is { } saved && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > stateOpenPortal);
+        UserProfileController.profile?.globalHeroProgress?.gameAchievements is { } saved
+            && Array.TrueForAll(keysPortal, it => saved.GetIntValue(it) > stateOpenPortal);
 
     static ZoneObjectsStatus Status => ZoneManager.instance!.objectsStatus;
 

@@ -31,6 +31,10 @@ public sealed class SaveRoomStar : Component
             yield return Wait.Frame;
         }
         foreach (var it in elements)
-            if (it.isCanActivated) (it.sprirenderer.Colour, it.isActivated) = (Colour.White, true);
+            if (it.isCanActivated)
+            {
+                it.sprirenderer.Colour = Colour.White;
+                it.isActivated = true;
+            }
     }
 }

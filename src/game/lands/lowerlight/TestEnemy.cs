@@ -12,7 +12,9 @@ public sealed class TestEnemy : UnitEnemy
     protected override void InitStates()
     {
         var idle = new TestEnemyIdle(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new TestEnemyIdle(this));
+        hit = new CommonHit(this);
+        death = new CommonDeath(this);
+        endGame = new TestEnemyIdle(this);
 
         idle.AddLinks(idle, hit);
         hit.AddLinks(idle, hit);

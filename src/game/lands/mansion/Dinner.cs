@@ -96,7 +96,10 @@ public static class Dinner
         var anim = host.AddPerson("pellam", isTarget: true);
         host.Get<RoomItem>()!.isQuestObject = true;
         host.Get<SpriteRenderer>()!.FlipX = true;
-        return host.Add(new UnitNPC_Old { spriteRenderer = host.Get<SpriteRenderer>()!, anim = anim, outline = host.Get<SpriteOutline>(), enemyToSpawn = Host });
+        return host.Add(new UnitNPC_Old
+        {
+            spriteRenderer = host.Get<SpriteRenderer>()!, anim = anim, outline = host.Get<SpriteOutline>(), enemyToSpawn = Host,
+        });
     }
 }
 

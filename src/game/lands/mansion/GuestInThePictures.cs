@@ -4,12 +4,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A guest who hides behind the holes in the portraits, and coughs when the gallery is quiet. He runs from frame to frame when the hero comes near, until he is out of breath and
-/// puts his hands up.
+/// A guest who hides behind the holes in the portraits, and coughs when the gallery is quiet. He runs from frame to frame when the hero comes near, until he is
+/// out of breath and puts his hands up.
 /// </summary>
 public sealed class GuestInThePictures : Component, IKept
 {
-    const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3, CoughInterval = 7, HandsUpTime = 4,
+    const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
+        CoughInterval = 7, HandsUpTime = 4,
         CrookedAngle = 4;
     const int MostFlights = 2, FewestPictures = 3;
 
@@ -30,11 +31,16 @@ public sealed class GuestInThePictures : Component, IKept
         get => isCaught ? ["caught", goal.ToString(CultureInfo.InvariantCulture)] : [];
         set
         {
-            if (value is ["caught", var place] && int.TryParse(place, CultureInfo.InvariantCulture, out int number)) (isCaught, goal) = (true, number);
+            if (value is ["caught", var place] && int.TryParse(place, CultureInfo.InvariantCulture, out int number))
+            {
+                isCaught = true;
+                goal = number;
+            }
         }
     }
 
-    protected override void Wake() => candle = Object.AddChild("Candle").Add(new Lamp { Colour = Props.candleLight, Radius = 3, HasShadows = false, Flicker = 0.1f, Enabled = false });
+    protected override void Wake() =>
+        candle = Object.AddChild("Candle").Add(new Lamp { Colour = Props.candleLight, Radius = 3, HasShadows = false, Flicker = 0.1f, Enabled = false });
 
     protected override void FirstFrame()
     {
@@ -102,6 +108,7 @@ public sealed class GuestInThePictures : Component, IKept
         at = picture;
         var (frame, number) = pictures[at];
         frame.Sprite = Sprites[$"{how}_portrait{number}"];
-        (candle.Enabled, candle.Object.Position) = (true, frame.Position + new Vector2(0, 0.4f));
+        candle.Enabled = true;
+        candle.Object.Position = frame.Position + new Vector2(0, 0.4f);
     }
 }

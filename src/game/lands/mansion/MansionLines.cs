@@ -14,9 +14,11 @@ public static class MansionLines
             ("Bear", Texts.BearHasBeenToldToWait), ("ThirteenSheets", Texts.SheetsForThirteenBeds), ("MadeBed", Texts.SomebodyHidHereLongEnough)),
         .. LineSpot.Each("House", "page_turn", ("CisternRule", Texts.DoNotFeedTheCisternAfter), ("GameBook", Texts.No1915Pheasant40Hare11Guests),
             ("Diary", Texts.TheyAllSayWeWereTwelve)),
-        .. LineSpot.Each("House", "touch_glass", ("LitWindow", Texts.OneWindowIsLit), ("Claret", Texts.OverTheClaretInChalk), ("ClaretUphill", Texts.ClaretRunsUphill), ("ColdLamp", Texts.LampNobodyBroke)),
+        .. LineSpot.Each("House", "touch_glass", ("LitWindow", Texts.OneWindowIsLit), ("Claret", Texts.OverTheClaretInChalk),
+            ("ClaretUphill", Texts.ClaretRunsUphill), ("ColdLamp", Texts.LampNobodyBroke)),
         .. LineSpot.Each("House", "creak", ("RockingHorse", Texts.ItRocksThereIsNoDraught)),
         .. LineSpot.Each("House", "billiard", ("BallRack", Texts.FourteenBallsInFifteen)),
-        .. LineSpot.EachNear("House", ("Napkin", Texts.NapkinFolded), ("Footprint", Texts.WetFootprintOnDryLinen), ("RatHole", Texts.TheyComeOutOfThatHole), ("Onlooker", Texts.WhoeverLooksInUpThere)),
+        .. LineSpot.EachNear("House", ("Napkin", Texts.NapkinFolded), ("Footprint", Texts.WetFootprintOnDryLinen), ("RatHole", Texts.TheyComeOutOfThatHole),
+            ("Onlooker", Texts.WhoeverLooksInUpThere)),
     ];
 }

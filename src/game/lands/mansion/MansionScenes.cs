@@ -8,7 +8,8 @@ public static class MansionScenes
 {
     public static readonly Template
         Letter = new("House/Letter", it => it.EnteredOnce(
-            Talk(Texts.LetterFoldedTwice, "", Texts.MrLoweForElevenYears, Answer(Texts.StartWithTheHouse, Receive(money: 10, "Collar Stud"), Help(HelpPage.Walking))))),
+            Talk(Texts.LetterFoldedTwice, "", Texts.MrLoweForElevenYears,
+                Answer(Texts.StartWithTheHouse, Receive(money: 10, "Collar Stud"), Help(HelpPage.Walking))))),
 
         PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(4, Help(HelpPage.Mind)))),
 
@@ -27,13 +28,17 @@ public static class MansionScenes
             });
         }),
 
-        /// <summary>The way home, dark until the thing in the cistern has said what it had to say. It lies before the fifth of the lamps, which is lit then.</summary>
+        /// <summary>
+        /// The way home, dark until the thing in the cistern has said what it had to say. It lies before the fifth of the lamps, which is lit then.
+        /// </summary>
         FifthLamp = new("House/FifthLamp", it =>
         {
             PortalExit.Home.Extend(it);
             it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
             var light = it.GetBelow<Lamp>()!;
-            (light.Colour, light.Radius, light.HasShadows) = (new(1.7f, 1.2f, 0.7f), 9, false);
+            light.Colour = new(1.7f, 1.2f, 0.7f);
+            light.Radius = 9;
+            light.HasShadows = false;
             var lamp = light.Object.AddChild("Lamp", at: new(0, 0.4f));
             lamp.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["fifth_lamp"], SortingLayer = Sorting.Player });
             lamp.Add<SpriteOrder>();

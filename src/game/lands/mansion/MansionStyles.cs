@@ -23,18 +23,31 @@ public static class MansionStyles
             },
         }),
         GuestRoom = InHouse("GuestRoom", it => it.floor = [new(Picture("mansion", "floor_parquet"), FloorType.Wood, 0.12f)]),
-        DiningRoom = InHouse("DiningRoom", it => (it.floor, it.walls) = (GuestRoom.Value.floor, [Picture("mansion", "wall_blue")])),
+        DiningRoom = InHouse("DiningRoom", it =>
+        {
+            it.floor = GuestRoom.Value.floor;
+            it.walls = [Picture("mansion", "wall_blue")];
+        }),
         LinenRoom = InHouse("LinenRoom", it => it.walls = [Picture("mansion", "wall_cream")]),
         Kitchen = InHouse("Kitchen", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)],
-                [Picture("pellam", "wall_kitchen")], new(0.38f, 0.35f, 0.41f));
+            it.floor = [new(Picture("pellam", "floor_kitchen"), FloorType.Stone, 0.1f)];
+            it.walls = [Picture("pellam", "wall_kitchen")];
+            it.ambientLight = new(0.38f, 0.35f, 0.41f);
             it.rim = null;
             it.cupboards = ["cupboard"];
             it.strewn = Hung(it, "handbill", "stopped_clock", "crack", "candle_shelf");
         }),
-        Nursery = InHouse("Nursery", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_nursery")], new(0.33f, 0.31f, 0.49f))),
-        SmokingRoom = InHouse("SmokingRoom", it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.28f, 0.31f, 0.36f))),
+        Nursery = InHouse("Nursery", it =>
+        {
+            it.walls = [Picture("pellam", "wall_nursery")];
+            it.ambientLight = new(0.33f, 0.31f, 0.49f);
+        }),
+        SmokingRoom = InHouse("SmokingRoom", it =>
+        {
+            it.walls = [Picture("pellam", "wall_green")];
+            it.ambientLight = new(0.28f, 0.31f, 0.36f);
+        }),
         WineCellar = InHouse("WineCellar", it =>
         {
             it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, 0.2f)];
@@ -47,9 +60,12 @@ public static class MansionStyles
         }),
         Cistern = InHouse("Cistern", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)],
-                [Picture("pellam", "wall_cistern")], new(0.43f, 0.51f, 0.59f));
-            (it.doors, it.edges, it.rim) = (StoneDoors, "crypt", null);
+            it.floor = [new(Picture("pellam", "floor_cistern"), FloorType.Water, 0.45f)];
+            it.walls = [Picture("pellam", "wall_cistern")];
+            it.ambientLight = new(0.43f, 0.51f, 0.59f);
+            it.doors = StoneDoors;
+            it.edges = "crypt";
+            it.rim = null;
             it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("inlays", "weed", "moss", "coins") };
         });
 

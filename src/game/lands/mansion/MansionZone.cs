@@ -5,22 +5,28 @@ namespace LanternsBelow;
 /// <summary>The zone of the first hour: the house where the Detective begins.</summary>
 public static class MansionZone
 {
-    static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22, [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
+    static readonly Landscape House = new("Mansion", commonChests: 70, rareChests: 22,
+        [("The Consoled", ["NewCultistMelee", "NewCultistRifle", "NewCultistShotgun"])])
     { bargains = [(GlobalEffectName.DagonCurse, "amulet")] };
 
-    public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3), secret: (1, 1), zoneName: "Mansion_Detective_prolog");
+    public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3),
+        secret: (1, 1), zoneName: "Mansion_Detective_prolog");
 
     /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, since somebody waits for them.</summary>
     public static string[] Inhabitants =>
     [
-        "testenemy", "detective", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady", "rat", "ratgenerator", "wanderingunit",
-        "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "newcultistflamethrower", "tentacle", "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
+        "testenemy", "detective", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady", "rat",
+        "ratgenerator", "wanderingunit",
+        "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "newcultistflamethrower", "tentacle",
+        "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
     ];
 
     /// <summary>The sheets of things that it needs, in "world".</summary>
     public static string[] Furniture =>
     [
-        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks", "lowerlight", "mansion", "pellam", "shots", "statuses", "story",
+        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks",
+        "lowerlight", "mansion", "pellam",
+        "shots", "statuses", "story",
         "tells", "traps", "treasure", "visuals",
     ];
 

@@ -9,8 +9,10 @@ public static class PellamHousehold
 
     public static readonly Template
         Footman = NewCultistMelee.Template.InService("Footman", "footman"),
-        Cook = NewCultistShotgun.Template.InService("Cook", "cook", (kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil])),
-        Gamekeeper = NewCultistRifle.Template.InService("Gamekeeper", "gamekeeper", (park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason])),
+        Cook = NewCultistShotgun.Template.InService("Cook", "cook",
+            (kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil])),
+        Gamekeeper = NewCultistRifle.Template.InService("Gamekeeper", "gamekeeper",
+            (park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason])),
         MrCrumb = new("Enemies/MrCrumb", it =>
         {
             NewCultistFlamethrower.Template.InService("MrCrumb", "butler",
@@ -39,7 +41,8 @@ public static class PellamHousehold
         var (view, light) = Explosions.Of(DamageType.Fire);
         it.Add(new GrenadeProp
         {
-            sprite = sprite, fuse = fuse, burnTime = 0.4f, warnsInFlight = true, radius = 1.3f, damage = new(DamageType.Fire, 3.5f), hitMask = Layers.Player | Layers.Item,
+            sprite = sprite, fuse = fuse, burnTime = 0.4f, warnsInFlight = true, radius = 1.3f, damage = new(DamageType.Fire, 3.5f),
+            hitMask = Layers.Player | Layers.Item,
             explosionViewTemplate = view, lightColour = light, explosionSound = AudioClip.LoadTakes("effects/bottle_break"),
         });
     });
@@ -78,7 +81,8 @@ public sealed class ButlerOfTheCellar : Component
         var way = guest.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
         if (Time.Now < nextBottle || way.Length() < Near) return;
         nextBottle = Time.Now + ServingTime;
-        ZoneManager.instance!.pool.GetObject(PellamHousehold.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(), crumb.Position + UnitParts.Chest, time: 0.8f);
+        ZoneManager.instance!.pool.GetObject(PellamHousehold.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(),
+            crumb.Position + UnitParts.Chest, time: 0.8f);
     }
 
     void LeaveTheBook()

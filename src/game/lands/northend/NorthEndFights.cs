@@ -103,7 +103,8 @@ public sealed class OrganHorn : Component
     {
         bool isReady = Time.Now >= readyTime;
         Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.55f, 0.55f, 0.6f);
-        if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero || Vector2.Distance(hero.Position, Position) > Near) return;
+        if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero || Vector2.Distance(hero.Position, Position) > Near)
+            return;
         readyTime = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
         CameraManager.Instance?.Shake(0.6f, 0.8f);

@@ -9,14 +9,18 @@ public static class NorthEndScenes
     public const string DoraHasAName = "DoraRind";
 
     public static readonly Template
-        LarderBook = new("NorthEnd/LarderBook", it => it.EnteredOnce(Talk(Texts.LarderBook, "", Texts.No212Shelves, Answer(Texts.WeShallGoAndAsk, Help(HelpPage.Walking))))),
+        LarderBook = new("NorthEnd/LarderBook",
+            it => it.EnteredOnce(Talk(Texts.LarderBook, "", Texts.No212Shelves, Answer(Texts.WeShallGoAndAsk, Help(HelpPage.Walking))))),
 
         /// <summary>The empty shelf of Mrs. Frost. Once Dora Rind has been named, it is hers.</summary>
         Shelf88 = new("NorthEnd/Shelf88", it =>
         {
             NorthEndProps.ShelfEightyEight.Extend(it);
             it.Add<SpriteOutline>();
-            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => Line(IsTaken() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())] });
+            it.Add(new RoomObjectTrigger
+            {
+                isReusable = true, gamePlayEvents = [Do(() => Line(IsTaken() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
+            });
 
             static bool IsTaken() =>
                 ZoneManager.instance!.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
@@ -40,12 +44,14 @@ public static class NorthEndScenes
         {
             it.BeUsable(NorthEndProps.ReadingChair);
             GamePlayEvent[] night = [Feel("Mind+10"), Line(Texts.GoodNightAll), Save(), Later(4, Help(HelpPage.Mind))];
-            it.Asks(Talk(Texts.EveningPaper, "", Texts.WeReadItAloudSinceFewOfUs, Answer(Texts.Seamstress, [Receive(money: 5, "Seamstress Thimble"), .. night]).Ends(),
+            it.Asks(Talk(Texts.EveningPaper, "", Texts.WeReadItAloudSinceFewOfUs,
+                Answer(Texts.Seamstress, [Receive(money: 5, "Seamstress Thimble"), .. night]).Ends(),
                 Answer(Texts.BoxerHeHasAskedNicely, [Receive(money: 5, "Boxers Tooth"), .. night]).Ends()));
         }),
 
         Ardenvell = new("NorthEnd/ArdenvellWaiting",
-            it => it.MetOnce(3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)), Later(10, it.Says(Texts.MatchesOneDollar)))),
+            it => it.MetOnce(3.5f, it.Says(Texts.IAmWaitingForTheTrolley), Later(5, it.Says(Texts.YouAskThemTheirNames)),
+                Later(10, it.Says(Texts.MatchesOneDollar)))),
 
         /// <summary>A covered plate without a name. He can eat what is there, or ask it politely who it was.</summary>
         Plate = new("NorthEnd/Plate", it =>

@@ -10,9 +10,12 @@ public static class NorthEndStyles
     public static readonly Asset<RoomStyle>
         Larder = InHouse("Larder", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)],
-                [Picture("northend", "wall_larder")], new(0.32f, 0.42f, 0.54f));
-            (it.edges, it.rim, it.strewn) = ("crypt", null, Hung(it, "stopped_clock", "candle_shelf", "handbill"));
+            it.floor = [new(Picture("northend", "floor_larder"), FloorType.Stone, 0.12f)];
+            it.walls = [Picture("northend", "wall_larder")];
+            it.ambientLight = new(0.32f, 0.42f, 0.54f);
+            it.edges = "crypt";
+            it.rim = null;
+            it.strewn = Hung(it, "stopped_clock", "candle_shelf", "handbill");
         }),
         RindsKitchen = new("Styles/RindsKitchen", () => Larder.Value.With(it => it.floor = [new(Picture("northend", "floor_rind"), FloorType.Stone, 0.2f)])),
         TullsParlour = new("Styles/TullsParlour", () => Larder.Value.With(it => it.walls = [Picture("mansion", "wall_cream")]));

@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Mother Rind, a master who strikes, leaps, and draws breath before she roars: if Mr. Tull roars first, she is dazed. From two thirds of her health on her roar calls other
-/// ghouls.
+/// Old Mother Rind, a master who strikes, leaps, and draws breath before she roars: if Mr. Tull roars first, she is dazed. From two thirds of her health on her
+/// roar calls other ghouls.
 /// </summary>
 public sealed class MotherRind : Ghoul
 {
@@ -24,18 +24,21 @@ public sealed class MotherRind : Ghoul
         it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
         {
-            battle = new() { messagesId = [Texts.EatTheyDontMind, Texts.NamesAreGristle], randomChance = 18, messageColor = Voice }, delayOfBattleMessageTime = 4,
+            battle = new() { messagesId = [Texts.EatTheyDontMind, Texts.NamesAreGristle], randomChance = 18, messageColor = Voice },
+            delayOfBattleMessageTime = 4,
             die = new() { messagesId = [Texts.ICouldStillManageSomething], randomChance = 100, messageColor = Voice },
         });
     });
 
     /// <summary>The hot dish that she throws at whoever keeps away.</summary>
-    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 4, radius: 1.4f, "effects/break_metal", burnTime: 0.6f);
+    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 4, radius: 1.4f,
+        "effects/break_metal", burnTime: 0.6f);
 
     public DrawsBreath breath { get; private set; } = null!;
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [helping], grenadeChance = 100, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f, minTimeBetweenThrows = 4, lead = 1.1f,
+        grenades = [helping], grenadeChance = 100, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f,
+        minTimeBetweenThrows = 4, lead = 1.1f,
     };
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }, new ThrowUniversalState(this, throwProps)];
@@ -49,7 +52,8 @@ public sealed class MotherRind : Ghoul
 }
 
 /// <summary>
-/// The kitchen where Mother Rind is fought, with pots that stop one leap each, grease, and two pantries. When she is dead Mr. Tull asks her name, which opens the way home.
+/// The kitchen where Mother Rind is fought, with pots that stop one leap each, grease, and two pantries. When she is dead Mr. Tull asks her name, which opens
+/// the way home.
 /// </summary>
 public sealed class RindsKitchen : Component
 {
@@ -92,7 +96,11 @@ public sealed class RindsKitchen : Component
         she = room.enemiesContainer.GetBelow<MotherRind>();
         if (she == null) return;
         Ghoul.Template.Foresee();
-        she.Get<MasterPhases>()!.OnPhase += _ => (she.breath.lungs, she.breath.OnRoar) = (DeepBreathTime, CallToTable);
+        she.Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            she.breath.lungs = DeepBreathTime;
+            she.breath.OnRoar = CallToTable;
+        };
     }
 
     protected override void Frame()

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that runs over whoever stands on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull, who is rewarded if
-/// he roars back.
+/// A trolley that runs over whoever stands on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull,
+/// who is rewarded if he roars back.
 /// </summary>
 public sealed class RunningTrolley : Component
 {
@@ -26,7 +26,8 @@ public sealed class RunningTrolley : Component
         car = Object.AddChild("Car");
         car.Add(new SpriteRenderer { Sprite = Sheet.Load("world/northend").Sprites["running_trolley"], SortingLayer = Sorting.Player });
         car.Add(new SpriteOrder { isStatic = false });
-        foreach (int side in (int[])[-1, 1]) car.AddChild("Light", at: new(side * 2.1f, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.2f, 0.6f), Radius = 4.5f, HasShadows = false });
+        foreach (int side in (int[])[-1, 1])
+            car.AddChild("Light", at: new(side * 2.1f, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.2f, 0.6f), Radius = 4.5f, HasShadows = false });
         var body = car.AddChild("Body");
         body.Layer = Layers.Item;
         body.Add(new BoxCollider { Size = new(Length, 0.9f) });
@@ -70,7 +71,9 @@ public sealed class RunningTrolley : Component
         CameraManager.Instance?.Shake(0.3f, 0.1f);
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < RunLength) return;
-        (car.Active, isWarned, time) = (false, false, time - Interval);
+        car.Active = false;
+        isWarned = false;
+        time -= Interval;
         ShineAtCrossings(4);
     }
 
@@ -100,7 +103,8 @@ public sealed class RunningTrolley : Component
         for (float waited = 0; waited < StayTime; waited += Time.Delta)
         {
             if (waited > HatsOffTime && !isAnswered) Show("running_trolley");
-            if (!isAnswered && PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero && Vector2.Distance(hero.Position, car.Position) < HearingDistance)
+            if (!isAnswered && PlayerManager.instancePlayer is GhoulPC { currentState: GhoulRoar } hero
+                && Vector2.Distance(hero.Position, car.Position) < HearingDistance)
             {
                 isAnswered = true;
                 waited = StayTime - 3;
@@ -111,7 +115,8 @@ public sealed class RunningTrolley : Component
         }
         Show("running_trolley");
         if (!isAnswered) Line(Texts.WeDidNotSayItBack).Run();
-        (body.Active, isCalling) = (false, false);
+        body.Active = false;
+        isCalling = false;
     }
 
     /// <summary>Shows hats that are lifted at every window.</summary>
@@ -126,13 +131,15 @@ public sealed class RunningTrolley : Component
     protected override void SwitchedOff()
     {
         if (!isCalling) return;
-        (car.Find("Body")!.Active, isCalling) = (false, false);
+        car.Find("Body")!.Active = false;
+        isCalling = false;
         Show("running_trolley");
     }
 
     void RunOver()
     {
-        foreach (var unit in Feet.Within(new(car.Position - new Vector2(Length / 2, 0), car.Position + new Vector2(Length / 2, 1.1f)), Layers.Player | Layers.Enemy))
+        foreach (var unit in Feet.Within(new(car.Position - new Vector2(Length / 2, 0), car.Position + new Vector2(Length / 2, 1.1f)),
+            Layers.Player | Layers.Enemy))
         {
             if (met.Contains(unit) || unit is UnitPlayer hero && hero.IsInvulnerable()) continue;
             met.Add(unit);

@@ -17,7 +17,8 @@ public sealed class Audience : Component
 
     protected override void Wake()
     {
-        (room, eyes) = (Object.GetAbove<Room>()!, Get<SpriteRenderer>()!);
+        room = Object.GetAbove<Room>()!;
+        eyes = Get<SpriteRenderer>()!;
         var (ahead, name) = (eyes.Sprite!, Object.Name.ToLowerInvariant());
         var pictures = Sheet.Load(ahead.Sheet).Sprites;
         looks = [pictures[name + "_look0"], pictures[name + "_look1"], ahead, pictures[name + "_look3"], pictures[name + "_look4"]];
@@ -62,6 +63,7 @@ public sealed class Audience : Component
     protected override void SwitchedOff()
     {
         Follow(null);
-        (missed, health) = (double.PositiveInfinity, 0);
+        missed = double.PositiveInfinity;
+        health = 0;
     }
 }

@@ -58,7 +58,8 @@ public sealed class Audition : Component, IBlockerDoor, IKept
 
         if (!isBegun)
         {
-            (isBegun, next) = (true, Time.Now + Pause);
+            isBegun = true;
+            next = Time.Now + Pause;
             room.CheckComplete();
             ZoneManager.instance!.StartBattleMusic();
             return;

@@ -32,7 +32,8 @@ public sealed class BrassLines : Component
         room = Object.GetAbove<Room>()!;
         lines = [.. from part in room.roomPropsContainer.Children where part.Name == "StaffLine"
             group part by MathF.Round(part.Position.Y / SameLine) into line orderby line.Key
-            select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2, [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
+            select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2,
+                [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
     }
 
     public int Nearest(Vector2 place) => Enumerable.Range(0, lines.Length).MinBy(i => MathF.Abs(lines[i].y - place.Y));
@@ -52,7 +53,10 @@ public sealed class BrassLines : Component
         yield return Wait.During(Warning, t => Shine(it, 0.3f + 0.7f * t, colour));
         SoundManager.PlayAt("effects/brass_line", new(isFromLeft ? it.left : it.right, it.y));
         var head = Object.AddChild("Note");
-        head.Add(new SpriteRenderer { Sprite = Sheet.Load("world/shots").Sprites["shot_fire"], Colour = colour, SortingLayer = Sorting.Effects, Glow = 1, FlipX = !isFromLeft });
+        head.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/shots").Sprites["shot_fire"], Colour = colour, SortingLayer = Sorting.Effects, Glow = 1, FlipX = !isFromLeft,
+        });
         head.Add(new Lamp { Colour = colour, Radius = 3, Height = 0.6f, HasShadows = false });
         List<Unit> hurt = [];
         float length = it.right - it.left;
@@ -79,7 +83,8 @@ public sealed class BrassLines : Component
     {
         foreach (var part in it.parts)
         {
-            (part.Glow, part.Flash) = (glow, glow * 0.35f);
+            part.Glow = glow;
+            part.Flash = glow * 0.35f;
             part.Colour = new(1 + glow * (colour.R - 0.4f), 1 + glow * (colour.G - 0.4f), 1 + glow * (colour.B - 0.4f));
         }
     }
@@ -137,7 +142,9 @@ public sealed class PlayingStand : Unit, IInteractiveItem
     }
 }
 
-/// <summary>Plays the lines one after the other, from the lowest up, while nobody is there. Then three enemies come in at the back, and the lines go on.</summary>
+/// <summary>
+/// Plays the lines one after the other, from the lowest up, while nobody is there. Then three enemies come in at the back, and the lines go on.
+/// </summary>
 public sealed class Tuning : Component, IBlockerDoor, IKept
 {
     const float Beat = 0.9f, Interval = 3.4f;

@@ -25,7 +25,8 @@ public sealed class BushCostume : Component
     void PutOn()
     {
         if (wearer != null || Time.Now < free) return;
-        (wearer, since) = (PlayerManager.instancePlayer!, Time.Now);
+        wearer = PlayerManager.instancePlayer!;
+        since = Time.Now;
         Get<SpriteRenderer>()!.Enabled = false;
         wearer.mainSprite.ShowsThrough = 0; // but for his hat
         worn = wearer.Object.AddChild("Costume", new(0, 0.12f));
@@ -49,7 +50,9 @@ public sealed class BushCostume : Component
     /// <summary>Lets an enemy nearby wonder about the bush, once.</summary>
     void Remark(UnitPlayer bush)
     {
-        if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead && Vector2.Distance(it.Position, bush.Position) < RemarkDistance) is not { } critic) return;
+        if (ZoneManager.instance!.actualRoom!.enemyList.Find(it => !it.isDead
+            && Vector2.Distance(it.Position, bush.Position) < RemarkDistance) is not { } critic)
+            return;
         isRemarked = true;
         GameUIMessages.DisplayUnitText(Texts.WasThatBushInTheSecondAct, new(0.95f, 0.88f, 0.7f), critic.Object);
     }
@@ -63,7 +66,9 @@ public sealed class BushCostume : Component
             worn.Destroy();
         }
         SoundManager.PlayAt("effects/break_cloth", Position);
-        (wearer, worn, free) = (null, null, Time.Now + RestTime);
+        wearer = null;
+        worn = null;
+        free = Time.Now + RestTime;
     }
 
     protected override void SwitchedOff()

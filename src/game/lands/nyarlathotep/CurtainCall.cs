@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Puts all who have fallen into a row after a fight before an audience, with a place free in the middle. If the hero steps into it he bows with them, and is rewarded. Then they
-/// go home.
+/// Puts all who have fallen into a row after a fight before an audience, with a place free in the middle. If the hero steps into it he bows with them, and is
+/// rewarded. Then they go home.
 /// </summary>
 public sealed class CurtainCall : Component
 {
@@ -49,7 +49,9 @@ public sealed class CurtainCall : Component
         if (guest != null)
         {
             for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, Spot, isFlower: true);
-            All(Feel("Mind+10"), Find(findings: 40), Later(1, Line((HeroType.Thief, Texts.IHitEveryOneOfThem), (HeroType.Ghoul, Texts.TwoHundredAndTwelveOfUs)))).Run();
+            All(Feel("Mind+10"), Find(findings: 40),
+                Later(1, Line((HeroType.Thief, Texts.IHitEveryOneOfThem), (HeroType.Ghoul, Texts.TwoHundredAndTwelveOfUs))))
+                .Run();
         }
         yield return Wait.Seconds(EndTime);
         UIFade.SimpleFadeInOut(GoHome);

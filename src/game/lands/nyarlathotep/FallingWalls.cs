@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parlour where the mother is fought, one of whose three walls falls with each phase. Whoever stands in the light of its window is spared; it hits her as well. When all have
-/// fallen, only the lamp on the table burns.
+/// The parlour where the mother is fought, one of whose three walls falls with each phase. Whoever stands in the light of its window is spared; it hits her as
+/// well. When all have fallen, only the lamp on the table burns.
 /// </summary>
 public sealed class FallingWalls : Component
 {
@@ -13,7 +13,9 @@ public sealed class FallingWalls : Component
     static readonly Colour warm = new(1.6f, 1.2f, 0.6f), voice = new(1, 0.9f, 0.78f);
     static readonly EffectContainer[] toHim = [EffectWords.Read("Physical 8"), EffectWords.Read("Stun 100~1")];
 
-    /// <summary>A wall: what it covers when it falls, where its window is then, and the stretch that is gone afterwards; all seen from the corner of the room.</summary>
+    /// <summary>
+    /// A wall: what it covers when it falls, where its window is then, and the stretch that is gone afterwards; all seen from the corner of the room.
+    /// </summary>
     sealed record Wall(Bounds floor, Vector2 window, Bounds paper);
 
     static readonly Wall[] walls =
@@ -78,7 +80,10 @@ public sealed class FallingWalls : Component
         var shade = Piece("Shade", wall.floor, "world/effects", "shade", 96);
         var light = Object.AddChild("Window");
         light.Position = room.Position + wall.window;
-        light.Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm });
+        light.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/nyarlathotep").Sprites["window_patch"], SortingLayer = Sorting.Floor, Order = 98, Glow = 1, Colour = warm,
+        });
         light.LocalScale = new(1.45f, 1.5f);
         light.AddChild("Lamp", new(0, -0.7f)).Add(new Lamp { Colour = warm, Radius = 3, Height = 0.8f, HasShadows = false });
         yield return Wait.During(LeanTime, t => shade.Colour = new(0, 0, 0, 0.15f + 0.6f * t));
@@ -107,7 +112,8 @@ public sealed class FallingWalls : Component
     {
         Piece("Paper", wall.floor, "world/nyarlathotep", "flat_canvas", 20).Colour = new(0.55f, 0.5f, 0.6f, 0.85f);
         var night = Piece("Night", wall.paper, "world/nyarlathotep", "night_sky", 0);
-        (night.SortingLayer, night.Order) = (Sorting.Walls, 30);
+        night.SortingLayer = Sorting.Walls;
+        night.Order = 30;
         for (int i = 0; i < 5; i++) Blast.Show(Blast.Dust, room.Position + Vector2.Lerp(wall.floor.Min, wall.floor.Max, i / 4f));
     }
 

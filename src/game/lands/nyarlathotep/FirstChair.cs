@@ -4,15 +4,16 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. Whoever strikes a stand while
-/// he is on its line makes him lose his place.
+/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. Whoever
+/// strikes a stand while he is on its line makes him lose his place.
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, IKept
 {
     const int ThirdLine = 2, StandDamage = 20, WiderView = -1;
     const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, Pause = 9, RepeatTime = 27;
 
-    static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest, Texts.TwoHundredAndTwelveOfYouAndNobody];
+    static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
+        Texts.TwoHundredAndTwelveOfYouAndNobody];
 
     static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
 
@@ -64,7 +65,11 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
             throne.BeEmpty();
             foreach (var ending in room.roomPropsContainer.AllBelow<RoomQuietTrigger>()) ending.wasFight = true;
         }
-        foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line => (struck, struckUntil) = (line, Time.Now + StandTime);
+        foreach (var stand in room.roomPropsContainer.AllBelow<PlayingStand>()) stand.OnPlay = line =>
+        {
+            struck = line;
+            struckUntil = Time.Now + StandTime;
+        };
     }
 
     protected override void Frame()

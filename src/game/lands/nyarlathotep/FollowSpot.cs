@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A light that follows the hero over the stage. It is rose after a hit, and green when he misses or is hurt; on every fourth beat the stalls throw something into
-/// it. Bottles break on whoever is in the light by then.
+/// A light that follows the hero over the stage. It is rose after a hit, and green when he misses or is hurt; on every fourth beat the stalls throw something
+/// into it. Bottles break on whoever is in the light by then.
 /// </summary>
 public sealed class FollowSpot : Component
 {
@@ -23,7 +23,8 @@ public sealed class FollowSpot : Component
     {
         room = Object.GetAbove<Room>()!;
         spot = room.roomPropsContainer.GetBelow<LightPatch>()!;
-        (spot.pace, spot.follows) = (Pace, () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null);
+        spot.pace = Pace;
+        spot.follows = () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null;
         var house = Audience.Of(room)!;
         house.OnClap += () => Judge(true);
         house.OnCough += () =>
@@ -76,7 +77,10 @@ public sealed class ThrownOnStage : Component
 
     static readonly Template template = new("Effects/ThrownOnStage", it =>
     {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 101, Colour = new(0, 0, 0, 0.5f) });
+        it.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 101, Colour = new(0, 0, 0, 0.5f),
+        });
         var thing = it.AddChild("Thing");
         thing.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
         it.Add<ThrownOnStage>();
@@ -88,15 +92,21 @@ public sealed class ThrownOnStage : Component
     public static void Throw(Room room, LightPatch into, bool isFlower)
     {
         var thrown = template.Instantiate<ThrownOnStage>(into.Position, parent: room.Object);
-        (thrown.isFlower, thrown.from) = (isFlower, new Vector2(into.Position.X + Rng.Real(-3, 3), room.Position.Y + 0.8f) - into.Position);
-        thrown.Object.Find("Thing")!.Get<SpriteRenderer>()!.Sprite = isFlower ? Sheet.Load("world/nyarlathotep").Sprites["roses"] : Sheet.Load("world/catacombs").Sprites["bottle"];
+        thrown.isFlower = isFlower;
+        thrown.from = new Vector2(into.Position.X + Rng.Real(-3, 3), room.Position.Y + 0.8f) - into.Position;
+        thrown.Object.Find("Thing")!.Get<SpriteRenderer>()!.Sprite = isFlower ? Sheet.Load("world/nyarlathotep").Sprites["roses"]
+            : Sheet.Load("world/catacombs").Sprites["bottle"];
         thrown.StartRoutine(thrown.Fly());
     }
 
     IEnumerator<Wait> Fly()
     {
         var thing = Object.Find("Thing")!;
-        yield return Wait.During(FlightTime, t => (thing.LocalPosition, thing.LocalRotation) = (from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t)), 540 * t));
+        yield return Wait.During(FlightTime, t =>
+        {
+            thing.LocalPosition = from * (1 - t) + new Vector2(0, Height * 4 * t * (1 - t));
+            thing.LocalRotation = 540 * t;
+        });
         SoundManager.PlayAt(isFlower ? "effects/touch_cloth" : "effects/bottle_break", Position);
         if (!isFlower) Blast.Show(Bullets.FireBurst, Position);
         foreach (var unit in Feet.Within(new(Position - new Vector2(Reach, Reach * 0.7f), Position + new Vector2(Reach, Reach * 0.7f)),

@@ -14,13 +14,15 @@ public sealed class ForeShadow : Component
     protected override void Wake()
     {
         master = Get<UnitEnemy>()!;
-        shadow = Object.AddChild("ForeShadow").Add(new SpriteRenderer { IsPlain = true, FlipY = true, SortingLayer = Sorting.Floor, Order = 97, Colour = new(0, 0, 0, Darkness) });
+        shadow = Object.AddChild("ForeShadow")
+            .Add(new SpriteRenderer { IsPlain = true, FlipY = true, SortingLayer = Sorting.Floor, Order = 97, Colour = new(0, 0, 0, Darkness) });
     }
 
     protected override void LateFrame()
     {
         var picture = master.spriteRenderer;
-        (shadow.Sprite, shadow.FlipX) = (picture.Sprite, picture.FlipX);
+        shadow.Sprite = picture.Sprite;
+        shadow.FlipX = picture.FlipX;
         shadow.Colour = new(0, 0, 0, master.isDead ? 0 : Darkness);
         float strike = master.anim.TimeToStrike;
         float arms = strike < 2 * SecondsAhead ? 1.55f - 0.55f * Math.Clamp(strike / (2 * SecondsAhead), 0, 1) : 1;

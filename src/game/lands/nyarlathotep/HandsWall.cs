@@ -4,7 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A wall of white gloves, which rises and falls together with its copies in other rooms. Whoever stands behind it when it rises is put over it, so it locks nobody in.
+/// A wall of white gloves, which rises and falls together with its copies in other rooms. Whoever stands behind it when it rises is put over it, so it locks
+/// nobody in.
 /// </summary>
 public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, IKept
 {
@@ -35,7 +36,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         HandsWall wall = new()
         {
             gloves = it.Get<SpriteRenderer>()!,
-            folded = it.AddChild("Folded").Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["hands_folded"], SortingLayer = Sorting.Floor, Order = 60 }),
+            folded = it.AddChild("Folded")
+                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/nyarlathotep").Sprites["hands_folded"], SortingLayer = Sorting.Floor, Order = 60 }),
         };
         more(it, wall);
         it.Add(wall);
@@ -174,7 +176,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 }
 
 /// <summary>
-/// The question at a wall of hands. Whoever shakes the hand that is held out gives some of his mind and is let by; whoever takes a bow has to fight once more first.
+/// The question at a wall of hands. Whoever shakes the hand that is held out gives some of his mind and is let by; whoever takes a bow has to fight once more
+/// first.
 /// </summary>
 public sealed class GateOfHands : Component
 {

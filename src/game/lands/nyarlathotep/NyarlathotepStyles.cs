@@ -13,25 +13,40 @@ public static class NyarlathotepStyles
         Nyarlathotep = new("Styles/Nyarlathotep", () => new()
         {
             floor = [new(Picture("nyarlathotep", "sand"), FloorType.Earth)], walls = [Picture("lands", "backdrop")], ground = Picture("nyarlathotep", "sand"),
-            doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["conjurors_cabinet"], ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
+            doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["conjurors_cabinet"],
+            ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
             flat = Pictures("nyarlathotep", "gold_dust"),
-            strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2") },
+            strewn = new()
+            {
+                [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2"),
+            },
         }),
         OpenRealm = new("Styles/OpenRealm", () => Nyarlathotep.Value.With(it => it.fence = LayBulbs)),
         Parlour = new("Styles/Parlour", () => Nyarlathotep.Value.With(it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)],
-                [Picture("nyarlathotep", "rose_paper")], new(0.45f, 0.40f, 0.55f));
-            (it.edges, it.doors, it.isOpenAir) = ("nyarlathotep/parlour", Curtains, false);
+            it.floor = [new(Picture("nyarlathotep", "boards"), FloorType.Wood, 0.14f)];
+            it.walls = [Picture("nyarlathotep", "rose_paper")];
+            it.ambientLight = new(0.45f, 0.40f, 0.55f);
+            it.edges = "nyarlathotep/parlour";
+            it.doors = Curtains;
+            it.isOpenAir = false;
             it.strewn = new() { [Strewn.Small] = Pictures("nyarlathotep", "roses", "programmes"), [Strewn.Large] = Pictures("nyarlathotep", "gold_dust") };
         })),
 
         /// <summary>The wings behind the flats, where the company waits.</summary>
-        Wings = new("Styles/Wings", () => Parlour.Value.With(it => (it.floor, it.walls, it.ambientLight) =
-            ([new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, 0.1f)], [Picture("nyarlathotep", "flat_backs")], new(0.42f, 0.44f, 0.62f)))),
+        Wings = new("Styles/Wings", () => Parlour.Value.With(it =>
+        {
+            it.floor = [new(Picture("nyarlathotep", "black_boards"), FloorType.Wood, 0.1f)];
+            it.walls = [Picture("nyarlathotep", "flat_backs")];
+            it.ambientLight = new(0.42f, 0.44f, 0.62f);
+        })),
 
         /// <summary>The lobby before the house, where the audience comes in.</summary>
-        Lobby = new("Styles/Lobby", () => Parlour.Value.With(it => (it.walls, it.ambientLight) = ([Picture("nyarlathotep", "lobby_paper")], new(0.46f, 0.44f, 0.5f))));
+        Lobby = new("Styles/Lobby", () => Parlour.Value.With(it =>
+        {
+            it.walls = [Picture("nyarlathotep", "lobby_paper")];
+            it.ambientLight = new(0.46f, 0.44f, 0.5f);
+        }));
 
     /// <summary>Adds bulbs along the edge of the stage, where nothing else tells where it ends.</summary>
     static void LayBulbs(RoomArea area, SceneObject piece, int x, int y)
@@ -41,6 +56,7 @@ public static class NyarlathotepStyles
         if (area.IsFloor(x + 1, y)) Lay("edge_bulbs_side", new(0.85f, 0.5f));
         if (area.IsFloor(x - 1, y)) Lay("edge_bulbs_side", new(0.15f, 0.5f));
 
-        void Lay(string picture, Vector2 at) => piece.AddChild("Bulbs", at).Add(new SpriteRenderer { Sprite = Picture("nyarlathotep", picture), SortingLayer = Sorting.Floor, Order = 8 });
+        void Lay(string picture, Vector2 at) =>
+            piece.AddChild("Bulbs", at).Add(new SpriteRenderer { Sprite = Picture("nyarlathotep", picture), SortingLayer = Sorting.Floor, Order = 8 });
     }
 }

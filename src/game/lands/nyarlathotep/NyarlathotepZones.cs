@@ -5,7 +5,8 @@ public static class NyarlathotepZones
 {
     static readonly Landscape Land = new("Nyarlathotep", commonChests: 42, rareChests: 38,
     [
-        ("Understudies", ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
+        ("Understudies",
+            ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogFighter", "ZoogMage", "FlyingHead"]),
         ("Court in Waiting", ["one DarkYoung", "one StarSpawn", "MiGo", "NewCultistMage", "NewCultistMage"]),
     ])

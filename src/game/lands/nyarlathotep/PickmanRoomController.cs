@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Mr. Pickman's cave. He runs in and sits down on the altar as his own model. Talked to, he paints the hero; struck, he fights, and a wall of hands closes over the unfinished
-/// picture.
+/// Mr. Pickman's cave. He runs in and sits down on the altar as his own model. Talked to, he paints the hero; struck, he fights, and a wall of hands closes
+/// over the unfinished picture.
 /// </summary>
 public sealed class PickmanRoomController : CutScene
 {
@@ -50,7 +50,8 @@ public sealed class PickmanRoomController : CutScene
         // the picture: talked into it, or found when he is dead; it counts the same
         var painted = it.Once(() => room.Forget(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
-        var paint = Answer(Texts.PaintMeAsIWas, Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
+        var paint = Answer(Texts.PaintMeAsIWas,
+            Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
         var later = Answer(Texts.AnotherTimeMrPickman);
         var talk = Talk(Texts.MrPickman, "pickman", Texts.MrTullDontGetUp, paint,
             Answer(Texts.HowWas, Talk(Texts.MrPickman, "pickman", Texts.ThinnerAndYouReadOut, paint, later)), later);
@@ -67,7 +68,8 @@ public sealed class PickmanRoomController : CutScene
 
         var talked = it.Once(room.Sit, "PickmanTalked");
         var fought = it.Once(room.Leave, "PickmanFought");
-        (room.OnTalk, room.OnFight) = (talked.Run, fought.Run);
+        room.OnTalk = talked.Run;
+        room.OnFight = fought.Run;
         it.Add(room);
         it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = room.StartPickmanOutRock });
     });

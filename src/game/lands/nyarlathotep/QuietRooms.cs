@@ -17,14 +17,18 @@ public static class QuietRooms
             coat.Add(new SpriteRenderer { Sprite = StoryThings.Picture("nyarlathotep/worn_coat"), SortingLayer = Sorting.Player });
             coat.Add(new SpriteOrder { sortingOrderTweak = 3 });
             coat.Active = false;
-            it.Add(new Struck { OnStruck = _ => All(Sound("effects/touch_cloth"), Do(() => coat.Active = true), Later(1.5f, Do(() => coat.Active = false))).Run() });
+            it.Add(new Struck
+            {
+                OnStruck = _ => All(Sound("effects/touch_cloth"), Do(() => coat.Active = true), Later(1.5f, Do(() => coat.Active = false))).Run(),
+            });
             AnswerItem[] answers =
             [
                 Answer(Texts.PutItOn, Feel("Mind+5"), Sound("effects/touch_cloth"),
                     Line((HeroType.Thief, Texts.ItFitsIWasNine), (HeroType.Ghoul, Texts.ItFitsWeHadMoreShoulders))).Ends(),
                 Answer(Texts.GoThroughThePockets, Find(money: 20), Line(Texts.TwentyDollarsAndSomebodys)).Ends(),
             ];
-            it.Asks(ForHero((HeroType.Thief, Talk(Texts.Usher, "usher", Texts.YourCoatMiss, answers)), (HeroType.Ghoul, Talk(Texts.Usher, "usher", Texts.YourCoatSir, answers))));
+            it.Asks(ForHero((HeroType.Thief, Talk(Texts.Usher, "usher", Texts.YourCoatMiss, answers)),
+                (HeroType.Ghoul, Talk(Texts.Usher, "usher", Texts.YourCoatSir, answers))));
         }),
 
         /// <summary>A shop with nobody at the counter. The hero can pay for what he once took there, or empty the till.</summary>
@@ -50,7 +54,8 @@ public static class QuietRooms
             it.BeUsable(NyarlathotepProps.LabelledStrings);
             it.Add(new BoxCollider { Size = new(1.6f, 1.2f), IsTrigger = true });
             it.Asks(Talk(Texts.StringsWithLabels, "", Texts.TheyGoUpThroughTheBoards,
-                Answer(Texts.PullChest, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(), Answer(Texts.PullSun, Line(Texts.AboveSomebodySays)),
+                Answer(Texts.PullChest, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(),
+                Answer(Texts.PullSun, Line(Texts.AboveSomebodySays)),
                     Answer(Texts.PullRain, Line(Texts.AboveFortyUmbrellasOpen)), Answer(Texts.PullYou, Line(Texts.YouStandUpStraight))));
         }),
 
@@ -58,7 +63,8 @@ public static class QuietRooms
         {
             it.BeUsable(NyarlathotepProps.PennyGlasses);
             it.Asks(Talk(Texts.OperaGlassesOnAChain, "", Texts.OneDollarALook,
-                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 1).Ends(), Answer(Texts.DoNotLook)));
+                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 1).Ends(),
+                Answer(Texts.DoNotLook)));
         }),
 
         /// <summary>A pile of programmes, worth a hundred findings.</summary>
@@ -79,7 +85,8 @@ public sealed class FiveCourtesies : Component
 {
     protected override void FirstFrame()
     {
-        foreach (var altar in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>()) altar.OnActivation += _ => Later(1.5f, Line(Texts.OtherFourBowAndShutLike)).Run(this);
+        foreach (var altar in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>())
+            altar.OnActivation += _ => Later(1.5f, Line(Texts.OtherFourBowAndShutLike)).Run(this);
     }
 }
 
@@ -158,7 +165,8 @@ public sealed class TrueThing : Component
 
     public void Give(Vector2 place)
     {
-        (home, Position) = (Object.LocalPosition, place - new Vector2(0, 0.6f));
+        home = Object.LocalPosition;
+        Position = place - new Vector2(0, 0.6f);
         give.Run(this);
         Get<MiniQuestHelper>()!.ActivateMiniQuest();
         After(1, Return); // at home the zone looks for what was opened

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Changes the set from time to time: a street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the old set goes up, and whoever stood
-/// behind it has no cover.
+/// Changes the set from time to time: a street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the old set goes up,
+/// and whoever stood behind it has no cover.
 /// </summary>
 public sealed class SceneChange : Component
 {
@@ -45,7 +45,8 @@ public sealed class SceneChange : Component
     /// <summary>Marks on the floor where the set will come down again.</summary>
     SpriteRenderer Mark(SceneObject set) => Object.AddChild("Mark", set.Position - Position + new Vector2(-2.4f, 0.02f)).Add(new SpriteRenderer
     {
-        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(4.8f, 0.14f), Colour = new(1.3f, 1.1f, 0.6f, 0.5f), SortingLayer = Sorting.Floor, Order = 40,
+        Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(4.8f, 0.14f), Colour = new(1.3f, 1.1f, 0.6f, 0.5f),
+        SortingLayer = Sorting.Floor, Order = 40,
     });
 
     protected override void Frame()
@@ -62,7 +63,9 @@ public sealed class SceneChange : Component
         }
         foreach (var it in flats) it.line.Flash = isRung && it.act == (act + 1) % acts.Length ? 0.5f + 0.5f * MathF.Sin(time * 12) : 0;
         if (time < ActTime) return;
-        (time, isRung, act) = (0, false, (act + 1) % acts.Length);
+        time = 0;
+        isRung = false;
+        act = (act + 1) % acts.Length;
         SoundManager.PlayAt("effects/curtain", Position);
         foreach (var it in flats)
             if (it.isUp == (it.act == act)) StartRoutine(Fly(it));
@@ -82,7 +85,11 @@ public sealed class SceneChange : Component
     {
         it.isUp = isUp;
         it.board.Active = !isUp;
-        if (!isSeen) (it.set.Active, it.set.LocalPosition) = (!isUp, it.place);
+        if (!isSeen)
+        {
+            it.set.Active = !isUp;
+            it.set.LocalPosition = it.place;
+        }
     }
 
     /// <summary>Puts every set back into its place.</summary>

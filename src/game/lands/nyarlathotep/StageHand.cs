@@ -12,7 +12,8 @@ public sealed class StageHand : Component
     public static void Begin(Room room)
     {
         StageHand hand = new() { room = room };
-        hand.remark = room.Object.FirstTime("StageHandKnown", Line((HeroType.Thief, Texts.SomebodyTidiesUpAfterMe), (HeroType.Ghoul, Texts.WeHadNotFinishedWithHim)));
+        hand.remark = room.Object.FirstTime("StageHandKnown",
+            Line((HeroType.Thief, Texts.SomebodyTidiesUpAfterMe), (HeroType.Ghoul, Texts.WeHadNotFinishedWithHim)));
         room.Object.Add(hand);
     }
 
@@ -49,7 +50,8 @@ public sealed class StageHand : Component
     {
         yield return Wait.Seconds(WaitTime);
         if (Choose() is not { } enemy) yield break;
-        (taken, lay) = (enemy, enemy.Position);
+        taken = enemy;
+        lay = enemy.Position;
         var pictures = Sheet.Load("world/nyarlathotep").Sprites;
         var shadow = room.Object.AddChild("Shadow of a glove", lay - room.Position).Add(new SpriteRenderer
         {
@@ -57,7 +59,11 @@ public sealed class StageHand : Component
         });
         glove = shadow.Object;
         var hand = glove.AddChild("Glove").Add(new SpriteRenderer { Sprite = pictures["stage_hand"], SortingLayer = Sorting.Effects, Order = 1 });
-        yield return Wait.During(FallTime, t => (hand.Object.LocalPosition, shadow.Colour) = (new(0, Height * (1 - t) * (1 - t) + 0.1f), new(0, 0, 0, 0.5f * t)));
+        yield return Wait.During(FallTime, t =>
+        {
+            hand.Object.LocalPosition = new(0, Height * (1 - t) * (1 - t) + 0.1f);
+            shadow.Colour = new(0, 0, 0, 0.5f * t);
+        });
         hand.Sprite = pictures["stage_hand_shut"];
         SoundManager.PlayAt("effects/touch_cloth", lay);
         yield return Wait.Seconds(HoldTime);
@@ -78,9 +84,14 @@ public sealed class StageHand : Component
     /// <summary>Removes the body and the glove, also when the hero leaves meanwhile.</summary>
     void PutAway()
     {
-        if (taken.Exists()) (taken.spriteRenderer.Enabled, taken.Position) = (false, lay);
+        if (taken.Exists())
+        {
+            taken.spriteRenderer.Enabled = false;
+            taken.Position = lay;
+        }
         glove?.Destroy();
-        (taken, glove) = (null, null);
+        taken = null;
+        glove = null;
     }
 
     protected override void SwitchedOff()

@@ -16,8 +16,10 @@ public static class StreetAndStore
         var light = it.Find("Patch")!.LocalPosition;
         it.Add(new Falls
         {
-            rope = 16, warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)), spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
-            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i], cutSounds = AudioClip.LoadTakes("effects/creak"),
+            rope = 16, warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
+            spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
+            effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i],
+            cutSounds = AudioClip.LoadTakes("effects/creak"),
             sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
@@ -27,7 +29,8 @@ public static class StreetAndStore
         it.LocalScale = new(1, 0.82f);
         it.Add(new SpriteRenderer
         {
-            Sprite = StoryThings.Picture("nyarlathotep/house_behind" + (i == 0 ? "" : i + 1)), FlipY = true, SortingLayer = Sorting.Floor, Order = 60, Colour = new(0.8f, 0.78f, 0.88f),
+            Sprite = StoryThings.Picture("nyarlathotep/house_behind" + (i == 0 ? "" : i + 1)), FlipY = true, SortingLayer = Sorting.Floor, Order = 60,
+            Colour = new(0.8f, 0.78f, 0.88f),
         });
     }))];
 
@@ -100,7 +103,9 @@ public sealed class TippingFronts : Component
         if (Time.Now < next || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         foreach (var front in fronts)
         {
-            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f) continue;
+            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near
+                || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f)
+                continue;
             if (!IsSomebodyBehind(front.Position)) continue;
             next = Time.Now + PauseTime;
             front.Fall();
@@ -148,7 +153,8 @@ public sealed class OfTheCompany : Component, ITrouble
     {
         var company = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
         Get<Sleeper>()!.enemy = company.FirstOrDefault(it =>
-            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault() ?? PlayhouseCompany.Stagehand;
+            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault()
+            ?? PlayhouseCompany.Stagehand;
     }
 }
 
@@ -171,7 +177,8 @@ public sealed class ThroughTheGate : Component, IGate
     protected override void ContactBegan(Collider mine, Collider other)
     {
         var thing = other.Object.GetAbove<Bullet>()?.Object ?? Feet.Of(other)?.Object;
-        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until) return;
+        if (thing == null || thing.Get<Unit>() is { type: UnitType.Item or UnitType.NPC } || passed.TryGetValue(thing, out double until) && Time.Now < until)
+            return;
         passed[thing] = Time.Now + PauseTime;
         if (thing.Get<Bullet>() is { } shot) shot.Shift(Way);
         else thing.Position += Way;

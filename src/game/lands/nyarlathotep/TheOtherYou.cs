@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five portraits of the hero in better lives. Turned to the wall, four of them take offence, step down and fight. The fifth looks at his hands, as somebody does who has worked:
-/// he turns a painted door into a real one.
+/// Five portraits of the hero in better lives. Turned to the wall, four of them take offence, step down and fight. The fifth looks at his hands, as somebody
+/// does who has worked: he turns a painted door into a real one.
 /// </summary>
 public static class TheOtherYou
 {
@@ -14,7 +14,8 @@ public static class TheOtherYou
     public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
 
-    public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(life => new Template($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
+    public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives)
+        .Select(life => new Template($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
     {
         Looks(life).Extend(it);
         it.Add(new Likeness { life = life });
@@ -23,9 +24,11 @@ public static class TheOtherYou
         it.Add(new RoomItem { isQuestObject = true });
         var turn = life == Lives - 1
             ? Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), Line(Texts.ThatDoorWasPaintedAMinute), Switch(Key))
-            : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(life == 0 ? Texts.HowRudeIWasHappy : Texts.NowTheDogIsSad + life - 1), Later(1.1f, Do(() => StepDown(it))));
+            : Answer(Texts.TurnItToTheWall, Sound("effects/touch_wood"), it.Says(life == 0 ? Texts.HowRudeIWasHappy : Texts.NowTheDogIsSad + life - 1),
+                Later(1.1f, Do(() => StepDown(it))));
         if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
-        it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItHanging)), picture: "nyarlathotep/other_you_back");
+        it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItHanging)),
+            picture: "nyarlathotep/other_you_back");
     }))];
 
     static Template Looks(int life) => life switch
@@ -55,7 +58,8 @@ public sealed class Likeness : Component
 
     protected override void Wake()
     {
-        if (ZoneManager.instance?.Hero == HeroType.Ghoul) Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("nyarlathotep/other_tull" + (life == 0 ? "" : life + 1));
+        if (ZoneManager.instance?.Hero == HeroType.Ghoul)
+            Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("nyarlathotep/other_tull" + (life == 0 ? "" : life + 1));
     }
 }
 
@@ -75,13 +79,19 @@ public sealed class LateFloor : Component
     {
         if (hero.Exists() || PlayerManager.instancePlayer?.Get<SpriteReflection>() is not { } found) return;
         hero = found;
-        (hero.delay, hero.isFloorReflection, hero.globalReflection) = (FramesLate, false, Reflection);
+        hero.delay = FramesLate;
+        hero.isFloorReflection = false;
+        hero.globalReflection = Reflection;
         hero.RoomChangeRoom();
     }
 
     protected override void SwitchedOff()
     {
-        if (hero.Exists()) (hero.delay, hero.isFloorReflection) = (0, true);
+        if (hero.Exists())
+        {
+            hero.delay = 0;
+            hero.isFloorReflection = true;
+        }
         hero = null;
     }
 }

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The bedroom that Dot Malloy never had, with a woman who plays her mother. While she smiles, time is slow. When all three happy photographs lie on their faces, the hands under
-/// the bed let go of a shoe, and Dot can tell her that she is not her mother.
+/// The bedroom that Dot Malloy never had, with a woman who plays her mother. While she smiles, time is slow. When all three happy photographs lie on their
+/// faces, the hands under the bed let go of a shoe, and Dot can tell her that she is not her mother.
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
@@ -27,7 +27,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new Body());
         it.Add(new NavAgent { MaxSpeed = WalkSpeed });
         WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
-        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"), Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
+        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"),
+            Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
             Later(4, Line(Texts.INeverHadOne)));
         she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
         it.Add(she);
@@ -37,7 +38,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
     {
         it.BeUsable(NyarlathotepProps.HappyPhoto);
-        it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MeOnAPony + i), Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
+        it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MeOnAPony + i),
+            Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
     }))];
 
     /// <summary>The shoe under the bed, out of reach while the hands are there. Whoever has found it is asked by the mother.</summary>
@@ -71,7 +73,8 @@ public sealed class WrongMother : Unit, IInteractiveItem
         get => hasLeft || isLeaving ? "gone" : isAsking ? "asking" : "smiling";
         set
         {
-            (hasLeft, isAsking) = (value == "gone", value == "asking");
+            hasLeft = value == "gone";
+            isAsking = value == "asking";
             if (hasLeft) Object.Active = false;
         }
     }
@@ -85,11 +88,13 @@ public sealed class WrongMother : Unit, IInteractiveItem
     public void Miss(Vector2 picture)
     {
         if (hasLeft || isLeaving) return;
-        (missing, doubtsUntil) = (picture, Time.Now + DoubtTime);
+        missing = picture;
+        doubtsUntil = Time.Now + DoubtTime;
         slow.Stop();
         Later(0.8f, Do(() => Say(Texts.ThatWasANiceOneLove))).Run(this);
         if (Object.GetAbove<Room>()!.roomPropsContainer.Children.Count(it =>
-            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length) return;
+            it.Name.StartsWith("HappyPhoto", StringComparison.Ordinal) && it.Get<RoomObjectTrigger>() is { isUsed: true }) < Photographs.Length)
+            return;
         HandsWall.Lower().Run(this);
     }
 
@@ -120,20 +125,24 @@ public sealed class WrongMother : Unit, IInteractiveItem
 
     void Gone()
     {
-        (hasLeft, isLeaving) = (true, false);
+        hasLeft = true;
+        isLeaving = false;
         Object.Active = false;
     }
 
     protected override void Wake()
     {
         type = UnitType.NPC;
-        (anim, agent, home) = (Get<Animator>()!, Get<NavAgent>()!, Position);
+        anim = Get<Animator>()!;
+        agent = Get<NavAgent>()!;
+        home = Position;
         anim.SetBool("Idle", true);
     }
 
     protected override void Frame()
     {
-        if (Time.Scale == 0 || hasLeft || isLeaving || PlayerManager.instancePlayer is not { isDead: false } hero || GamePlayStateManager.Inst is not { isInitialize: true })
+        if (Time.Scale == 0 || hasLeft || isLeaving || PlayerManager.instancePlayer is not { isDead: false } hero
+            || GamePlayStateManager.Inst is not { isInitialize: true })
             return;
         agent.Map ??= NavMapManager.Instance?.GetMap(EnemyType.Melee);
         bool isLooking = Time.Now < doubtsUntil;
@@ -180,7 +189,11 @@ public sealed class WrongMother : Unit, IInteractiveItem
     protected override void SwitchedOff()
     {
         slow.Stop();
-        if (isLeaving) (hasLeft, isLeaving) = (true, false);
+        if (isLeaving)
+        {
+            hasLeft = true;
+            isLeaving = false;
+        }
     }
 }
 

@@ -40,7 +40,8 @@ public sealed class LookingGlass : Component
 
     (Sprite?, bool, float) Look()
     {
-        if (PlayerManager.instancePlayer is { } hero && IsBefore(hero.Position)) return (hero.mainSprite.Sprite, hero.mainSprite.FlipX, hero.Position.X - Position.X);
+        if (PlayerManager.instancePlayer is { } hero && IsBefore(hero.Position))
+            return (hero.mainSprite.Sprite, hero.mainSprite.FlipX, hero.Position.X - Position.X);
         foreach (var it in ZoneManager.instance?.actualRoom?.enemyList ?? [])
             if (IsBefore(it.Position)) return (it.spriteRenderer.Sprite, it.spriteRenderer.FlipX, it.Position.X - Position.X);
         return default;
@@ -56,7 +57,8 @@ public sealed class OtherDot : Component
 
     /// <summary>Dot Malloy's reflection as an enemy.</summary>
     public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
-        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter])).LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
+        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter]))
+            .LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
 
     Latecomers reflection = null!;
     SceneObject smoke = null!;

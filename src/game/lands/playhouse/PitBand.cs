@@ -32,7 +32,9 @@ public sealed class PitBand : Component
     void LosePlace()
     {
         if (Time.Now < lostUntil + 1) return;
-        (lostUntil, count, time) = (Time.Now + DazeTime, 0, 0);
+        lostUntil = Time.Now + DazeTime;
+        count = 0;
+        time = 0;
         bool hasAsked = false;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
         {

@@ -16,7 +16,10 @@ public static class PlayhouseCompany
         {
             NewCultistMelee.Template.InService("Usher", "usher", (gold, [Texts.TicketsPlease, Texts.ThisWayOut], [Texts.ThisWayOut])).Extend(it);
             it.AddChild("Torch", at: new(0, 0.9f)).Add(new Lamp { Colour = new(1.5f, 1.2f, 0.7f), Radius = 3.2f, Height = 1 });
-            it.Get<UnitMessages>()!.loseSightOfPlayer = new() { messagesId = [Texts.WasThereSomebody, Texts.TheresADraught], randomChance = 80, messageColor = gold };
+            it.Get<UnitMessages>()!.loseSightOfPlayer = new()
+            {
+                messagesId = [Texts.WasThereSomebody, Texts.TheresADraught], randomChance = 80, messageColor = gold,
+            };
         }),
         Fiddler = new("Enemies/Fiddler", it =>
         {
@@ -25,7 +28,8 @@ public static class PlayhouseCompany
         }),
         Maestro = new("Enemies/Maestro", it =>
         {
-            NewCultistMage.Template.InService("Maestro", "maestro", (pit, [Texts.FromTheTopGentlemen], [Texts.FromTheTopGentlemen, Texts.WhoWasFlat])).Extend(it);
+            NewCultistMage.Template.InService("Maestro", "maestro", (pit, [Texts.FromTheTopGentlemen], [Texts.FromTheTopGentlemen, Texts.WhoWasFlat]))
+                .Extend(it);
             it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 20, movementSpeed: 2.4f, sight: 16);
         }),
         Fireman = NewCultistRifle.Template.InService("Fireman", "fireman"),

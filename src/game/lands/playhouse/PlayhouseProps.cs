@@ -14,10 +14,12 @@ public static class PlayhouseProps
         LimelightPool = new("Props/LimelightPool", it =>
         {
             Flat(playhouse, "limelight_pool").Lit(new(0, 0), arc, 4.6f).Extend(it);
-            it.AddChild("Beam").Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + playhouse).Sprites["limelight_beam"], SortingLayer = Sorting.Effects, Glow = 0.7f });
+            it.AddChild("Beam")
+                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + playhouse).Sprites["limelight_beam"], SortingLayer = Sorting.Effects, Glow = 0.7f });
             it.AddDust(new(2.4f, 2.6f), new(1, 0.95f, 0.8f, 0.7f));
         }),
-        Footlights = Solid(playhouse, "footlights", 3, 0.3f).Lit(new(0, 0.5f), gas, 4.5f), ArcLight = Solid(playhouse, "arc_light", 0.6f).Lit(new(0, 0.9f), arc, 3.5f),
+        Footlights = Solid(playhouse, "footlights", 3, 0.3f).Lit(new(0, 0.5f), gas, 4.5f),
+        ArcLight = Solid(playhouse, "arc_light", 0.6f).Lit(new(0, 0.9f), arc, 3.5f),
         PaintedTree = Solid(playhouse, "painted_tree", 1.3f),
         PaintedTree2 = Solid(playhouse, "painted_tree2", 1.3f),
         PaintedTower = Solid(playhouse, "painted_tower", 1.4f),

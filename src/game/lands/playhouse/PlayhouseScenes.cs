@@ -6,7 +6,10 @@ namespace LanternsBelow;
 public static class PlayhouseScenes
 {
     public static readonly Template
-        List = new("Playhouse/List", it => it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks, Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
+        List = new("Playhouse/List",
+            it =>
+                it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks,
+                    Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
 
         /// <summary>A bolt made of rope: the first lesson, for her blade.</summary>
         Bolt = new("Playhouse/Bolt", it =>
@@ -23,7 +26,8 @@ public static class PlayhouseScenes
             it.Add(new Temptation
             {
                 offer = Talk(Texts.PhotographInASilverFrame, "", Texts.WomanOnAPierLaughing,
-                    Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes), Answer(Texts.LeaveItAtThat)),
+                    Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes),
+                    Answer(Texts.LeaveItAtThat)),
                 regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe,
                     Answer(Texts.PutItBackBesideHim, Feel("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
                     Answer(Texts.LeaveItAtThat)),
@@ -35,7 +39,10 @@ public static class PlayhouseScenes
         {
             it.BeUsable(PlayhouseProps.DressingTable);
             var doors = it.Add(new QuestLockDoor { isLock = true });
-            var ushers = it.Add(new Latecomers { coming = [Usher(2, -5.6f, -6), Usher(2.2f, 5.6f, -6), Usher(2.6f, -6, -3.6f), Usher(2.8f, 6, -3.6f), Usher(3.4f, 0, -8.2f)] });
+            var ushers = it.Add(new Latecomers
+            {
+                coming = [Usher(2, -5.6f, -6), Usher(2.2f, 5.6f, -6), Usher(2.6f, -6, -3.6f), Usher(2.8f, 6, -3.6f), Usher(3.4f, 0, -8.2f)],
+            });
             var (choice, bulbs) = (it.Add<Temptation>(), it.Add<MirrorBulbs>());
             var smoke = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
             ushers.OnWarn = next =>
@@ -70,7 +77,8 @@ public static class PlayhouseScenes
         Ticket14 = new("Playhouse/Ticket14", it =>
         {
             it.BeUsable(PlayhouseProps.CloakCounter);
-            var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail, Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))));
+            var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail,
+                Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))));
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
@@ -115,7 +123,8 @@ public static class PlayhouseScenes
         ],
         Lines =
         [
-            .. LineSpot.Each("Playhouse", ("SignIn", Texts.SignInAndOut), ("Racks", Texts.FortyDeadQueensAndAHorse), ("NamedBags", Texts.EverySandbagHasANameOnIt),
+            .. LineSpot.Each("Playhouse", ("SignIn", Texts.SignInAndOut), ("Racks", Texts.FortyDeadQueensAndAHorse),
+                ("NamedBags", Texts.EverySandbagHasANameOnIt),
                 ("LastPage", Texts.LastPageOfTheScore), ("SixtyUmbrellas", Texts.SixtyWetUmbrellas), ("StarRule", Texts.StandOnTheStar),
                 ("Bouquet", Texts.ToTheLeadingLady), ("Posters", Texts.TonightOnlySince1895), ("Glasses", Texts.FiveOperaGlassesAllSet),
                 ("Reserved", Texts.ReservedForWhoeverIsBeing)),

@@ -17,14 +17,21 @@ public static class PlayhouseStyles
             it.floor = [new(Picture("playhouse", "floor_ebony"), FloorType.Wood, 0.16f)];
             it.walls = [Picture("playhouse", "wall_silk")];
             it.ambientLight = new(0.46f, 0.38f, 0.6f);
-            (it.doors, it.edges, it.rim) = (SilkCurtains, "playhouse/gilt", null);
+            it.doors = SilkCurtains;
+            it.edges = "playhouse/gilt";
+            it.rim = null;
             it.strewn = new(it.strewn) { [Strewn.Paintings] = [] };
         }),
-        GreenRoom = new("Styles/GreenRoom", () => Playhouse.Value.With(it => (it.walls, it.ambientLight) = ([Picture("pellam", "wall_green")], new(0.38f, 0.42f, 0.42f)))),
+        GreenRoom = new("Styles/GreenRoom", () => Playhouse.Value.With(it =>
+        {
+            it.walls = [Picture("pellam", "wall_green")];
+            it.ambientLight = new(0.38f, 0.42f, 0.42f);
+        })),
         Backstage = InHouse("Backstage", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)],
-                [Picture("playhouse", "wall_scenery")], new(0.42f, 0.38f, 0.56f));
+            it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.08f)];
+            it.walls = [Picture("playhouse", "wall_scenery")];
+            it.ambientLight = new(0.42f, 0.38f, 0.56f);
             it.rim = null;
             it.cupboards = ["costume_skip"];
             it.strewn = Hung(it, "handbill", "mirror", "stopped_clock", "torn_paper");

@@ -29,12 +29,15 @@ public sealed class StarTrap : Component
         var room = Object.GetAbove<Room>()!;
         var others = room.Object.AllBelow<StarTrap>().FindAll(it => it != this);
         var star = room.enemyList.Find(it => it is { isDead: false, monsterRole: EnemyRole.BigBoss });
-        return others.MinBy(it => star != null ? Vector2.Distance(it.Position, star.Position) : 100 * Math.Abs(it.Position.X - Position.X) + Math.Abs(it.Position.Y - Position.Y));
+        return others.MinBy(it => star != null ? Vector2.Distance(it.Position, star.Position)
+            : 100 * Math.Abs(it.Position.X - Position.X) + Math.Abs(it.Position.Y - Position.Y));
     }
 
     IEnumerator<Wait> Carry(UnitPlayer hero, StarTrap next)
     {
-        (stood, readyTime, next.readyTime) = (0, Time.Now + RestTime, Time.Now + RestTime);
+        stood = 0;
+        readyTime = Time.Now + RestTime;
+        next.readyTime = Time.Now + RestTime;
         hero.unhurtBy.Set(this, true);
         hero.mainSprite.Enabled = false;
         SoundManager.PlayAt("effects/trapdoor", Position);

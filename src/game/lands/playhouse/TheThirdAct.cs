@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her; Miss Quill whispers which spell comes. From half of her health on sandbags fall,
-/// and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
+/// The stage where Cassilda is fought. She backs away, and only the star traps lead behind her; Miss Quill whispers which spell comes. From half of her health
+/// on sandbags fall, and burnt trees stand again. When she is dead, the hero's last words to her open the way home.
 /// </summary>
 public sealed class TheThirdAct : Component
 {
@@ -21,7 +21,10 @@ public sealed class TheThirdAct : Component
         Template = new("Playhouse/ThirdAct", it =>
         {
             var act = it.Add<TheThirdAct>();
-            act.weights = it.Add(new Rhythm { isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where) });
+            act.weights = it.Add(new Rhythm
+            {
+                isWaiting = true, beat = 2.2f, rest = 2.2f, together = 3.4f, OnWarn = where => PlayhouseFights.Whisper(it, where),
+            });
             MasterEntrance.Add(it, act.Raise).OnAttack = _ => Line(Texts.SheWontLetMeNear).Run();
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
@@ -125,7 +128,8 @@ public sealed class TheThirdAct : Component
         var truth = Answer(Texts.HangThemRoundHerNeck, Feel("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
         AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie]; // who has spent them cannot give them back
         (hasJewels ? Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, answers)
-            : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll, Answer(Texts.IdHaveLikedThat, Feel("Mind+10"), Do(Open)))).Run(this);
+            : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
+                Answer(Texts.IdHaveLikedThat, Feel("Mind+10"), Do(Open)))).Run(this);
 
         void Open()
         {

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. Whoever is named rightly sits down. A wrong name, or a blow, and all seven
-/// fight.
+/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. Whoever is named rightly sits down. A wrong name, or a
+/// blow, and all seven fight.
 /// </summary>
 public static class DrownedTable
 {
@@ -88,6 +88,7 @@ public static class DrownedTable
     static void CountSeats(SceneObject table)
     {
         if (Named < empty.Count(it => it.Name > 0)) return;
-        All(Register("Seating Plan of the Drowned", "g3", after: 5), Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating))).Run(table.Get<EnemySpot>());
+        All(Register("Seating Plan of the Drowned", "g3", after: 5), Later(3, Sound("effects/spoon"), Line(Texts.StewardGivesUsHisSeating)))
+            .Run(table.Get<EnemySpot>());
     }
 }

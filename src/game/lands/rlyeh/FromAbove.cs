@@ -3,7 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing that comes down, is cover, and goes up again when it is told to. Its shadow lies there before, darker and darker, and whoever stands there is struck, friend or foe.
+/// A thing that comes down, is cover, and goes up again when it is told to. Its shadow lies there before, darker and darker, and whoever stands there is
+/// struck, friend or foe.
 /// </summary>
 public sealed class FromAbove : Component
 {
@@ -32,23 +33,34 @@ public sealed class FromAbove : Component
         it.Add(new ShadowCaster { Size = size, Enabled = false });
         FromAbove thing = new() { size = size };
         var below = it.AddChild("Below");
-        thing.shadow = below.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["great_shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear });
+        thing.shadow = below.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["great_shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear,
+        });
         below.LocalScale = size * 1.15f / thing.shadow.Sprite!.Bounds.Size;
         thing.load = it.AddChild("Load", new(0, Height));
-        thing.picture = thing.load.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[sprite], SortingLayer = Sorting.Effects, Colour = Colour.Clear });
+        thing.picture = thing.load.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/rlyeh").Sprites[sprite], SortingLayer = Sorting.Effects, Colour = Colour.Clear,
+        });
         return it.Add(thing);
     }
 
     /// <summary>Darkens its shadow, since it will come down in so many seconds.</summary>
     public void Warn(float seconds)
     {
-        if (!isDown) (warned, warning) = (0, seconds);
+        if (!isDown)
+        {
+            warned = 0;
+            warning = seconds;
+        }
     }
 
     public void Drop()
     {
         if (isDown) return;
-        (isDown, warning) = (true, 0);
+        isDown = true;
+        warning = 0;
         StopRoutines();
         StartRoutine(Fall());
     }
@@ -56,7 +68,8 @@ public sealed class FromAbove : Component
     public void Lift()
     {
         if (!isDown) return;
-        (isDown, warning) = (false, 0);
+        isDown = false;
+        warning = 0;
         StopRoutines();
         Stand(false);
         StartRoutine(Rise());
@@ -71,7 +84,11 @@ public sealed class FromAbove : Component
 
     IEnumerator<Wait> Fall()
     {
-        yield return Wait.During(DropTime, t => (load.LocalPosition, picture.Colour) = (new(0, Height * (1 - t * t)), Colour.White));
+        yield return Wait.During(DropTime, t =>
+        {
+            load.LocalPosition = new(0, Height * (1 - t * t));
+            picture.Colour = Colour.White;
+        });
         SoundManager.PlayAt(sounds, Position);
         Blast.Show(Blast.Dust, Position);
         CameraManager.Instance?.Shake(1, 0.2f);
@@ -82,7 +99,11 @@ public sealed class FromAbove : Component
 
     IEnumerator<Wait> Rise()
     {
-        yield return Wait.During(RiseTime, t => (load.LocalPosition, picture.Colour) = (new(0, Height * t * t), Colour.White with { A = 1 - t }));
+        yield return Wait.During(RiseTime, t =>
+        {
+            load.LocalPosition = new(0, Height * t * t);
+            picture.Colour = Colour.White with { A = 1 - t };
+        });
     }
 
     /// <summary>Makes it cover that is in everybody's way, or neither.</summary>
@@ -91,7 +112,11 @@ public sealed class FromAbove : Component
         (Get<BoxCollider>()!.Enabled, Get<ShadowCaster>()!.Enabled) = (isThere, isThere);
         picture.SortingLayer = isThere ? Sorting.Player : Sorting.Effects;
         picture.Order = isThere ? -500 - (int)(10 * (Position.Y - size.Y / 2)) : 0;
-        if (isThere) (load.LocalPosition, picture.Colour) = (default, Colour.White);
+        if (isThere)
+        {
+            load.LocalPosition = default;
+            picture.Colour = Colour.White;
+        }
         ZoneManager.instance?.AdjustNavMaps();
     }
 
@@ -106,7 +131,8 @@ public sealed class FromAbove : Component
 /// <summary>Luggage that falls up. It is down from one pulse to the next, and then away for as long; some keep the other time.</summary>
 public sealed class RisingTrunk : Component
 {
-    public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false), Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
+    public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false),
+        Late = Make("RisingTrunkLate", "rising_trunk_late", isLate: true);
 
     GamePlayEvent? remark;
     public bool isLate;
@@ -119,13 +145,16 @@ public sealed class RisingTrunk : Component
         FromAbove.Add(it, picture, new(1.5f, 0.7f));
         it.AddChild("Berth").Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["trunk_berth"], SortingLayer = Sorting.Floor, Order = 8 });
         RisingTrunk trunk = new() { isLate = isLate };
-        if (!isLate) trunk.remark = it.FirstTime("FirstTrunk", Tale.Line((HeroType.Professor, Texts.LuggageThatFallsUp), (HeroType.Ghoul, Texts.NinetyTrunksAndAHatBox)));
+        if (!isLate)
+            trunk.remark = it.FirstTime("FirstTrunk",
+                Tale.Line((HeroType.Professor, Texts.LuggageThatFallsUp), (HeroType.Ghoul, Texts.NinetyTrunksAndAHatBox)));
         it.Add(trunk);
     });
 
     protected override void FirstFrame()
     {
-        (trunk, pulse) = (Get<FromAbove>()!, Pulse.Of(this));
+        trunk = Get<FromAbove>()!;
+        pulse = Pulse.Of(this);
         if (pulse == null) return;
         pulse.OnBeat += Turn;
         if (isLate) trunk.Drop();

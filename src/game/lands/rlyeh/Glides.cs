@@ -27,7 +27,8 @@ public sealed class Glides : Component
         if (!isGoing) place = Position;
         way.Clear();
         maps.allObstaclesMap.FindWay(place, goal, way);
-        (corner, isGoing) = (0, way.Count > 0);
+        corner = 0;
+        isGoing = way.Count > 0;
     }
 
     public void Halt()

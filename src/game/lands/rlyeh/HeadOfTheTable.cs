@@ -3,9 +3,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The dining room where the Head of the Table is fought, across seventeen tiles of linen. The hero can roll over the table, he cannot; forks come up where a place is laid. At
-/// half of his health he breaks the table and comes through the middle. Under three covers are soup, a mirror and a duck, and each guest who was named at the other table holds his
-/// sleeve once.
+/// The dining room where the Head of the Table is fought, across seventeen tiles of linen. The hero can roll over the table, he cannot; forks come up where a
+/// place is laid. At half of his health he breaks the table and comes through the middle. Under three covers are soup, a mirror and a duck, and each guest who
+/// was named at the other table holds his sleeve once.
 /// </summary>
 public sealed class HeadOfTheTable : Component
 {
@@ -44,7 +44,8 @@ public sealed class HeadOfTheTable : Component
         {
             it.BeUsable(Props.Solid("rlyeh", "place_card", 0.5f));
             var doors = it.Add(new QuestLockDoor { isLock = true });
-            it.Asks(InAFight(Do(() => { }), Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, Feel("Mind+15"), Do(doors.Unlock)).Ends())));
+            it.Asks(InAFight(Do(() => { }),
+                Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, Feel("Mind+15"), Do(doors.Unlock)).Ends())));
             it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false;
         });
 
@@ -90,14 +91,20 @@ public sealed class HeadOfTheTable : Component
         foreach (var it in hatches) StartRoutine(Shine(it, CourseSign.Light(course)));
         if (course != Course.Forks) return;
         foreach (var it in places)
-            StartRoutine(Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }), CourseSign.Light(course)));
+            StartRoutine(Shine(it.Get<Lamp>() ?? it.Add(new Lamp { Radius = 2.2f, Height = 0.6f, HasShadows = false, Intensity = 0 }),
+                CourseSign.Light(course)));
     }
 
     static IEnumerator<Wait> Shine(Lamp lamp, Colour colour)
     {
         var (before, power) = (lamp.Colour, lamp.Intensity);
-        yield return Wait.During(1.3f, t => (lamp.Colour, lamp.Intensity) = (colour, Math.Max(power, 1.6f * MathF.Sin(t * MathF.PI))));
-        (lamp.Colour, lamp.Intensity) = (before, power);
+        yield return Wait.During(1.3f, t =>
+        {
+            lamp.Colour = colour;
+            lamp.Intensity = Math.Max(power, 1.6f * MathF.Sin(t * MathF.PI));
+        });
+        lamp.Colour = before;
+        lamp.Intensity = power;
     }
 
     void Serve(Course course)
@@ -105,7 +112,8 @@ public sealed class HeadOfTheTable : Component
         if (course != Course.Forks || PlayerManager.instancePlayer is not { } hero) return;
         foreach (var it in places)
             if (Vector2.Distance(it.Position, hero.Position) < ForkReach)
-                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object).Inititalize([new(DamageType.Physical, 3.5f, DamageMethod.Magic)], 1);
+                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object)
+                    .Inititalize([new(DamageType.Physical, 3.5f, DamageMethod.Magic)], 1);
         if (hasServedForks) return;
         hasServedForks = true;
         Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);
@@ -150,7 +158,8 @@ public sealed class HeadOfTheTable : Component
         var pictures = Sheet.Load("world/rlyeh").Sprites;
         it.Add(new Particles
         {
-            Sprites = [pictures["litter_cup"], pictures["litter_fork"], pictures["litter_shell"], pictures["litter_menu"]], Burst = 7, IsLooping = false, Lifetime = (0.5f, 1),
+            Sprites = [pictures["litter_cup"], pictures["litter_fork"], pictures["litter_shell"], pictures["litter_menu"]], Burst = 7,
+            IsLooping = false, Lifetime = (0.5f, 1),
             Speed = (3, 7), Spread = 180, Area = new(1, 0.5f),
             Pull = new(0, -9), Colour = Colour.White, SortingLayer = Sorting.Effects,
         });
@@ -184,7 +193,8 @@ public sealed class DishCover : Component, IInteractiveItem
         SoundManager.PlayAt("effects/touch_metal", Position);
         if (dish == Dish.Soup) All(Sound("effects/heal"), Feel("Health+5")).Run(this);
         else if (dish == Dish.Mirror) Reflect();
-        else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent).Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));
+        else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent)
+            .Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));
         StartRoutine(Lift());
     }
 

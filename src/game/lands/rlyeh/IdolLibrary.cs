@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A library of stone heads. To its sign the right answer is none. Whoever makes noise is hushed, then looked at, and the third time the librarian comes. A wall of books opens for
-/// the one that is missing.
+/// A library of stone heads. To its sign the right answer is none. Whoever makes noise is hushed, then looked at, and the third time the librarian comes. A
+/// wall of books opens for the one that is missing.
 /// </summary>
 public static class IdolLibrary
 {
@@ -26,7 +26,8 @@ public static class IdolLibrary
             it.Add(new MiniQuestHelper { templateName = "QuietPlease" });
             var gift = it.AddGift(new(1.8f, -1.2f));
             it.Asks(Talk(Texts.Sign, "", Texts.QuietPlease,
-                Answer(Texts.Silence, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"), Line(Texts.FortyStoneHeadsNod)).Ends(),
+                Answer(Texts.Silence, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"),
+                    Line(Texts.FortyStoneHeadsNod)).Ends(),
                 Answer(Texts.OfCourse, Do(Hush)), Answer(Texts.ThousandPardons, Do(Hush))));
 
             void Hush() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Hush();
@@ -80,7 +81,8 @@ public sealed class StoneReader : Component
     double until;
 
     protected override void Wake() =>
-        eyes = Object.AddChild("Eyes", new(0, 0.9f)).Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false });
+        eyes = Object.AddChild("Eyes", new(0, 0.9f))
+            .Add(new Lamp { Colour = new(0.45f, 1.5f, 1.1f), Radius = 2.6f, Height = 0.8f, HasShadows = false, Enabled = false });
 
     protected override void ContactBegan(Collider mine, Collider other)
     {

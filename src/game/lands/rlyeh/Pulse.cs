@@ -4,9 +4,9 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The sleeper's breath. Every third bar of the music, deeper down every second one, the lamps dip, then there is a drum, and light comes up through the floor. Whoever stands
-/// quite still just then is seen by nobody for two seconds, unless he strikes. All pieces that are played here have bars of the same length, so that ear, eye and rule agree; after
-/// a pause the bars go on, and only the count waits.
+/// The sleeper's breath. Every third bar of the music, deeper down every second one, the lamps dip, then there is a drum, and light comes up through the floor.
+/// Whoever stands quite still just then is seen by nobody for two seconds, unless he strikes. All pieces that are played here have bars of the same length, so
+/// that ear, eye and rule agree; after a pause the bars go on, and only the count waits.
 /// </summary>
 public sealed class Pulse : Component
 {
@@ -51,7 +51,12 @@ public sealed class Pulse : Component
 
     public static Pulse? Of(Component thing) => thing.Object.GetAbove<Room>()?.Object.Get<Pulse>();
 
-    protected override void SwitchedOn() => (left, dipping, since) = (Bars, 0, GlowTime);
+    protected override void SwitchedOn()
+    {
+        left = Bars;
+        dipping = 0;
+        since = GlowTime;
+    }
 
     protected override void SwitchedOff()
     {
@@ -88,7 +93,9 @@ public sealed class Pulse : Component
 
     void Breathe()
     {
-        (left, dipping, since) = (Bars, 0, 0);
+        left = Bars;
+        dipping = 0;
+        since = 0;
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
         {
             SoundManager.PlayAt("effects/pulse", hero.Position);
@@ -117,9 +124,17 @@ public sealed class Pulse : Component
     void Show(UnitPlayer? hidden)
     {
         if (faded == hidden) return;
-        if (faded.Exists()) (faded.mainSprite.Colour, faded.mainSprite.Outline) = (Colour.White, null);
+        if (faded.Exists())
+        {
+            faded.mainSprite.Colour = Colour.White;
+            faded.mainSprite.Outline = null;
+        }
         faded = hidden;
-        if (hidden != null) (hidden.mainSprite.Colour, hidden.mainSprite.Outline) = (Colour.White with { A = 0.45f }, glow);
+        if (hidden != null)
+        {
+            hidden.mainSprite.Colour = Colour.White with { A = 0.45f };
+            hidden.mainSprite.Outline = glow;
+        }
     }
 
     void Light()
@@ -138,7 +153,12 @@ public sealed class ShinesOnThePulse : Component
     Lamp lamp = null!;
     SpriteRenderer? rays;
 
-    protected override void FirstFrame() => (pulse, lamp, rays) = (Pulse.Of(this), Object.GetBelow<Lamp>()!, Object.Find("Rays")?.Get<SpriteRenderer>());
+    protected override void FirstFrame()
+    {
+        pulse = Pulse.Of(this);
+        lamp = Object.GetBelow<Lamp>()!;
+        rays = Object.Find("Rays")?.Get<SpriteRenderer>();
+    }
 
     protected override void Frame()
     {

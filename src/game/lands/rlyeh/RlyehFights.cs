@@ -22,7 +22,8 @@ public static class RlyehFights
             it.Add(new CircleCollider { Radius = 0.45f, IsTrigger = true });
             it.AddChild("Light").Add(new Lamp { Colour = new(0.35f, 1.2f, 0.95f), Radius = 2.6f, Height = 0.5f, HasShadows = false });
             SameCorner corner = new();
-            corner.remark = it.FirstTime("SameCornerKnown", Line((HeroType.Professor, Texts.RemarkableIAmBehindThem), (HeroType.Ghoul, Texts.PardonUsWeSeemToHaveCome)));
+            corner.remark = it.FirstTime("SameCornerKnown",
+                Line((HeroType.Professor, Texts.RemarkableIAmBehindThem), (HeroType.Ghoul, Texts.PardonUsWeSeemToHaveCome)));
             it.Add(corner);
         }),
 
@@ -32,7 +33,9 @@ public static class RlyehFights
             StarSpawn.Template.Extend(it);
             it.Dress("bather");
             var bather = it.Get<StarSpawn>()!;
-            (bather.jumpChance, bather.meleeChance, bather.rangedParameters.minShootRange) = (90, 50, 4.5f);
+            bather.jumpChance = 90;
+            bather.meleeChance = 50;
+            bather.rangedParameters.minShootRange = 4.5f;
         }),
 
         /// <summary>A bath with wet tiles, where enemies who leap in slide about.</summary>
@@ -77,6 +80,10 @@ public sealed class SameCorner : Component
 
     protected override void Frame()
     {
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > LeftDistance) (isEntered, stayed) = (false, 0);
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > LeftDistance)
+        {
+            isEntered = false;
+            stayed = 0;
+        }
     }
 }

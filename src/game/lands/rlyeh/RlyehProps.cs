@@ -75,7 +75,8 @@ public static class RlyehProps
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + rlyeh).Sprites["whale_shadow"], SortingLayer = Sorting.Floor, Order = 95 });
             it.Add<SwimsOverhead>();
         }),
-        DawnLight = new("Props/DawnLight", it => it.AddChild("Light").Add(new Lamp { Colour = new(0.8f, 0.46f, 0.6f), Radius = 6, Height = 1.2f, HasShadows = false })),
+        DawnLight = new("Props/DawnLight",
+            it => it.AddChild("Light").Add(new Lamp { Colour = new(0.8f, 0.46f, 0.6f), Radius = 6, Height = 1.2f, HasShadows = false })),
         RisingDrops = new("Props/RisingDrops", it => Rise(it, default, new(24, 12), 14));
 
     /// <summary>Makes a banister. Nobody walks or rolls through it, but shots and looks pass.</summary>

@@ -12,8 +12,10 @@ public static class RlyehStyles
     public static readonly Asset<RoomStyle>
         Rlyeh = new("Styles/Rlyeh", () => new()
         {
-            floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")], ground = Picture("rlyeh", "floor_deep"),
-            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk"], ambientLight = new(0.42f, 0.6f, 0.6f),
+            floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")],
+            ground = Picture("rlyeh", "floor_deep"),
+            doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk"],
+            ambientLight = new(0.42f, 0.6f, 0.6f),
             flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
             strewn = new()
             {
@@ -34,10 +36,12 @@ public static class RlyehStyles
         })),
         SwimmingBath = new("Styles/SwimmingBath",
             () => Rlyeh.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")], new(0.5f, 0.6f, 0.64f)))),
+                (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")],
+                    new(0.5f, 0.6f, 0.64f)))),
         Staterooms = new("Styles/Staterooms",
             () => Rlyeh.Value.With(it =>
-                (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)], [Picture("rlyeh", "wall_saloon")],
+                (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)],
+                    [Picture("rlyeh", "wall_saloon")],
                     CabinDoors, new(0.58f, 0.5f, 0.5f))));
 
     /// <summary>Adds wet footprints that begin at a door and end after six steps.</summary>
@@ -45,7 +49,8 @@ public static class RlyehStyles
     {
         var way = (door.GetPlayerPosition() - door.position).Normalized();
         bool isLevel = way.Y == 0;
-        var prints = room.Object.AddChild("Prints", PixelHelper.SnapToPixel(door.position - room.Position + (isLevel ? way * 2.4f + new Vector2(0, 0.4f) : way * 2.1f)));
+        var prints = room.Object.AddChild("Prints",
+            PixelHelper.SnapToPixel(door.position - room.Position + (isLevel ? way * 2.4f + new Vector2(0, 0.4f) : way * 2.1f)));
         prints.Add(new SpriteRenderer
         {
             Sprite = Picture("rlyeh", isLevel ? "wet_prints" : "wet_prints_down"), FlipX = way.X < 0, FlipY = way.Y > 0,

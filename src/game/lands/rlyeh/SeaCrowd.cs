@@ -21,7 +21,8 @@ public sealed class SeaCrowd : Component
                 if (area.IsFloor(x, y - 1) && !area.IsFloor(x, y))
                     crowd.eyes.Add(room.Object.AddChild("Eyes", new(x, y)).Add(new SpriteRenderer
                     {
-                        Sprite = picture with { X = picture.X + x % Repeats * 32, Width = 32, Pivot = new(0, picture.Height) }, SortingLayer = Sorting.Walls, Enabled = false,
+                        Sprite = picture with { X = picture.X + x % Repeats * 32, Width = 32, Pivot = new(0, picture.Height) },
+                        SortingLayer = Sorting.Walls, Enabled = false,
                     }));
         room.Object.Add(crowd);
     }

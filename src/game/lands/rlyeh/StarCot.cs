@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or somebody strikes the cot, the stone wakes and fights.
-/// Whoever stands still on the beat is not seen, and wakes nothing.
+/// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or somebody strikes the cot, the stone
+/// wakes and fights. Whoever stands still on the beat is not seen, and wakes nothing.
 /// </summary>
 public sealed class StarCot : Component, IKept, ITrouble
 {
@@ -40,7 +40,8 @@ public sealed class StarCot : Component, IKept, ITrouble
     protected override void Wake()
     {
         ring = Object.AddRing(width: 0.07f, Sorting.Floor);
-        (ring.Order, ring.Colour) = (60, Ring with { A = 0.5f });
+        ring.Order = 60;
+        ring.Colour = Ring with { A = 0.5f };
     }
 
     protected override void FirstFrame()

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on whoever is there, and is low cover until it gets up again.
+/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on whoever is there, and is low cover until
+/// it gets up again.
 /// </summary>
 public sealed class StoneFinger : Component
 {
@@ -30,11 +31,15 @@ public sealed class StoneFinger : Component
         var middle = way * (Length / 2 + 0.3f);
         finger.dark = it.AddChild("Shadow", middle).Add(new SpriteRenderer
         {
-            Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear,
+            Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "thumb_shadow" : "finger_shadow"], SortingLayer = Sorting.Floor,
+            Order = 100, Colour = Colour.Clear,
         });
         finger.lying = it.AddChild("Lying", middle);
         finger.lying.Layer = Layers.Item;
-        finger.lying.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "stone_finger_down" : "stone_finger_folded"], SortingLayer = Sorting.Player });
+        finger.lying.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/rlyeh").Sprites[isThumb ? "stone_finger_down" : "stone_finger_folded"], SortingLayer = Sorting.Player,
+        });
         finger.lying.Add<SpriteOrder>();
         finger.lying.Add(new RoomItem { isLower = true });
         finger.lying.Add(new BoxCollider { Size = finger.size });
@@ -42,12 +47,17 @@ public sealed class StoneFinger : Component
         return it.Add(finger);
     }
 
-    public void Warn(float seconds) => (warned, warning) = (0, seconds);
+    public void Warn(float seconds)
+    {
+        warned = 0;
+        warning = seconds;
+    }
 
     /// <param name="strikes">or the whole hand does</param>
     public void Fold(bool strikes = true)
     {
-        (isDown, warning) = (true, 0);
+        isDown = true;
+        warning = 0;
         StopRoutines();
         StartRoutine(Come(strikes));
     }
@@ -77,7 +87,8 @@ public sealed class StoneFinger : Component
     public void Stand()
     {
         StopRoutines();
-        (upright.Active, upright.LocalScale) = (true, Vector2.One);
+        upright.Active = true;
+        upright.LocalScale = Vector2.One;
     }
 
     protected override void Frame()
@@ -107,7 +118,11 @@ public sealed class StoneFinger : Component
             unit.SetEffects(unit is UnitEnemy { monsterRole: EnemyRole.BigBoss } ? toMaster : blow, this, strip);
     }
 
-    void Lie() => (lying.LocalScale, lying.LocalPosition) = (Vector2.One, way * (Length / 2 + 0.3f));
+    void Lie()
+    {
+        lying.LocalScale = Vector2.One;
+        lying.LocalPosition = way * (Length / 2 + 0.3f);
+    }
 
     IEnumerator<Wait> Stretch(float seconds)
     {

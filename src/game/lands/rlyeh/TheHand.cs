@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The last room of the Professor's last chapter, where the Sleeper's Hand is fought on a stone hand as large as the room. With each breath a finger comes down; after the fifth
-/// its lines glow, and then all of it closes. That hurts the master as well.
+/// The last room of the Professor's last chapter, where the Sleeper's Hand is fought on a stone hand as large as the room. With each breath a finger comes
+/// down; after the fifth its lines glow, and then all of it closes. That hurts the master as well.
 /// </summary>
 public sealed class TheHand : Component
 {
@@ -19,13 +19,17 @@ public sealed class TheHand : Component
         TheHand hand = new();
         hand.palm = it.AddChild("StonePalm", palmAt);
         RlyehProps.StonePalm.Extend(hand.palm);
-        hand.glow = it.AddChild("Glow", middle + new Vector2(0, 1.4f)).Add(new Lamp { Colour = closing, Radius = 9, Height = 2, HasShadows = false, Enabled = false });
+        hand.glow = it.AddChild("Glow", middle + new Vector2(0, 1.4f))
+            .Add(new Lamp { Colour = closing, Radius = 9, Height = 2, HasShadows = false, Enabled = false });
         hand.edge = it.AddRing(width: 0.08f, Sorting.Floor);
-        (hand.edge.Order, hand.edge.Object.LocalPosition, hand.edge.Object.LocalScale) = (110, middle, reach);
+        hand.edge.Order = 110;
+        hand.edge.Object.LocalPosition = middle;
+        hand.edge.Object.LocalScale = reach;
         hand.edge.Colour = Colour.Clear;
         hand.fingers =
         [
-            StoneFinger.Add(it, new(-6.1f, 0), Vector2.UnitX), StoneFinger.Add(it, new(-3.9f, -2.9f), Vector2.UnitY), StoneFinger.Add(it, new(-1.4f, -3.7f), Vector2.UnitY),
+            StoneFinger.Add(it, new(-6.1f, 0), Vector2.UnitX), StoneFinger.Add(it, new(-3.9f, -2.9f), Vector2.UnitY),
+            StoneFinger.Add(it, new(-1.4f, -3.7f), Vector2.UnitY),
             StoneFinger.Add(it, new(1.5f, -3.7f), Vector2.UnitY), StoneFinger.Add(it, new(4, -2.8f), Vector2.UnitY),
         ];
         it.Add(hand);
@@ -45,7 +49,8 @@ public sealed class TheHand : Component
 
     protected override void FirstFrame()
     {
-        (room, pulse) = (Object.GetAbove<Room>()!, Pulse.Of(this));
+        room = Object.GetAbove<Room>()!;
+        pulse = Pulse.Of(this);
         guest = room.enemiesContainer.GetBelow<CthulhuAvatar>();
         if (guest is not { isDead: false }) return;
         guest.Get<MasterPhases>()!.OnPhase += it => phase = it;
@@ -90,7 +95,8 @@ public sealed class TheHand : Component
     void Lie()
     {
         palm.Active = true;
-        (palm.LocalPosition, palm.LocalScale) = (palmAt, Vector2.One);
+        palm.LocalPosition = palmAt;
+        palm.LocalScale = Vector2.One;
     }
 
     void Begin()
@@ -132,13 +138,16 @@ public sealed class TheHand : Component
             return;
         }
         for (int i = phase == 2 ? 2 : 1; i > 0 && next < fingers.Length; i--) coming.Add(fingers[next++]);
-        if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck) coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
+        if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck)
+            coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
         foreach (var it in coming) it.Warn(pulse!.period);
     }
 
     void Close()
     {
-        (isClosing, isClosed, next) = (false, true, 0);
+        isClosing = false;
+        isClosed = true;
+        next = 0;
         foreach (var it in fingers) it.Fold(strikes: false);
         foreach (var unit in Feet.Within(new(Position + middle - reach, Position + middle + reach), Layers.Player | Layers.Enemy))
             if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == guest ? toMaster : fist, this, Position + middle);
@@ -168,6 +177,8 @@ public sealed class TheHand : Component
             it.Warn(0);
             it.Straighten();
         }
-        (glow.Colour, glow.Intensity, glow.Enabled) = (opened, 1, true);
+        glow.Colour = opened;
+        glow.Intensity = 1;
+        glow.Enabled = true;
     }
 }

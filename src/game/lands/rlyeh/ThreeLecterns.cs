@@ -3,7 +3,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Three lecterns with pages by two authors, which ask whose a line is. The style tells; a wrong answer makes the page tear itself up and attack.</summary>
+/// <summary>
+/// Three lecterns with pages by two authors, which ask whose a line is. The style tells; a wrong answer makes the page tear itself up and attack.
+/// </summary>
 public static class ThreeLecterns
 {
     /// <summary>What is left of a page that has torn itself up. It attacks like insects.</summary>

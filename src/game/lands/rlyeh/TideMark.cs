@@ -15,14 +15,16 @@ public static class TideMark
             it.Get<SpriteOrder>()!.isStatic = false;
             it.Add(new Glides { isDrawnLeft = true, near = 0.9f });
             BeefTea steward = new();
-            steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"), Line(Texts.HotSaltAndDeeperThanTheCup));
+            steward.serve = All(it.Once(() => steward.isServed = true, "BeefTea"), Sound("effects/spoon"), Feel("Health+2"),
+                Line(Texts.HotSaltAndDeeperThanTheCup));
             it.Add(steward);
             Struck.Add(it, _ => steward.Bow());
         }),
         MyDeckChair = new("Rlyeh/MyDeckChair", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "deck_chair", 0.9f, 0.7f, front: 0.5f));
-            it.AddChild("Book", new(0.05f, 0.1f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["litter_menu"], SortingLayer = Sorting.Player, Order = 1 });
+            it.AddChild("Book", new(0.05f, 0.1f))
+                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites["litter_menu"], SortingLayer = Sorting.Player, Order = 1 });
             NamedChair chair = new();
             chair.read = All(it.Once(() => chair.isRead = true, "NamedChair"),
                 Line((HeroType.Professor, Texts.MyNameOnADeckChair), (HeroType.Ghoul, Texts.WeHaveElevenOfTheseNames)));
@@ -31,8 +33,8 @@ public static class TideMark
 }
 
 /// <summary>
-/// A steward who sets out towards the hero with each breath on which he moved, and brings him tea, once. He does not see who stood still, and keeps out of fights. Later he sleeps
-/// in a chair.
+/// A steward who sets out towards the hero with each breath on which he moved, and brings him tea, once. He does not see who stood still, and keeps out of
+/// fights. Later he sleeps in a chair.
 /// </summary>
 public sealed class BeefTea : Component
 {
@@ -51,7 +53,9 @@ public sealed class BeefTea : Component
 
     protected override void FirstFrame()
     {
-        (feet, pulse, home) = (Get<Glides>()!, Pulse.Of(this), Position);
+        feet = Get<Glides>()!;
+        pulse = Pulse.Of(this);
+        home = Position;
         feet.OnArrived = Arrive;
         pulse?.OnBeat += Look;
         if (isServed) Doze();
@@ -122,7 +126,8 @@ public sealed class NamedChair : Component, IInteractiveItem
 
     public bool isActivate => isRead && !isBookHere;
 
-    static bool Has(string item) => PlayerManager.instancePlayer is { } hero && hero.inventory.allItems.Exists(it => it.isOccupied && it.item!.data?.Id == item);
+    static bool Has(string item) =>
+        PlayerManager.instancePlayer is { } hero && hero.inventory.allItems.Exists(it => it.isOccupied && it.item!.data?.Id == item);
 
     public void Use(UnitPlayer player)
     {

@@ -13,7 +13,8 @@ public static class Voyage
             var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
                 Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Save());
             it.Asks(Talk(Texts.BunkMadeUp, "", Texts.HospitalCornersAHotBrick,
-                Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(), Answer(Texts.NotInTheseBoots)));
+                Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(),
+                Answer(Texts.NotInTheseBoots)));
         }),
 
         Triangle = new("Rlyeh/Triangle", it =>
@@ -88,7 +89,8 @@ public sealed class MissingTriangle : Component, IInteractiveItem
             return;
         }
         if (hits > 0 && Time.RealNow - last < 2 * Tolerance) return; // twice on the same beat is once
-        (hits, last) = (isNext ? hits + 1 : 1, Time.RealNow);
+        hits = isNext ? hits + 1 : 1;
+        last = Time.RealNow;
         Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));
         if (hits < BeatsWanted)
         {

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A well from which the lost talk in their sleep. Whoever is still on a breath beside it gets a present, three in all; a shot there wakes enemies instead. In the end a singer
-/// comes who has forgotten what he was.
+/// A well from which the lost talk in their sleep. Whoever is still on a breath beside it gets a present, three in all; a shot there wakes enemies instead. In
+/// the end a singer comes who has forgotten what he was.
 /// </summary>
 public static class WellOfVoices
 {
@@ -40,7 +40,8 @@ public static class WellOfVoices
             it.Add<Spirit>();
             it.Add(new MiniQuestHelper { templateName = "Baritone" });
             it.Asks(Talk(Texts.VoiceInTheWell, "baritone", Texts.HeHasSungEveryPart,
-                Answer(Texts.YouWere, Find(findings: 60), Line(Texts.TheyHaveAllStoppedTalking), Later(4, Line((HeroType.Ghoul, Texts.WeHaveHadHisNameForAWhile))),
+                Answer(Texts.YouWere, Find(findings: 60), Line(Texts.TheyHaveAllStoppedTalking),
+                    Later(4, Line((HeroType.Ghoul, Texts.WeHaveHadHisNameForAWhile))),
                     Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(Texts.SongHadAlreadyBegun)));
             it.Active = false;
         });
@@ -76,7 +77,8 @@ public sealed class SpeakingWell : Component, IKept
 
     protected override void FirstFrame()
     {
-        (room, pulse) = (Object.GetAbove<Room>()!, Pulse.Of(this));
+        room = Object.GetAbove<Room>()!;
+        pulse = Pulse.Of(this);
         others.OnWarn = _ =>
         {
             SoundManager.PlayAt("effects/gurgle", Position);
@@ -90,7 +92,8 @@ public sealed class SpeakingWell : Component, IKept
     protected override void Frame()
     {
         if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f
-            || Vector2.Distance(hero.Position, Position) > 2 * HearingDistance) return;
+            || Vector2.Distance(hero.Position, Position) > 2 * HearingDistance)
+            return;
         Say(Texts.WhoIsShouting);
         End();
         others.Begin();
@@ -108,7 +111,12 @@ public sealed class SpeakingWell : Component, IKept
         Say(Texts.TakeItICantSpendItHere);
         SoundManager.PlayAt("effects/vanish", Position);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.6f));
-        var present = given switch { 0 => ChestItemUtility.MakeItem("Chocolate"), 1 => ChestItemUtility.MakeItem("AidKit_Small"), _ => ChestItemUtility.MakeMoney(40) };
+        var present = given switch
+        {
+            0 => ChestItemUtility.MakeItem("Chocolate"),
+            1 => ChestItemUtility.MakeItem("AidKit_Small"),
+            _ => ChestItemUtility.MakeMoney(40),
+        };
         ItemDroperHelper.DropItem([present], room, Position + new Vector2(0, -1.4f));
         if (++given < Presents) return;
         End();
@@ -123,7 +131,8 @@ public sealed class SpeakingWell : Component, IKept
 
     void CallSinger()
     {
-        if (room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false }) is { } singer) Later(2, Do(singer.Appear)).Run(this);
+        if (room.Object.AllBelow<Spirit>(inactiveToo: true).Find(it => it.Get<QuestCloseObject>() is { isOpen: false }) is { } singer)
+            Later(2, Do(singer.Appear)).Run(this);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, Voice, Object);

@@ -5,8 +5,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that can be called from anywhere in the catacombs with the return half of a ticket from 1918. It takes the hero home with everything that he carries, if he keeps the
-/// fare dodgers off.
+/// A trolley that can be called from anywhere in the catacombs with the return half of a ticket from 1918. It takes the hero home with everything that he
+/// carries, if he keeps the fare dodgers off.
 /// </summary>
 public static class LastTrolley
 {
@@ -22,7 +22,8 @@ public static class LastTrolley
             Line(Texts.NoTrolleyStopsHere).Run();
             return;
         }
-        var way = PlayerManager.instancePlayer!.Object.AddChild("Trolley").Add(new QuestTeleportInZone { zoneOut = Name, sound = AudioClip.LoadTakes("effects/passage")[0] });
+        var way = PlayerManager.instancePlayer!.Object.AddChild("Trolley")
+            .Add(new QuestTeleportInZone { zoneOut = Name, sound = AudioClip.LoadTakes("effects/passage")[0] });
         All(Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(0.4f, 3), Later(3, Do(() =>
         {
             if (PlayerManager.instancePlayer is not { isDead: false }) return;
@@ -33,7 +34,8 @@ public static class LastTrolley
 
     public static readonly Asset<ZoneConfig> Zone = new("Zones/" + Name, () => new()
     {
-        localizationZoneName = Texts.LastTrolley, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")], songs = AudioClip.LoadTakes("music/explore_catacombs"),
+        localizationZoneName = Texts.LastTrolley, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")],
+        songs = AudioClip.LoadTakes("music/explore_catacombs"),
         zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
     });
 
@@ -43,16 +45,19 @@ public static class LastTrolley
         // the tunnel rushes by, with a lamp for every four sleepers
         var tunnel = it.AddChild("Tunnel");
         tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
-        tunnel.AddChild("Track").Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + Sleepers), SortingLayer = Sorting.Floor, Order = 6 });
+        tunnel.AddChild("Track")
+            .Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + Sleepers), SortingLayer = Sorting.Floor, Order = 6 });
         for (float y = 0; y < Length + Sleepers; y += Sleepers)
             foreach (float x in (float[])[0.4f, Width - 0.4f])
                 tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
 
         // the car
-        it.AddChild("Windows", new(Width / 2, 0)).Add(new SpriteRenderer { Sprite = Picture("trolley_windows"), Colour = new(1.3f, 0.72f, 0.36f), SortingLayer = Sorting.Floor, Order = 7 });
+        it.AddChild("Windows", new(Width / 2, 0))
+            .Add(new SpriteRenderer { Sprite = Picture("trolley_windows"), Colour = new(1.3f, 0.72f, 0.36f), SortingLayer = Sorting.Floor, Order = 7 });
         it.AddChild("Floor", new(Width / 2, 0))
             .Add(new SpriteRenderer { Sprite = Picture("trolley_floor") with { Pivot = new(106, 416) }, SortingLayer = Sorting.Floor, Order = 8 });
-        it.AddChild("Front", new(Width / 2, Length - 1.44f)).Add(new SpriteRenderer { Sprite = Picture("trolley_front"), SortingLayer = Sorting.Walls, Order = 51 });
+        it.AddChild("Front", new(Width / 2, Length - 1.44f))
+            .Add(new SpriteRenderer { Sprite = Picture("trolley_front"), SortingLayer = Sorting.Walls, Order = 51 });
         foreach (var at in (Vector2[])[new(3.6f, 3.4f), new(7.4f, 3.4f), new(3.6f, 8.9f), new(7.4f, 8.9f)]) it.AddThing("Pole", "trolley_pole", at, default);
         foreach (float x in (float[])[1.2f, Width - 1.2f])
         {
@@ -66,9 +71,11 @@ public static class LastTrolley
         AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(0, -Beyond), new(Width, Beyond));
         for (int i = 0; i < Edge; i++) // its light ends softly
-            foreach (var (at, size) in ((Vector2, Vector2)[])[(new(i * Strip, 0), new(Strip, Length)), (new(Width - (i + 1) * Strip, 0), new(Strip, Length)), (new(0, i * Strip), new(Width, Strip))])
+            foreach (var (at, size) in ((Vector2, Vector2)[])[(new(i * Strip, 0), new(Strip, Length)), (new(Width - (i + 1) * Strip, 0), new(Strip, Length)),
+                (new(0, i * Strip), new(Width, Strip))])
                 AddDark(it, at, size, Sorting.Floor, 7).Colour = Colour.White with { A = 1 - (i + 0.5f) / Edge };
-        foreach (float y in (float[])[2, 6, 10]) it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
+        foreach (float y in (float[])[2, 6, 10])
+            it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
 
         var conductor = it.AddChild("Conductor", new(4, 8));
         conductor.AddPerson("conductor");

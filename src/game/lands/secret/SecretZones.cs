@@ -5,6 +5,7 @@ public static class SecretZones
 {
     public static readonly Asset<ZoneConfig> SmallRoom = new("Zones/Secret_Nursery", () => new()
     {
-        localizationZoneName = Texts.SmallRoom, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")], songs = [AudioClip.Load("music/explore_mansion_4")],
+        localizationZoneName = Texts.SmallRoom, landscape = "Mansion", rooms = [RoomConfig.Load("secret/small_room")],
+        songs = [AudioClip.Load("music/explore_mansion_4")],
     });
 }

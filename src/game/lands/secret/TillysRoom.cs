@@ -31,7 +31,12 @@ public static class TillysRoom
         cut.Add<ThrownPicture>();
         cut.Active = false;
         it.UsedOnce(Sound("effects/heal"), Do(() => it.Parent!.GetBelow<ArdenvellSecret>()?.Count()), Line(FirstPicture + i)).OnOpen =
-            () => (light.Enabled, it.Get<SpriteRenderer>()!.Colour, cut.Active) = (true, Colour.White, true);
+            () =>
+            {
+                light.Enabled = true;
+                it.Get<SpriteRenderer>()!.Colour = Colour.White;
+                cut.Active = true;
+            };
     }))];
 
     public static readonly Template
@@ -41,7 +46,9 @@ public static class TillysRoom
             var secret = it.Add<ArdenvellSecret>();
             secret.asks = Talk(Texts.Ardenvell, "ardenvell", Texts.ThatIsAllFive,
                 Answer(Texts.Tilly, Talk(Texts.Ardenvell, "ardenvell", Texts.TillyYes,
-                    Answer(Texts.IllCarryTheLadder, new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) })).OnBlack("tilly")));
+                    Answer(Texts.IllCarryTheLadder,
+                        new UnlockStoreAchievement { achievementId = AchivementsId.FIND_ARDENVELL_SECRET, nextEvent = Do(secret.Activate) }))
+                        .OnBlack("tilly")));
         }),
 
         /// <summary>The way back up.</summary>
@@ -61,7 +68,11 @@ public sealed class ThrownPicture : Component
     Vector2 place;
     float time;
 
-    protected override void Wake() => (picture, place) = (Get<SpriteRenderer>()!, Object.LocalPosition);
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        place = Object.LocalPosition;
+    }
 
     protected override void Frame()
     {

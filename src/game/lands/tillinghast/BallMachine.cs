@@ -42,7 +42,9 @@ public sealed class BallMachine : Component
             Get<SpriteRenderer>()!.Flash = 0.25f;
         }
         if (time < Pause) return;
-        (time, isWarned, Get<SpriteRenderer>()!.Flash) = (0, false, 0);
+        time = 0;
+        isWarned = false;
+        Get<SpriteRenderer>()!.Flash = 0;
         SoundManager.PlayAt("effects/pop", Position);
         foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
     }

@@ -9,7 +9,8 @@ public sealed class Glimpse : Component
     const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f, Near = 2.5f, FullAlpha = 0.9f;
 
     static readonly Vector2[] places =
-        [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2), new(5.8f, 0.4f), new(-4.8f, -1.3f),
+        [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2),
+            new(5.8f, 0.4f), new(-4.8f, -1.3f),
             new(3.6f, -1.4f)];
 
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
@@ -49,7 +50,8 @@ public sealed class Glimpse : Component
         if (next == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < Near) next = Time.Now;
         if (Time.Now >= next)
         {
-            (began, next) = (Time.Now, Time.Now + Interval);
+            began = Time.Now;
+            next = Time.Now + Interval;
             SoundManager.PlayAt("effects/coil", Position, 0.8f);
             remark.Run(this);
         }
@@ -60,8 +62,11 @@ public sealed class Glimpse : Component
         foreach (var (picture, place, pace) in tenants)
         {
             picture.Enabled = isSeen;
-            if (isSeen) (picture.Object.LocalPosition, picture.Colour) = (PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X))),
-                Colour.White with { A = FullAlpha * share });
+            if (isSeen)
+            {
+                picture.Object.LocalPosition = PixelHelper.SnapToPixel(place + new Vector2(pace * since, 0.1f * MathF.Sin(3 * since + place.X)));
+                picture.Colour = Colour.White with { A = FullAlpha * share };
+            }
         }
     }
 

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Mr. Tillinghast's lamp. Swarms, polyps and some other things are there only while it burns; otherwise they neither hurt nor are hurt, and keep no door shut. It has a switch,
-/// and a shot puts it out for a while.
+/// Mr. Tillinghast's lamp. Swarms, polyps and some other things are there only while it burns; otherwise they neither hurt nor are hurt, and keep no door shut.
+/// It has a switch, and a shot puts it out for a while.
 /// </summary>
 public sealed class Resonator : Component, IInteractiveItem, IKept
 {

@@ -3,12 +3,13 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A dog that nobody sees, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little longer, until the third
-/// time is rewarded.
+/// A dog that nobody sees, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little
+/// longer, until the third time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, IKept
 {
-    const float QuietTime = 2, TrotSpeed = 5.5f, KickSpeed = 12, Distance = 7, MouthHeight = 0.75f, DropDistance = 1.5f, KickDistance = 0.85f, FollowDistance = 6,
+    const float QuietTime = 2, TrotSpeed = 5.5f, KickSpeed = 12, Distance = 7, MouthHeight = 0.75f, DropDistance = 1.5f,
+        KickDistance = 0.85f, FollowDistance = 6,
         TurnTime = 0.7f, FinaleTime = 6, WagsPerSecond = 7, MouthDistance = 1.75f;
     const int Throws = 3;
 
@@ -45,7 +46,8 @@ public sealed class Retriever : Component, IKept
         });
         ballPicture.Object.Active = false;
         dog = Picture("Dog", "retriever_0");
-        (dog.Glow, dog.Enabled) = (0.4f, false);
+        dog.Glow = 0.4f;
+        dog.Enabled = false;
         ray = ball.AddChild("Ray", at: new(0, 0.8f)).Add(new Lamp { Colour = new(0.95f, 0.55f, 1.7f), Radius = 6, HasShadows = false, Enabled = false });
 
         SpriteRenderer Picture(string name, string picture)
@@ -101,7 +103,8 @@ public sealed class Retriever : Component, IKept
                 Lift(0.9f * MathF.Abs(MathF.Sin(5 * (flight += Time.Delta))));
                 if (left.Length() > 0.05f) break;
                 Lift(0);
-                (does, next) = (Does.Turn, Time.Now + TurnTime);
+                does = Does.Turn;
+                next = Time.Now + TurnTime;
                 break;
         }
     }

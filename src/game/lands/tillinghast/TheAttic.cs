@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The attic where Mr. Tillinghast is fought by the light of his lamp. From half of his health on it shows swarms as well. Whoever puts it out dazes him for a moment; it comes on
-/// again by itself.
+/// The attic where Mr. Tillinghast is fought by the light of his lamp. From half of his health on it shows swarms as well. Whoever puts it out dazes him for a
+/// moment; it comes on again by itself.
 /// </summary>
 public sealed class TheAttic : Component
 {
@@ -87,7 +87,8 @@ public sealed class TheAttic : Component
     void Invite()
     {
         company.RemoveAll(it => !it.Exists() || it.isDead);
-        for (int i = company.Count; i < CompanySize; i++) company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
+        for (int i = company.Count; i < CompanySize; i++)
+            company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), master!.Object);

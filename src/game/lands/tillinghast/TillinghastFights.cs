@@ -20,7 +20,8 @@ public static class TillinghastFights
             TillinghastProps.BatteryJars.Breakable(8, of: "glass").Extend(it);
             var burst = it.Add(new ExplosionComponent
             {
-                radius = 1.5f, allDamage = [new(DamageType.Electrical, 3), new(DamageType.Physical, 3)], explosionViewTemplate = Explosions.Of(DamageType.Electrical).view,
+                radius = 1.5f, allDamage = [new(DamageType.Electrical, 3), new(DamageType.Physical, 3)],
+                explosionViewTemplate = Explosions.Of(DamageType.Electrical).view,
             });
             it.Get<RoomProperty>()!.OnDestroy += burst.Explode;
         }),
@@ -36,7 +37,8 @@ public static class TillinghastFights
                 GameUIMessages.DisplayVFXText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
             };
 
-            static Latecomers.Arrival Call(float when, float x, float y) => new(when, FadedServant.Template, new(x - 0.5f, y), new(x + 0.5f, y), new(x, y - 0.9f));
+            static Latecomers.Arrival Call(float when, float x, float y) =>
+                new(when, FadedServant.Template, new(x - 0.5f, y), new(x + 0.5f, y), new(x, y - 0.9f));
         }),
         MineCrate = new("Tillinghast/MineCrate", it =>
         {
@@ -50,7 +52,8 @@ public static class TillinghastFights
             it.BeUsable(TillinghastProps.BallMachine);
             var machine = it.Add<BallMachine>();
             it.Asks(Talk(Texts.Machine, "", Texts.BrassPlateToEndTheGameSay,
-                Answer(Texts.WellServedMadam, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(), Answer(Texts.OutByAYard)));
+                Answer(Texts.WellServedMadam, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(),
+                Answer(Texts.OutByAYard)));
 
             void Stop() => machine.Enabled = false;
         }),
@@ -64,7 +67,8 @@ public static class TillinghastFights
         }),
 
         /// <summary>Tanks of thick glass, for the great shot, since nothing else breaks them.</summary>
-        AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel), AirTankChest = Tank(() => TillinghastProps.AirTankChest),
+        AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel),
+        AirTankChest = Tank(() => TillinghastProps.AirTankChest),
 
         /// <summary>A chest in a tank, which can be opened when that is broken.</summary>
         TankChest = StoryThings.Gift("Tillinghast/TankChest", Chest.Rare, money: 60, [], "AidKit_Small", "MineFire", "MineFire");

@@ -33,7 +33,8 @@ public static class TillinghastProps
 
     /// <summary>Landmarks: each stands in one room only.</summary>
     public static readonly Template
-        GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11).Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1),
+        GreatResonator = Solid(tillinghast, "great_resonator", 2.4f, 1.1f, front: 0.6f).Lit(new(0, 1.4f), ray, 11)
+            .Sparking(new(0, 1.8f), new(0.85f, 0.6f, 1), 1),
         GrownSalts = Solid("centrepieces", "grown_salts", 2.7f, 0.9f, front: 0.45f).Covering().Lit(new(0, 1), new(0.55f, 0.8f, 1.45f), 6),
         GreatPen = Solid("centrepieces", "great_pen", 0.9f, 0.7f, front: 0.35f),
         UmpiresChair = Solid("centrepieces", "umpires_chair", 1.6f, 0.9f, front: 0.4f).Lit(new(0, 1.6f), ray, 3.5f),
@@ -42,7 +43,8 @@ public static class TillinghastProps
         TrayTower = Solid("centrepieces", "tray_tower", 1.5f, 0.7f, front: 0.35f).Lit(new(0, 1.4f), filament, 4).Loose(new(0, 1), new(1.4f, 1.8f), () => new()
         {
             rope = 4, warning = 0.7f, area = new(new(-1.1f, -3), new(1.1f, -0.3f)), becomes = () => BrokenTrays!,
-            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")], toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
+            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")],
+            toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
             cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/break_glass"),
         }),
         RoofLight = Flat("centrepieces", "roof_light").Lit(new(0, 0.4f), new(0.42f, 0.56f, 0.95f), 6),

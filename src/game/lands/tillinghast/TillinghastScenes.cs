@@ -7,7 +7,8 @@ namespace LanternsBelow;
 public static class TillinghastScenes
 {
     public static readonly Template
-        NoteToMyself = new("Tillinghast/NoteToMyself", it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(HelpPage.Walking))))),
+        NoteToMyself = new("Tillinghast/NoteToMyself",
+            it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(HelpPage.Walking))))),
 
         /// <summary>What the plates in the floor do, said before they do it to him.</summary>
         Beats = new("Tillinghast/Beats", it => it.EnteredOnce(Line(Texts.LeftToRightThenABreath))),
@@ -74,7 +75,8 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.BathTub);
             it.Asks(Talk(Texts.SomebodyInTheBath, "", Texts.OccupiedHodgeThePlumber,
-                Answer(Texts.YouHaveItSuitsYou, it.Once(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(Texts.HePullsThePlugWithHisToe)).Ends(),
+                Answer(Texts.YouHaveItSuitsYou, it.Once(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(Texts.HePullsThePlugWithHisToe))
+                    .Ends(),
                 Answer(Texts.ThereIsNobodyInTheBath, it.Says(Texts.ThatIsWhatTheCatSaid))));
 
             void Drain()
@@ -90,7 +92,8 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.LampChair);
             it.Asks(Talk(Texts.ChairUnderASmallLamp, "", Texts.SitAndSeeTheHouse,
-                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), Feel("Mind-15"), Do(() => ZoneManager.instance?.isMapRevealed = true), Line(Texts.ISawEveryWall)).Ends(),
+                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), Feel("Mind-15"), Do(() => ZoneManager.instance?.isMapRevealed = true),
+                    Line(Texts.ISawEveryWall)).Ends(),
                 Answer(Texts.OnlyLeaveAnOpinion, Feel("Mind+5"), Line(Texts.IWroteVainButPunctual)).Ends()));
         });
 
@@ -107,12 +110,14 @@ public static class TillinghastScenes
                 ("AndGuest", Texts.TwoPlaces), ("BellsRule", Texts.ItRingsBeforeTheyCome),
                 ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
                 ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
-                ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd), ("Paper", Texts.ByCTibbetAndThePaperIsWorn),
+                ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd),
+                ("Paper", Texts.ByCTibbetAndThePaperIsWorn),
                 ("Erasers", Texts.DrawerFullOfWornOutRubbers)),
         ];
 
     static GamePlayEvent Invitation() =>
-        Talk(Texts.SpeakingTube, "", Texts.TibbetDoSit, Answer(Texts.TurnUpTheLamp, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))),
+        Talk(Texts.SpeakingTube, "", Texts.TibbetDoSit,
+            Answer(Texts.TurnUpTheLamp, Do(() => ZoneManager.instance?.actualRoom?.Object.GetBelow<Resonator>()?.Switch(true))),
             Answer(Texts.IHadALargeTea, Line(Texts.NoOpinionNoPuddingSays)));
 
     internal static Template InItsLight(this Template thing) => thing.With(it => it.Add<OnlyInItsLight>());

@@ -37,7 +37,8 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
     /// <summary>Opens it, also in a resumed zone.</summary>
     public void Activate()
     {
-        (canBeInteracted, portal.Active) = (false, true);
+        canBeInteracted = false;
+        portal.Active = true;
         Get<SpriteRenderer>()!.Sprite = openedDoor;
         this.LoseMark();
     }

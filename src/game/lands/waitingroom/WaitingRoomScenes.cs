@@ -44,7 +44,8 @@ public static class WaitingRoomScenes
             {
                 activated = Picture("brain_machine_on"), leftPart = Part(it, "ear", new(-2.4f, -0.2f), Texts.BracketForAnEar, "Copper Ear"),
                 rightPart = Part(it, "tongue", new(2.4f, -0.2f), Texts.ClampForATongue, "Glass Tongue"),
-                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word("MainSuccess"), Answer(Texts.LeaveItHumming)),
+                startEvent = Talk(Texts.CylinderThatHums, "", Texts.SomebodyInThereIsTrying, Answer(Texts.WhoIsInThere).Word("MainSuccess"),
+                    Answer(Texts.LeaveItHumming)),
                 activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItHumming)),
             };
             var heard = it.Once(() => machine.Call("DesabledMachine"), Danny);
@@ -67,7 +68,8 @@ public static class WaitingRoomScenes
     [
         .. LineSpot.Each("Surgery", "page_turn", ("Magazines", Texts.AllFromNextYear), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
         .. LineSpot.Each("Surgery", "touch_glass", ("XRay", Texts.OneRibTooMany)),
-        StoryThings.Gift("Surgery/CopperCase", Chest.Common, money: 0, [], "Copper Ear"), StoryThings.Gift("Surgery/GlassCase", Chest.Common, money: 0, [], "Glass Tongue"),
+        StoryThings.Gift("Surgery/CopperCase", Chest.Common, money: 0, [], "Copper Ear"),
+        StoryThings.Gift("Surgery/GlassCase", Chest.Common, money: 0, [], "Glass Tongue"),
     ];
 
     static Sprite Picture(string name) => Sheet.Load("world/surgery").Sprites[name];

@@ -9,9 +9,11 @@ public static class WaitingRoomStyles
     public static readonly Asset<RoomStyle>
         Surgery = InHouse("Surgery", it =>
         {
-            (it.floor, it.walls, it.ambientLight) = ([new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)],
-                [Picture("surgery", "wall_surgery")], new(0.38f, 0.45f, 0.48f));
-            (it.rim, it.cupboards) = (null, ["medicine", "washstand", "bureau"]);
+            it.floor = [new(Picture("surgery", "floor_lino"), FloorType.Stone, 0.25f)];
+            it.walls = [Picture("surgery", "wall_surgery")];
+            it.ambientLight = new(0.38f, 0.45f, 0.48f);
+            it.rim = null;
+            it.cupboards = ["medicine", "washstand", "bureau"];
             it.strewn = new(it.strewn)
             {
                 [Strewn.Paintings] = Pictures("hangings", "chart", "stopped_clock", "mirror", "moths", "barometer"),

@@ -3,6 +3,10 @@ namespace LanternsBelow;
 /// <summary>The zone of the dentist's rooms, behind a door in the morgue, and the enemies that live there.</summary>
 public static class WaitingRoomZone
 {
-    public static readonly Asset<ZoneConfig> Thief = (CatacombsZones.Drawers with { folder = "waitingroom", lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])] })
+    public static readonly Asset<ZoneConfig> Thief = (CatacombsZones.Drawers with
+    {
+        folder = "waitingroom",
+        lists = [("Practice", ["MiGo", "ConstructFast", "FlyingPolyp"])],
+    })
         .Zone(HeroType.Thief, chapter: 2, text: Texts.WaitingRoom, path: (3, 3), extra: (2, 2), secret: (0, 0), "Annex_WaitingRoom");
 }

@@ -18,7 +18,8 @@ public sealed class StoreAchivementResolver
     /// <summary>Achievements for beaten bosses, by the number of the portal that leads to them.</summary>
     static readonly AchivementsId[] killedBosses =
     [
-        AchivementsId.KILLING_DAGON, AchivementsId.KILLING_CTHULHU, AchivementsId.KILLING_NYARLOTHOTEP, AchivementsId.KILLING_SHUB_NIGGURATH, AchivementsId.KILLING_AZATHOTH,
+        AchivementsId.KILLING_DAGON, AchivementsId.KILLING_CTHULHU, AchivementsId.KILLING_NYARLOTHOTEP, AchivementsId.KILLING_SHUB_NIGGURATH,
+        AchivementsId.KILLING_AZATHOTH,
     ];
 
     bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
@@ -133,7 +134,8 @@ public sealed class StoreAchivementResolver
     public void AnlockMiniQuestOnLevel()
     {
         if (ZoneManager.instance is not { } zone) return;
-        foreach (var quest in zone.roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>().ToArray()) quest.ActivateMiniQuest();
+        foreach (var quest in zone.roomCatalog.Select(it => it.Object.GetBelow<MiniQuestHelper>(inactiveToo: true)).OfType<MiniQuestHelper>().ToArray())
+            quest.ActivateMiniQuest();
     }
 
     internal static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) =>

@@ -28,7 +28,8 @@ public sealed class SafeRoomEscape : SpecialEffect
             OnEffectStop?.Invoke(this);
             return;
         }
-        (isActive, startTime) = (true, Time.Now);
+        isActive = true;
+        startTime = Time.Now;
         player.unhurtBy.Set(this, true);
         player.GetEffectManager().SetPause(true); // nor does a wound kill him on the way
         GamePlayStateManager.Inst?.DisableInput();

@@ -29,7 +29,9 @@ public sealed class Beam : Component
     public static void Show(Vector2 from, Vector2 to)
     {
         var beam = ZoneManager.instance!.pool.GetObject<Beam>(Template);
-        (beam.Position, beam.way, beam.time) = (from, to - from, 0);
+        beam.Position = from;
+        beam.way = to - from;
+        beam.time = 0;
         beam.lamps[1].Object.LocalPosition = beam.way;
         beam.Writhe();
     }

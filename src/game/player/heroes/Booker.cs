@@ -27,7 +27,9 @@ public sealed class Booker : RollingHero
         var melee = new SpellMeleePlayer(this) { spellIndex = 2 };
         var throwing = new ThrowState(this, throwRange) { spellIndex = 0 };
         flipState = flip;
-        (spell1, spell2, spell3) = (melee, flip, throwing);
+        spell1 = melee;
+        spell2 = flip;
+        spell3 = throwing;
 
         idleState.AddLinks(flip, throwing, melee, shoot, backwardMove, move);
         move.AddLinks(flip, throwing, melee, shoot, backwardMove, idleState);
@@ -61,7 +63,8 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 
     public override void Start()
     {
-        (isMelee, moveOnStart) = (true, player.input.move);
+        isMelee = true;
+        moveOnStart = player.input.move;
         Spend(EnergyCost);
         player.AimBlow(player.meleeWeapon!);
         player.anim.Speed = player.meleeWeapon!.parameters.AtkSpeed;
@@ -80,5 +83,9 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
         else if (eventName == "OnMeleeEnd") isMelee = false;
     }
 
-    public override void Finish() => (isMelee, player.anim.Speed) = (false, 1);
+    public override void Finish()
+    {
+        isMelee = false;
+        player.anim.Speed = 1;
+    }
 }

@@ -67,7 +67,9 @@ public sealed class GhoulPC : RollingHero
         var roar = new GhoulRoar(this) { spellIndex = 2 };
         deathState = new GhoulDeath(this);
         flipState = flip;
-        (spell1, spell2, spell3) = (flip, melee, roar);
+        spell1 = flip;
+        spell2 = melee;
+        spell3 = roar;
 
         idleState.AddLinks(flip, roar, melee, backwardMove, move);
         move.AddLinks(flip, roar, melee, backwardMove, idleState);
@@ -76,7 +78,11 @@ public sealed class GhoulPC : RollingHero
         melee.AddLinks(flip, roar, melee, move, idleState);
         roar.AddLinks(flip, melee, backwardMove, move, idleState);
         Begin(idleState);
-        OnResurrect += _ => (body.IsKinematic, circleCollider.Enabled) = (false, true);
+        OnResurrect += _ =>
+        {
+            body.IsKinematic = false;
+            circleCollider.Enabled = true;
+        };
     }
 }
 
@@ -103,7 +109,9 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     public override void Start()
     {
         base.Start();
-        (isPowerStrike, animCyclesCounter, isDrawingBack) = (isSelected, 0, true);
+        isPowerStrike = isSelected;
+        animCyclesCounter = 0;
+        isDrawingBack = true;
         Spend(weapon.parameters.energyCost);
         if (isPowerStrike)
         {
@@ -168,7 +176,9 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 
     IEnumerator<Wait> RunAway()
     {
-        (ghoul.body.Velocity, ghoul.body.IsKinematic, ghoul.circleCollider.Enabled) = (default, true, false);
+        ghoul.body.Velocity = default;
+        ghoul.body.IsKinematic = true;
+        ghoul.circleCollider.Enabled = false;
         float angle = Rng.Real(0, 360);
         var end = AngleHelper.GetPos(ghoul.Position, angle, RunAwayDistance);
         ghoul.anim.SetInt("Death", -1);

@@ -31,6 +31,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         base.Finish();
         roarTimer?.Stop();
         if (wave != null) ZoneManager.instance?.pool.ReturnObject(wave);
-        (wave, ghoul.isKillsParasites) = (null, false);
+        wave = null;
+        ghoul.isKillsParasites = false;
     }
 }

@@ -38,7 +38,8 @@ static class HeroParts
         hero.deadCollider.Add(new BoxCollider { Size = new(1.2f, 0.4f) });
 
         var slots = it.AddChild("ParasiteSlots");
-        hero.parasiteSlots = [Slot(-0.2f, 0.9f, Direction2.Left), Slot(0.2f, 0.7f, Direction2.Right), Slot(-0.15f, 0.45f, Direction2.Left), Slot(0.1f, 1.1f, Direction2.Right)];
+        hero.parasiteSlots = [Slot(-0.2f, 0.9f, Direction2.Left), Slot(0.2f, 0.7f, Direction2.Right), Slot(-0.15f, 0.45f, Direction2.Left),
+            Slot(0.1f, 1.1f, Direction2.Right)];
         it.Add(hero);
         it.Add<CoveredEdge>();
 
@@ -59,7 +60,11 @@ static class HeroParts
         var blade = ItemWeapons.MakeBlade(words);
         blade.meleeSounds = AudioClip.LoadTakes("effects/" + sound);
         if (picture != null) blade.weaponImage = ItemTable.Picture(picture);
-        if (push > 0) blade.specialEffects = [new() { activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = SpecialEffectType.Push, value = push } }];
+        if (push > 0)
+            blade.specialEffects = [new()
+            {
+                activationType = EffectActivationType.OnHit, effectFactory = new() { effectType = SpecialEffectType.Push, value = push },
+            }];
         return new() { parameters = blade };
     }
 
@@ -78,7 +83,10 @@ static class HeroParts
         var anchor = it.AddChild("FlipShadow");
         var mask = it.AddChild("FlipMask").Add<SpriteMask>();
         SpriteRenderer Shadow() =>
-            anchor.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Player, Colour = new(0, 0, 0, 0.5f) });
+            anchor.Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Player, Colour = new(0, 0, 0, 0.5f),
+            });
         return it.Add(new FlipPlayerShadow { shadowAnchor = anchor, mask = mask, shadows = [Shadow(), Shadow(), Shadow(), Shadow()] });
     }
 }

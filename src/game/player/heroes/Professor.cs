@@ -58,7 +58,9 @@ public sealed class Professor : UnitPlayer
         var mine = new MineDropSpell(this) { spellIndex = 0 };
         shieldState = raise;
         mineDrop = mine;
-        (spell1, spell2, spell3) = (raise, superShot, mine);
+        spell1 = raise;
+        spell2 = superShot;
+        spell3 = mine;
 
         idleState.AddLinks(raise, superShot, mine, shoot, backwardMove, move);
         move.AddLinks(raise, superShot, mine, shoot, backwardMove, idleState);

@@ -65,8 +65,10 @@ public sealed class Shield : Component
         var picture = Object.AddChild("Shield");
         sprite = picture.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
         picture.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 2 });
-        (anim, light) = (picture.Add<ClipPlayer>(), picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false }));
-        (raise, hold) = (StatusClips.Load("world/shots", "shield", framesPerSecond: 40), StatusClips.Load("world/shots", "shield_hold", isLoop: true));
+        anim = picture.Add<ClipPlayer>();
+        light = picture.Add(new Lamp { Colour = Light, Radius = 2.5f, Enabled = false });
+        raise = StatusClips.Load("world/shots", "shield", framesPerSecond: 40);
+        hold = StatusClips.Load("world/shots", "shield_hold", isLoop: true);
         anim.Finished = OnTransitionAnimEnd;
     }
 
@@ -92,7 +94,8 @@ public sealed class Shield : Component
 
     void ShieldDisable()
     {
-        (isActive, isTransitionAnim) = (false, true);
+        isActive = false;
+        isTransitionAnim = true;
         anim.Play(raise, isReversed: true);
         var stats = player.playerStatsManager; // a resurrection may have given back already what the shield takes
         stats.AddStatValue(UnitStat.EnergyRegeneration, stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified);

@@ -17,7 +17,12 @@ public sealed class Shockwave : Component
 
     protected override void Wake() => ring = Object.AddRing(width: 0.09f, Sorting.Effects);
 
-    protected override void SwitchedOn() => (isSpent, time, ring.Object.LocalScale) = (false, 0, default);
+    protected override void SwitchedOn()
+    {
+        isSpent = false;
+        time = 0;
+        ring.Object.LocalScale = default;
+    }
 
     protected override void Frame()
     {

@@ -15,7 +15,9 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 
     public override void Start()
     {
-        (isShooting, lastTime, vectorAttack) = (true, Time.Now, Aim(mouseDeadZone: 0));
+        isShooting = true;
+        lastTime = Time.Now;
+        vectorAttack = Aim(mouseDeadZone: 0);
         professor.faceDirection = AngleHelper.Vector2Direction4(vectorAttack);
         professor.anim.Speed = 1;
         professor.Play("SuperShot", professor.faceDirection);
@@ -33,7 +35,11 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
         else if (eventName == "OnShootEnd") isShooting = false;
     }
 
-    public override void Finish() => (isShooting, professor.anim.Speed) = (false, 1);
+    public override void Finish()
+    {
+        isShooting = false;
+        professor.anim.Speed = 1;
+    }
 }
 
 /// <summary>A gun whose shot is seen from the muzzle to whom it hits.</summary>

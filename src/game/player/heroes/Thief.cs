@@ -67,7 +67,9 @@ public sealed class Thief : RollingHero
         var smoke = new ThiefEnterSmoke(this) { spellIndex = 2 };
         flipState = flip;
         enterSmokeState = smoke;
-        (spell1, spell2, spell3) = (smoke, flip, throwing);
+        spell1 = smoke;
+        spell2 = flip;
+        spell3 = throwing;
 
         idleState.AddLinks(flip, throwing, smoke, melee, backwardMove, move);
         move.AddLinks(flip, throwing, smoke, melee, backwardMove, idleState);
@@ -181,7 +183,11 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
         else if (eventName == "OnThrowEnd") isThrowing = false;
     }
 
-    public override void Finish() => (isThrowing, thief.anim.Speed) = (false, 1);
+    public override void Finish()
+    {
+        isThrowing = false;
+        thief.anim.Speed = 1;
+    }
 
     void LetGo()
     {

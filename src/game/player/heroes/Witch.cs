@@ -11,13 +11,16 @@ public sealed class Witch : UnitPlayer
     public static readonly Template
         FireBurst = Burst("FireBurst", new(1.6f, 0.7f, 0.25f), 2, 26, () => Sheet.Load("world/visuals").Clips["Flame"].Frames[0],
             () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
-        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11, () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
+        IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11,
+            () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
             () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2, 30)),
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
             var tile = it.Get<WitchTeleportTrackTile>()!;
-            (tile.effects, tile.timeToLive, tile.fadeTime) = ([EffectWords.Read("Fire 2")], 1, 1);
+            tile.effects = [EffectWords.Read("Fire 2")];
+            tile.timeToLive = 1;
+            tile.fadeTime = 1;
         });
 
     public static readonly Template Template = new("Heroes/Witch", it => it.AddHero(new Witch
@@ -44,10 +47,15 @@ public sealed class Witch : UnitPlayer
         var shoot = new ShootPlayer(this);
         var move = new MovePlayer(this);
         var backwardMove = new BackwardMovePlayer(this);
-        var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_ring") { spellIndex = 0 };
+        var fire = new WitchBattleSpell(this, fireSpellCostBones, fireSpellCostNoBones, fireSpellRange, fireSpellTime, FireBurst, "fire_ring")
+        {
+            spellIndex = 0,
+        };
         var ice = new WitchBattleSpell(this, 0, iceSpellEnergyCost, 0, iceSpellTime, IceBurst, "freeze") { spellIndex = 2 };
         var teleport = new WitchTeleportSpell(this) { spellIndex = 1 };
-        (spell1, spell2, spell3) = (teleport, ice, fire);
+        spell1 = teleport;
+        spell2 = ice;
+        spell3 = fire;
 
         idleState.AddLinks(fire, ice, teleport, shoot, backwardMove, move);
         move.AddLinks(fire, ice, teleport, shoot, backwardMove, idleState);
@@ -68,11 +76,13 @@ public sealed class Witch : UnitPlayer
     }
 
     /// <param name="pieces">what runs out from her over the floor</param>
-    static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) => new("Spells/" + name, it =>
+    static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces,
+        params Func<ISpecialEffect>[] effects) => new("Spells/" + name, it =>
     {
         it.AddChild("Pieces", at: -UnitParts.Chest).Add(new Particles
         {
-            Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius), Drag = 0.999f, Colour = Colour.White,
+            Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius),
+            Drag = 0.999f, Colour = Colour.White,
             EndColour = new(1, 1, 1, 0), Glow = 1,
             SortingLayer = Sorting.Effects,
         });
@@ -84,7 +94,8 @@ public sealed class Witch : UnitPlayer
 }
 
 /// <summary>Throws a bone that burns, if she has one and the spell wants it; else it breaks out around her.</summary>
-public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound) : SpellState(witch)
+public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones,
+    string sound) : SpellState(witch)
 {
     readonly AudioClip[] spellSound = AudioClip.LoadTakes("effects/" + sound);
 
@@ -173,7 +184,9 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 
     public override void Finish()
     {
-        (isTeleporting, witch.circleCollider.Enabled, witch.isKillsParasites) = (false, true, false);
+        isTeleporting = false;
+        witch.circleCollider.Enabled = true;
+        witch.isKillsParasites = false;
         witch.unhurtBy.Set(this, false);
         witch.mainSprite.Enabled = witch.shadow.Enabled = true;
         teleportRoutine?.Stop();
@@ -192,7 +205,8 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         for (int i = 0; i < count; i++)
         {
             var tile = ZoneManager.instance!.pool.GetObject(Witch.TeleportTrack);
-            (tile.Position, tile.LocalRotation) = (start + way * Size * (i + 1), AngleHelper.Vector2EulerZ(way));
+            tile.Position = start + way * Size * (i + 1);
+            tile.LocalRotation = AngleHelper.Vector2EulerZ(way);
             tracks.Add(tile);
             yield return Wait.Seconds(time / count);
         }

@@ -7,8 +7,16 @@ public sealed class WitchSpellEffect : Component
 
     bool explEnded, sphereEnded;
 
-    public void OnMagicExplosionAnimationEnded() => (explEnded, magicExplSprite.Enabled) = (true, false);
-    public void OnMagicSphereAnimationEnded() => (sphereEnded, magicSphereSprite.Enabled) = (true, false);
+    public void OnMagicExplosionAnimationEnded()
+    {
+        explEnded = true;
+        magicExplSprite.Enabled = false;
+    }
+    public void OnMagicSphereAnimationEnded()
+    {
+        sphereEnded = true;
+        magicSphereSprite.Enabled = false;
+    }
 
     protected override void Wake()
     {
@@ -83,7 +91,9 @@ public sealed class WitchTeleportTrackTile : Component
 
     protected override void SwitchedOn()
     {
-        (sr.Colour, damageSet, timeToLive) = (Colour.White, false, Math.Max(timeToLive, fadeTime));
+        sr.Colour = Colour.White;
+        damageSet = false;
+        timeToLive = Math.Max(timeToLive, fadeTime);
         After(timeToLive, () => ZoneManager.instance?.pool.ReturnObject(Object));
         StartRoutine(Fade());
     }

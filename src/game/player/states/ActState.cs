@@ -14,7 +14,12 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
     /// <summary>Whether he draws back for a blow: no step may take it away, as it comes at once.</summary>
     protected bool isDrawingBack;
 
-    public override void Start() => (isActing, runDirectionOnStart, canRun) = (true, player.input.move, player.input.move == Direction4.None);
+    public override void Start()
+    {
+        isActing = true;
+        runDirectionOnStart = player.input.move;
+        canRun = player.input.move == Direction4.None;
+    }
 
     public override void Update()
     {
@@ -33,5 +38,10 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
         player.anim.Speed = 1;
     }
 
-    protected void EndAct() => (isActing, canRun, isDrawingBack) = (false, true, false);
+    protected void EndAct()
+    {
+        isActing = false;
+        canRun = true;
+        isDrawingBack = false;
+    }
 }

@@ -15,7 +15,9 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
     {
         base.Start();
         if (player.input.attack != Direction4.None) player.faceDirection = player.input.attack;
-        (isBackwordMove, shootDirection, timeResetState) = (true, player.faceDirection, Time.Now + timePlayState);
+        isBackwordMove = true;
+        shootDirection = player.faceDirection;
+        timeResetState = Time.Now + timePlayState;
         Update();
     }
 

@@ -34,7 +34,8 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "OnDieEnd") return;
-        (player.body.Velocity, player.body.IsKinematic) = (default, true);
+        player.body.Velocity = default;
+        player.body.IsKinematic = true;
         player.shadow.Enabled = player.mainSprite.Bounds.Size.Y > 0.2f; // acid leaves nothing that could throw one
         if (reasonDeath == DeathReasons.Parasite) player.ShowParasitesEscapingOnDeath(player.InvokeOnDieEvents);
         else if (isDelayed) player.InvokeOnDieEvents();

@@ -14,7 +14,8 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 
     public override void Start()
     {
-        (idleCycleCounter, player.anim.Speed) = (0, 1);
+        idleCycleCounter = 0;
+        player.anim.Speed = 1;
         if (player.anim.Playing != "Cast") player.Play(Rest, player.faceDirection); // her spell is over at once, but not the gesture
     }
 

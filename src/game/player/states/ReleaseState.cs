@@ -20,7 +20,8 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
 
     protected void Throw()
     {
-        (isThrowing, lastTime) = (true, Time.Now);
+        isThrowing = true;
+        lastTime = Time.Now;
         if (player.input.move != Direction4.None)
         {
             Release();
@@ -44,7 +45,11 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         if (eventName == "OnThrowTrigger") Release();
     }
 
-    public override void Finish() => (isThrowing, player.anim.Speed) = (false, 1);
+    public override void Finish()
+    {
+        isThrowing = false;
+        player.anim.Speed = 1;
+    }
 
     /// <summary>Tells the player that nothing is left to throw, but not more often than one can read.</summary>
     protected bool RefuseEmpty(float energyNeeded)

@@ -9,10 +9,15 @@ public sealed class ShootPlayer : UnitPlayerState
 
     public ShootPlayer(UnitPlayer player) : base(player)
     {
-        (gun, muzzle) = (player.rangedWeapon!, new(player));
+        gun = player.rangedWeapon!;
+        muzzle = new(player);
         player.OnUpdate += () =>
         {
-            if (player.input.attack == Direction4.None) (isReleased, hasClicked) = (true, false);
+            if (player.input.attack == Direction4.None)
+            {
+                isReleased = true;
+                hasClicked = false;
+            }
         };
     }
 
@@ -36,7 +41,10 @@ public sealed class ShootPlayer : UnitPlayerState
     public override void Start()
     {
         var (move, attack) = (player.input.move, player.input.attack);
-        (isShooting, isReleased, hasClicked, player.isAimedLeft) = (true, false, false, player.input.attackVector.X < 0);
+        isShooting = true;
+        isReleased = false;
+        hasClicked = false;
+        player.isAimedLeft = player.input.attackVector.X < 0;
         gun.ForceStopReloading();
         if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
@@ -52,7 +60,8 @@ public sealed class ShootPlayer : UnitPlayerState
     public override void Update()
     {
         if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
-        else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell); // no rest is worth a wound
+        // no rest is worth a wound
+        else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell);
     }
 
     public override void SetAnimEvent(string eventName)
@@ -62,7 +71,11 @@ public sealed class ShootPlayer : UnitPlayerState
         if (gun.parameters.currentAmmoCount <= 0) gun.StartReload();
     }
 
-    public override void Finish() => (isShooting, player.anim.Speed) = (false, 1);
+    public override void Finish()
+    {
+        isShooting = false;
+        player.anim.Speed = 1;
+    }
 
     /// <summary>Clicks, since nothing is in the gun. A finger that stays on the trigger hears that once.</summary>
     void Click()

@@ -17,7 +17,8 @@ public sealed class SpellFlipPlayer : SpellState
 
     public SpellFlipPlayer(UnitPlayer player, IFlipProps flipProps, FlipPlayerShadow shadow) : base(player)
     {
-        (this.flipProps, this.shadow) = (flipProps, shadow);
+        this.flipProps = flipProps;
+        this.shadow = shadow;
         player.OnCollisionEnter += CastOn;
     }
 

@@ -35,7 +35,11 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15)
             foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
                 if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + LeastGain)
-                    (end, distance, way) = (other, length, aside);
+                {
+                    end = other;
+                    distance = length;
+                    way = aside;
+                }
         return end;
 
         Vector2 EndOf(Vector2 way, out float length) =>

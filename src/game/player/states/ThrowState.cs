@@ -13,7 +13,8 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
 
     public override void Start()
     {
-        (throwVector, throwDistance) = (Aim(), ThrowDistance(throwRange));
+        throwVector = Aim();
+        throwDistance = ThrowDistance(throwRange);
         player.faceDirection = AngleHelper.Vector2Direction4(throwVector);
         Throw();
     }

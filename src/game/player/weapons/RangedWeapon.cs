@@ -28,7 +28,9 @@ public class RangedWeapon : Weapon
     double reloadStartTime;
     int countBeforeReload;
 
-    /// <summary>The part of a frame by which the last pause was too long. The next is as much shorter, or whoever shoots a little faster would gain nothing.</summary>
+    /// <summary>
+    /// The part of a frame by which the last pause was too long. The next is as much shorter, or whoever shoots a little faster would gain nothing.
+    /// </summary>
     double overdue;
 
     /// <summary>The part of the loading time in which nothing goes in yet: who fires each cartridge as it comes gains nothing.</summary>
@@ -44,7 +46,8 @@ public class RangedWeapon : Weapon
     /// fire each as it comes.
     /// </summary>
     public bool IsBreakable =>
-        parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 and var loaded, magazineSize: var all } && (countBeforeReload > 0 || 2 * loaded >= all);
+        parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 and var loaded, magazineSize: var all }
+            && (countBeforeReload > 0 || 2 * loaded >= all);
 
     /// <param name="barrelEndPos">from the weapon's place</param>
     public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
@@ -81,7 +84,9 @@ public class RangedWeapon : Weapon
 
     protected virtual void Reload()
     {
-        (isReloading, reloadStartTime, countBeforeReload) = (true, Time.Now, parameters.currentAmmoCount);
+        isReloading = true;
+        reloadStartTime = Time.Now;
+        countBeforeReload = parameters.currentAmmoCount;
         player.unitSfx?.PlaySound(parameters.reloadSounds);
         OnReloadStart();
     }
@@ -109,7 +114,8 @@ public class RangedWeapon : Weapon
             if (player.input.attack != Direction4.None) way = player.input.attackVector; // he has gone on aiming meanwhile
         }
         way = AimHelp.Bend(Position + UnitParts.Chest, way, parameters.ShotRange, parameters.projectileSpeed);
-        (shootVectorDirection, directionAngle) = (way, AngleHelper.Vector2EulerZ(way));
+        shootVectorDirection = way;
+        directionAngle = AngleHelper.Vector2EulerZ(way);
         shotDirection = AngleHelper.Axes2Direction(way.X, way.Y);
         this.barrelEndPos = Position + barrelEndPos;
         shotStart = FindStart(way);
@@ -183,18 +189,21 @@ public class RangedWeapon : Weapon
     void ShowTrail(float angle, Vector2 end)
     {
         var trail = trails.Draw();
-        (trail.Position, trail.Object.LocalRotation) = (shotStart, angle);
+        trail.Position = shotStart;
+        trail.Object.LocalRotation = angle;
         trail.Init(end, AngleHelper.DegreeToVector(angle), shotDirection, Vector2.Distance(shotStart, end) / parameters.projectileSpeed, trails);
     }
 
-    static ObjectPoolPool<T> Pool<T>(Func<Template> template) where T : Component => new(() => template().Instantiate<T>(parent: ZoneManager.instance!.gunEffectsContainer), 100);
+    static ObjectPoolPool<T> Pool<T>(Func<Template> template) where T : Component =>
+        new(() => template().Instantiate<T>(parent: ZoneManager.instance!.gunEffectsContainer), 100);
 
     protected virtual void VisualizeShot()
     {
         if (parameters.gunFireTemplate == null) return;
         var fire = gunFires.Draw();
         var muzzle = player.mainSprite.Anchor("muzzle"); // he may have run on since he pulled the trigger
-        (fire.Position, fire.Object.LocalRotation) = (muzzle == default ? barrelEndPos : Position + muzzle, parameters.dontRotateGunFire ? 0 : directionAngle);
+        fire.Position = muzzle == default ? barrelEndPos : Position + muzzle;
+        fire.Object.LocalRotation = parameters.dontRotateGunFire ? 0 : directionAngle;
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);
     }
 }

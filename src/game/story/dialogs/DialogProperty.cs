@@ -8,14 +8,16 @@ public sealed class DialogInventoryData
 
     /// <summary>Tells whether the pockets hold it. It counts places in them, not pieces.</summary>
     public bool IsMet(Inventory pockets) =>
-        pockets.money >= money && pockets.investigate >= investigate && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
+        pockets.money >= money && pockets.investigate >= investigate
+            && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
 
 /// <summary>What an answer costs the hero; blood is a share of his health limit. He never bleeds to death for one.</summary>
 public sealed record AnswerPrice(int money, int findings, float blood)
 {
     public bool IsWithinReach(UnitPlayer hero) =>
-        hero.inventory.money >= money && hero.inventory.investigate >= findings && (blood <= 0 || hero.playerStatsManager.health.Value > blood * hero.playerStatsManager.healthLimit.Value);
+        hero.inventory.money >= money && hero.inventory.investigate >= findings
+            && (blood <= 0 || hero.playerStatsManager.health.Value > blood * hero.playerStatsManager.healthLimit.Value);
 
     public bool Pay(UnitPlayer hero)
     {

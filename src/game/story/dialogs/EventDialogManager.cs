@@ -8,7 +8,8 @@ public static class EventDialogManager
 
     public static void ShowDialog(DialogProperty dialogProperty, object? sender)
     {
-        (currentDialog, currentSender) = (dialogProperty, sender);
+        currentDialog = dialogProperty;
+        currentSender = sender;
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.dialogWindow);
     }
 

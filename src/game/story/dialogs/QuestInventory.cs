@@ -37,7 +37,8 @@ public static class QuestInventory
 
     public static void ShowQuestInventory(QuestInventoryData data, object? sender)
     {
-        (questData, questSender) = (data, sender);
+        questData = data;
+        questSender = sender;
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.questInventory);
     }
 }

@@ -13,7 +13,8 @@ public sealed class RoomEffectEvent : GamePlayEvent
     {
         if (isUsedOnEnemies)
             foreach (var enemy in Scene.All<UnitEnemy>())
-                if (!enemy.isDead && enemy.monsterRole == enemyRole && IsAmong((int)enemy.monsterRace, (int)enemyRace) && IsAmong((int)enemy.monsterType, (int)enemyType))
+                if (!enemy.isDead && enemy.monsterRole == enemyRole && IsAmong((int)enemy.monsterRace, (int)enemyRace)
+                    && IsAmong((int)enemy.monsterType, (int)enemyType))
                     Apply(enemy);
         if (isUsedOnItems)
         {

@@ -24,7 +24,8 @@ public sealed class TutorialEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (!isOnce || TutorialController.IsNew(indexTutorialState)) Tale.InPeace(Tale.Do(() => TutorialController.ShowTutorial(indexTutorialState))).Run(sender);
+        if (!isOnce || TutorialController.IsNew(indexTutorialState))
+            Tale.InPeace(Tale.Do(() => TutorialController.ShowTutorial(indexTutorialState))).Run(sender);
     }
 }
 

@@ -9,7 +9,9 @@ public sealed class EventTimeDelay : GamePlayEvent
     public GamePlayEvent[] events
     {
         get;
-        set => field = Array.Find(value, it => it.IsKept) is { } kept ? throw new ArgumentException($"{kept.GetType().Name} cannot wait: do it at once, and say so later") : value;
+        set =>
+            field = Array.Find(value, it => it.IsKept) is { } kept
+                ? throw new ArgumentException($"{kept.GetType().Name} cannot wait: do it at once, and say so later") : value;
     } = [];
 
     public override void Run(object? sender)

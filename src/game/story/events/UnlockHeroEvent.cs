@@ -20,7 +20,9 @@ public sealed class UnlockHeroEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        (HeroPortret, messageUnlock, heroType) = (heroPortret, text, hero);
+        HeroPortret = heroPortret;
+        messageUnlock = text;
+        heroType = hero;
         UserProfileController.profile?.globalHeroProgress?.Unlock(hero);
         StorePlatformManager.achievementResolver.CheckUnlockHeroes();
         OnUnlocked?.Run();

@@ -9,7 +9,11 @@ public sealed class MoveToPoint : Component
     Vector2 startPosition;
     double startTime;
 
-    protected override void FirstFrame() => (startPosition, startTime) = (Object.LocalPosition, Time.Now);
+    protected override void FirstFrame()
+    {
+        startPosition = Object.LocalPosition;
+        startTime = Time.Now;
+    }
 
     protected override void Frame() =>
         Object.LocalPosition = Vector2.Lerp(startPosition, endPosition.LocalPosition, Math.Clamp((float)(Time.Now - startTime) / time, 0, 1));

@@ -31,7 +31,9 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     {
         if (isActive) return;
         firstDialogue?.Run(this);
-        (timer, isActive, playerIsAlive) = (0, true, true);
+        timer = 0;
+        isActive = true;
+        playerIsAlive = true;
         GlobalTime.onUpdate += UpdateTimer;
         GamePlayStateManager.Inst!.specialDie = PlayerDie;
     }

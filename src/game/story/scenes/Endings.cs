@@ -73,7 +73,8 @@ public static class Endings
             {
                 int words = answer + which;
                 return Answer(words, Talk(text, "", words + ReplyOffset,
-                    Answer(words + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, Tell(also)))).OnBlack($"{picture}_{which}"));
+                    Answer(words + LastWordOffset, Do(() => thing.Get<QuestCloseObject>()!.SetOpentStatus()), Later(SilentSeconds, Tell(also))))
+                    .OnBlack($"{picture}_{which}"));
             }
 
             // all in one moment: whoever leaves the game before is asked again

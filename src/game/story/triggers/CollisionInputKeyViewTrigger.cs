@@ -12,14 +12,20 @@ public sealed class CollisionInputKeyViewTrigger : Component
     protected override void ContactStayed(Collider mine, Collider other) => isTouched |= other.Object.Tag == "Player";
 
     /// <summary>Takes over what the last step found, since contacts are told after this.</summary>
-    protected override void PhysicsStep() => (isNear, isTouched) = (isTouched, false);
+    protected override void PhysicsStep()
+    {
+        isNear = isTouched;
+        isTouched = false;
+    }
 
     /// <summary>Shows the key while the hero plays: other screens have hints of their own.</summary>
     protected override void Frame()
     {
         if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
-        else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable } || PlayerManager.instancePlayer is { isDead: true }
-            || GameplayUIManager.Inst is { currentActiveelement: not (null or GamePlayUI.battleScreen) }) Hide();
+        else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable }
+            || PlayerManager.instancePlayer is { isDead: true }
+            || GameplayUIManager.Inst is { currentActiveelement: not (null or GamePlayUI.battleScreen) })
+            Hide();
         else if (!isShown)
         {
             UIDescriptionInputPanel.instance?.ShowDescriptionsKey(key);

@@ -11,7 +11,8 @@ public sealed class RandomTimeTrigger : Component
     public void RunTriggerEvent()
     {
         OnTriggerEvent();
-        (currentTime, nextTriggerTime) = (0, triggerTime.random);
+        currentTime = 0;
+        nextTriggerTime = triggerTime.random;
     }
 
     protected override void FirstFrame() => nextTriggerTime = triggerTime.random;

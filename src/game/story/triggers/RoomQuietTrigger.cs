@@ -17,7 +17,8 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
         if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // nobody talks to the dead
         if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true }) // it may have been fought before he left the game
         {
-            (wasFight, quietSince) = (true, Time.Now);
+            wasFight = true;
+            quietSince = Time.Now;
             return;
         }
         if (!wasFight || Time.Now < quietSince + delay) return;

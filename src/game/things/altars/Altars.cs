@@ -18,7 +18,8 @@ public static class Altars
 
     static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.bargains, it => it.God == god).Gift ?? "amulet";
 
-    internal static Template Greedy(string path, string picture, GlobalEffectName god, int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
+    internal static Template Greedy(string path, string picture, GlobalEffectName god,
+        int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
     {
         it.gifts = () => Things(GiftOf(god));
         it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
@@ -30,7 +31,8 @@ public static class Altars
         ];
     });
 
-    internal static Template Kind(string path, string picture, GlobalEffectName blessing, int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
+    internal static Template Kind(string path, string picture, GlobalEffectName blessing,
+        int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
     {
         it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
         it.globalEffect = () => GlobalBundles.Get(blessing);
@@ -65,7 +67,8 @@ public static class Altars
             glow = Hidden(it, "Glow", new Lamp { Colour = light, Radius = 7, Height = 2 }),
             particles = Hidden(it, "Particles", new Particles
             {
-                IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f), Scale = (1, 2), Colour = light,
+                IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f),
+                Scale = (1, 2), Colour = light,
                 Glow = 1, SortingLayer = Sorting.Effects,
             }),
         };

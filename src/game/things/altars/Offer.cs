@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What is offered where the hero stands: what it is, what he would get, and what it costs. It lies at the lower edge of the screen, where nothing is hidden by it.
+/// What is offered where the hero stands: what it is, what he would get, and what it costs. It lies at the lower edge of the screen, where nothing is hidden by
+/// it.
 /// </summary>
 public sealed class Offer : Component
 {

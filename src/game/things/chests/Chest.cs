@@ -43,11 +43,16 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         {
             isOpenFake |= value is ["open"];
             if (value is [var money, var findings, .. var items] && int.TryParse(money, out int coins) && int.TryParse(findings, out int found))
-                (moneyAmount, intelligenceAmount, additionalItems) = (coins, found, [.. items.Select(DataBaseManager.GetSaved)]);
+            {
+                moneyAmount = coins;
+                intelligenceAmount = found;
+                additionalItems = [.. items.Select(DataBaseManager.GetSaved)];
+            }
         }
     }
 
-    static Template Make(ChestType type, string picture, params ChestSlot[] slots) => new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
+    static Template Make(ChestType type, string picture,
+        params ChestSlot[] slots) => new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
     {
         var pictures = Sheet.Load("world/treasure").Sprites;
         it.Layer = Layers.Item;
@@ -72,7 +77,8 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
     {
         string[] path = picture.Split('/'); // a land may have its own: "churchyard/tool_box"
         var pictures = Sheet.Load("world/" + (path.Length > 1 ? path[0] : "treasure")).Sprites;
-        (Get<SpriteRenderer>()!.Sprite, openSprite) = (pictures[path[^1]], pictures[path[^1] + "_open"]);
+        Get<SpriteRenderer>()!.Sprite = pictures[path[^1]];
+        openSprite = pictures[path[^1] + "_open"];
     }
 
     /// <summary>Opens it when it is broken.</summary>
@@ -113,7 +119,12 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         MiniMap.instance?.RemoveObject(Object);
         this.Outline(false);
         ShowOpenState();
-        Blast.Show(type switch { ChestType.RareChest => Glitter.RareChest, ChestType.EpicChest => Glitter.EpicChest, _ => null }, Position + new Vector2(0, 0.4f));
+        Blast.Show(type switch
+        {
+            ChestType.RareChest => Glitter.RareChest,
+            ChestType.EpicChest => Glitter.EpicChest,
+            _ => null,
+        }, Position + new Vector2(0, 0.4f));
         Get<ItemDropper>()!.DropItems(MakeLoot());
         foreach (var it in openedEvents) it.Run(this);
         if (type != ChestType.Furniture) GamePlayStateManager.Keep(afterFight: true);

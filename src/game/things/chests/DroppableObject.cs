@@ -14,10 +14,12 @@ public abstract class DroppableObject : Component
     /// <summary>Lets it fly from one place to another. Nobody reaches it before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
-        (startPos, endPos) = (PixelHelper.SnapToPixel(startPos), PixelHelper.SnapToPixel(endPos));
+        startPos = PixelHelper.SnapToPixel(startPos);
+        endPos = PixelHelper.SnapToPixel(endPos);
         bool isThere = startPos == endPos;
         var full = Object.LocalScale;
-        (land, goal) = (Land, endPos);
+        land = Land;
+        goal = endPos;
         SetColliders(false);
         if (Object.IsActiveInScene) StartRoutine(Fly());
         else Land();
@@ -36,7 +38,8 @@ public abstract class DroppableObject : Component
         void Land()
         {
             land = null;
-            (Position, Object.LocalScale) = (endPos, full);
+            Position = endPos;
+            Object.LocalScale = full;
             SetColliders(true);
         }
     }

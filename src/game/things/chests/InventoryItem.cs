@@ -11,7 +11,8 @@ public sealed class InventoryItem : PickableObject
     public void Initialize()
     {
         item = new() { data = DataBaseManager.GetItem(itemId) };
-        if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun }) item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
+        if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun })
+            item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
         if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
     }
 

@@ -40,7 +40,8 @@ public static class ItemDroperHelper
 
         bool IsInReach(Vector2 spot)
         {
-            if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true; // there are no ways but in the present room
+            // there are no ways but in the present room
+            if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true;
             var floor = NavMapManager.Instance!.allObstaclesMap;
             if (!floor.IsOnFloor(spot)) return false;
             floor.FindWay(hero.Position, spot, way);
@@ -52,8 +53,10 @@ public static class ItemDroperHelper
             if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < DistanceApart)) return false;
             int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
             for (int i = 0; i < count; i++)
-                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) || found[i].Object.GetAbove<Trap>() != null
-                    || found[i].Object.Get<DamageArea>() != null) return false;
+                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer)
+                    || found[i].Object.GetAbove<Trap>() != null
+                    || found[i].Object.Get<DamageArea>() != null)
+                    return false;
             return true;
         }
 

@@ -9,7 +9,8 @@ public sealed class ItemDropper : Component, IDropInventoryItem
 
     /// <summary>Lays things into its own room, also when the hero is just leaving it.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>
-        ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position, isHereFree: agent == DroppingAgent.Enemy, Object.Name);
+        ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position,
+            isHereFree: agent == DroppingAgent.Enemy, Object.Name);
 
     /// <summary>Lays down each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)

@@ -41,7 +41,8 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         Object.Destroy();
     }
 
-    protected static Template Make<T>(string name, string sound, Func<Template> glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
+    protected static Template Make<T>(string name, string sound,
+        Func<Template> glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
         it.Add<SpriteOrder>();

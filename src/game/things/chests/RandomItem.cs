@@ -16,7 +16,8 @@ public sealed class RandomItem : Component, IPlaced
     internal static SceneObject Replace(SceneObject place, Template template)
     {
         var chosen = template.Instantiate(place.Position, parent: place.Parent);
-        (chosen.LocalScale, chosen.LocalRotation) = (place.LocalScale, place.LocalRotation);
+        chosen.LocalScale = place.LocalScale;
+        chosen.LocalRotation = place.LocalRotation;
         if (chosen.Get<RoomItem>() is { } item) item.room = place.GetAbove<Room>();
         place.GetAbove<Room>()?.AddShadow(chosen);
         place.Active = false;

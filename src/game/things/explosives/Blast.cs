@@ -28,7 +28,9 @@ public static class Blast
         List<Unit> units = [];
         int count = Physics.OverlapCircle(centre, radius, layers, found);
         for (int i = 0; i < count; i++)
-            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit) && (unit is not UnitPlayer || Vector2.Distance(unit.Position, centre) <= radius)) units.Add(unit);
+            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit)
+                && (unit is not UnitPlayer || Vector2.Distance(unit.Position, centre) <= radius))
+                units.Add(unit);
         return units;
     }
 

@@ -29,7 +29,8 @@ public class ExplosionComponent : Component
         foreach (var damage in allDamage)
         {
             if (!damage.IsMeantFor(unit)) continue;
-            unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, this, hero != null ? Position : unit.Position);
+            unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, this,
+                hero != null ? Position : unit.Position);
         }
         unit.SetEffects(specialEffects, this);
     }

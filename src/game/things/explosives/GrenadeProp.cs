@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>What is thrown and explodes: sideways it flies in an arc, up and down the screen straight. Walls throw it back.</summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
-    const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f, MaxXAfterBounce = 0.5f,
+    const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f,
+        MaxXAfterBounce = 0.5f,
         StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3, LongEnough = 0.35f;
     const int UnderFeet = 10000;
 
@@ -41,10 +42,14 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         StopRoutines();
         Initialize();
         Position = thrownFrom = position ?? PlayerManager.instancePlayer!.Position + UnitParts.Chest;
-        (currentDirection, side) = (direction, AngleHelper.Axes2Direction(direction.X, direction.Y));
-        (isStartBurn, isWallHit, ttlAfterExplosion) = (false, false, TtlAfterExplosion);
+        currentDirection = direction;
+        side = AngleHelper.Axes2Direction(direction.X, direction.Y);
+        isStartBurn = false;
+        isWallHit = false;
+        ttlAfterExplosion = TtlAfterExplosion;
         edge?.Enabled = false;
-        (rotation, fuse.Active) = (side == Direction4.Left ? -BaseRotation : BaseRotation, true);
+        rotation = side == Direction4.Left ? -BaseRotation : BaseRotation;
+        fuse.Active = true;
         (start, end) = (Position, Position + direction * distance + HalfHeight);
         if (warnsInFlight) ShowEdge();
         ignoredColliders.Clear();
@@ -79,7 +84,8 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             Position = end += new Vector2(0, Math.Sign(thrownFrom.Y + HalfHeight.Y - end.Y) * SlideSpeed * Time.Delta);
             yield return Wait.Frame;
         }
-        (rotation, Position) = (0, end);
+        rotation = 0;
+        Position = end;
     }
 
     void IgnoreWhatItStartsIn(float distance)
@@ -132,7 +138,8 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     void Burn()
     {
         StopRoutines(); // wherever it is by then, it stays
-        (rotation, fuse.Active) = (0, false);
+        rotation = 0;
+        fuse.Active = false;
         edge?.Enabled = false;
         Explode();
     }
@@ -142,7 +149,9 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         if (edge == null)
         {
             edge = Object.AddRing(width: 0.05f, Sorting.EnemyBodies);
-            (edge.Order, edge.Colour, edge.Object.LocalScale) = (UnderFeet, Edge, new(radius));
+            edge.Order = UnderFeet;
+            edge.Colour = Edge;
+            edge.Object.LocalScale = new(radius);
         }
         edge.Object.Position = end;
         edge.Enabled = true;

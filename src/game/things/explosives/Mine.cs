@@ -21,8 +21,10 @@ public sealed class Mine : ExplosiveItem, IDropMine
         var way = targetPos - groundHeroPos;
         bool isBlocked = Physics.RayCast(groundHeroPos, way, way.Length(), blockLayer, obstacle) > 0;
         Position = PixelHelper.SnapToPixel(isBlocked ? obstacle[0].Point - way * sizeMine / 2 : targetPos);
-        (ttlAfterExplosion, damageMethodOverride) = (TtlAfterExplosion, DamageMethod.MinePlayer);
-        (isExploding, activationTime) = (false, Time.Now + activationDelay);
+        ttlAfterExplosion = TtlAfterExplosion;
+        damageMethodOverride = DamageMethod.MinePlayer;
+        isExploding = false;
+        activationTime = Time.Now + activationDelay;
         Initialize();
         SoundManager.PlayAt(setSounds, Position);
     }

@@ -9,7 +9,8 @@ public static class Atmosphere
     {
         it.Add(new Particles
         {
-            Burst = 14, IsLooping = false, Lifetime = (0.6f, 1.3f), Speed = (0, 0.3f), Area = new(0.8f, 0.2f), Pull = new(0, -3), Drag = 0.5f, Scale = (1, 2), Colour = Dust,
+            Burst = 14, IsLooping = false, Lifetime = (0.6f, 1.3f), Speed = (0, 0.3f), Area = new(0.8f, 0.2f), Pull = new(0, -3), Drag = 0.5f,
+            Scale = (1, 2), Colour = Dust,
             SortingLayer = Sorting.Effects,
         });
         it.Add<ParticleKiller>();
@@ -20,7 +21,8 @@ public static class Atmosphere
     {
         it.Add(new Particles
         {
-            Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 620, Lifetime = (0.25f, 0.45f), Speed = (17, 22), Direction = -90, Spread = 0, Area = new(36, 26),
+            Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 620, Lifetime = (0.25f, 0.45f), Speed = (17, 22), Direction = -90,
+            Spread = 0, Area = new(36, 26),
             Colour = RainColour, EndColour = RainColour, SortingLayer = Sorting.Effects,
         });
         it.Add<FollowToCamera>();
@@ -50,7 +52,8 @@ public static class Atmosphere
             });
         }),
 
-        Steam = new("Air/Steam", it => it.Add(new RandomTimeTrigger { triggerTime = new(1.5f, 6), OnTriggerEvent = () => Puff.Instantiate(it.Position, parent: it) })),
+        Steam = new("Air/Steam",
+            it => it.Add(new RandomTimeTrigger { triggerTime = new(1.5f, 6), OnTriggerEvent = () => Puff.Instantiate(it.Position, parent: it) })),
 
         Motes = new("Air/Motes", it =>
         {
@@ -95,7 +98,10 @@ public static class Atmosphere
 
         NearChains = new("Air/NearChains", it =>
         {
-            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["chains"], SortingLayer = Sorting.Effects, Colour = new(0.05f, 0.06f, 0.09f, 0.9f) });
+            it.Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/catacombs").Sprites["chains"], SortingLayer = Sorting.Effects, Colour = new(0.05f, 0.06f, 0.09f, 0.9f),
+            });
             it.LocalScale = new(2);
             it.Add(new ParallaxEffect { offsetFactor = new(0.35f, 0.12f) }); // between the hero and whoever looks on
         }),
@@ -120,10 +126,12 @@ public static class Atmosphere
     /// <summary>Adds motes that hang in the light, and turn.</summary>
     internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
     {
-        Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour, EndColour = colour with { A = 0 },
+        Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour,
+        EndColour = colour with { A = 0 },
         Glow = 1, SortingLayer = Sorting.Effects,
     });
 
     static void Hear(AudioClip[] sounds, SceneObject at, float volume, float pitch = 1) =>
-        SoundManager.Instance?.GetFreeAudioSource()?.SetClip(sounds).SetType(AudioType.Environment).SetVolume(volume).SetPitch(pitch).SetPosition(at.Position).Play();
+        SoundManager.Instance?.GetFreeAudioSource()?.SetClip(sounds).SetType(AudioType.Environment).SetVolume(volume).SetPitch(pitch)
+            .SetPosition(at.Position).Play();
 }

@@ -15,7 +15,8 @@ static class Breakables
         bool isHard = of is "stone" or "metal";
         it.Add(new RoomProperty
         {
-            itemStats = new(health), canBurn = !isHard, remnants = Sheet.Load("world/shots").Sprites["debris_" + of], vfxBlink = it.Add(new VFXUnitBlink { renderer = picture }),
+            itemStats = new(health), canBurn = !isHard, remnants = Sheet.Load("world/shots").Sprites["debris_" + of],
+            vfxBlink = it.Add(new VFXUnitBlink { renderer = picture }),
             impactSound = AudioClip.LoadTakes("effects/hit_" + of), breakSound = AudioClip.LoadTakes("effects/break_" + of),
         });
     });
@@ -23,7 +24,10 @@ static class Breakables
     /// <summary>Makes furniture in which somebody kept one of these, and now and then it is still there.</summary>
     public static Template Holding(this Template whole, params string[] items) => whole.With(it =>
     {
-        PickableItemGroup stored = new() { probability = ChanceOfFind, items = [.. items.Select(name => new PickableItemListPosition { item = Tale.Item(name) })] };
+        PickableItemGroup stored = new()
+        {
+            probability = ChanceOfFind, items = [.. items.Select(name => new PickableItemListPosition { item = Tale.Item(name) })],
+        };
         stored.AdjustGroup();
         it.Get<RoomProperty>()!.itemGroups = [stored];
         it.Add<StaysBroken>();

@@ -12,7 +12,8 @@ public sealed class Crow : Component
     /// <summary>Flies away from whoever startled it, and up out of the light.</summary>
     public void StartFly()
     {
-        (activated, disableTime) = (true, Time.Now + maxMovingTime);
+        activated = true;
+        disableTime = Time.Now + maxMovingTime;
         Get<SpriteOrder>()?.sortingOrderTweak = 100;
         Get<SpriteRenderer>()!.FlipX = PlayerManager.instancePlayer!.Position.X > Position.X;
         animator.SetBool("Fly", true);

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Drops from a ceiling, one after another, each somewhere else on the floor of the room. It throws no dice: nobody's luck changes because water falls.</summary>
+/// <summary>
+/// Drops from a ceiling, one after another, each somewhere else on the floor of the room. It throws no dice: nobody's luck changes because water falls.
+/// </summary>
 public sealed class Dripping : Component
 {
     const float Height = 3.4f, FallTime = 0.26f, PicturesPerSecond = 15;
@@ -15,7 +17,10 @@ public sealed class Dripping : Component
     protected override void Wake()
     {
         drop = Object.AddChild("Falling")
-            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/bits").Sprites["rain"], SortingLayer = Sorting.Effects, Colour = new(0.8f, 0.95f, 1.1f, 0.6f) });
+            .Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/bits").Sprites["rain"], SortingLayer = Sorting.Effects, Colour = new(0.8f, 0.95f, 1.1f, 0.6f),
+            });
         ring = Object.AddChild("Ring").Add(new SpriteRenderer { SortingLayer = Sorting.Floor, Order = 210 });
         drop.Object.LocalScale = new(1, 0.5f);
         room = Object.GetAbove<Room>();

@@ -77,7 +77,10 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     {
         bool isUpright = becomes != null;
         var shadow = Object.AddChild("Below");
-        var dark = shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites[isUpright ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100 });
+        var dark = shadow.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites[isUpright ? "shade" : "great_shadow"], SortingLayer = Sorting.Floor, Order = 100,
+        });
         var picture = dark.Sprite!.Bounds;
         yield return Wait.During(warning, t =>
         {
@@ -124,7 +127,8 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
     void Lie()
     {
-        (isLoose, isFallen) = (false, true);
+        isLoose = false;
+        isFallen = true;
         Let();
         load?.LocalPosition = default;
         if (height > 0) return;

@@ -32,7 +32,9 @@ public sealed class PropRandomSprite : Component, IPlaced
     }
 }
 
-/// <summary>Solid, but not for whoever asks whether there is a way: it bars one on purpose, until somebody finds out how to open it. No door makes it go.</summary>
+/// <summary>
+/// Solid, but not for whoever asks whether there is a way: it bars one on purpose, until somebody finds out how to open it. No door makes it go.
+/// </summary>
 public sealed class BarsTheWay : Component
 {
     public Vector2 size;

@@ -16,7 +16,8 @@ public static class LivingProps
             Stand(fire, Sheet.Load("world/mansion").Sprites["candles"]);
             fire.AddFlames("mansion", "candles");
             fire.Get<SpriteOrder>()!.sortingOrderTweak = 1;
-            fire.AddChild("Light", at: new(0, 1.25f)).Add(new Lamp { Colour = Props.candleLight, Radius = 5.3f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
+            fire.AddChild("Light", at: new(0, 1.25f))
+                .Add(new Lamp { Colour = Props.candleLight, Radius = 5.3f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
             fire.Active = false;
             var near = it.AddChild("Near");
             near.Add(new CircleCollider { Radius = 2.2f, IsTrigger = true });

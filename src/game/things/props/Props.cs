@@ -14,8 +14,10 @@ public static partial class Props
         Candles = Solid("mansion", "candles", 0.4f).Lit(new(0, 1.25f), candleLight),
         Window = Hung("mansion", "window").Lit(new(0.6f, -1.85f), new(0.5f, 0.72f, 1.15f), 4.7f).Stormy(),
 
-        Brazier = Solid("crypt", "brazier", 0.5f).Lit(new(0, 1), new(0.5f, 1.35f, 1)).Sparking(new(0, 1), new(0.45f, 1, 0.8f)), Pillar = Solid("crypt", "pillar", 0.9f, 0.7f),
-        Coffin = Solid("catacombs", "coffin", 1.9f), CoffinOpen = Solid("catacombs", "coffin_open", 1.9f), Sarcophagus = Solid("catacombs", "sarcophagus", 2.3f, 0.8f),
+        Brazier = Solid("crypt", "brazier", 0.5f).Lit(new(0, 1), new(0.5f, 1.35f, 1)).Sparking(new(0, 1), new(0.45f, 1, 0.8f)),
+        Pillar = Solid("crypt", "pillar", 0.9f, 0.7f),
+        Coffin = Solid("catacombs", "coffin", 1.9f), CoffinOpen = Solid("catacombs", "coffin_open", 1.9f),
+        Sarcophagus = Solid("catacombs", "sarcophagus", 2.3f, 0.8f),
         Crate = Solid("catacombs", "crate", 0.8f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
         Crates = Solid("catacombs", "crates", 1.6f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
         Barrel = Solid("catacombs", "barrel", 0.7f).Breakable(4).Holding("Cold Coffee", "Bandage"),
@@ -25,7 +27,8 @@ public static partial class Props
         Desk = Solid("catacombs", "desk", 1.7f, 0.6f).Lit(new(0.5f, 1), new(0.7f, 1.05f, 0.5f), 3.5f),
         Bench = Solid("catacombs", "bench", 1.8f).Breakable(3),
         Counter = Solid("catacombs", "counter", 2.5f),
-        Scale = Solid("catacombs", "scale", 0.6f), Stove = Solid("catacombs", "stove", 0.7f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 0.4f), ember),
+        Scale = Solid("catacombs", "scale", 0.6f),
+        Stove = Solid("catacombs", "stove", 0.7f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 0.4f), ember),
         Skulls = Solid("catacombs", "skulls", 1.4f),
         Bones = Flat("catacombs", "bones"),
         Cage = Solid("catacombs", "cage", 1.3f, 0.7f),
@@ -56,7 +59,8 @@ public static partial class Props
         Pump = new("Props/Pump", it =>
         {
             Solid(landmarks, "pump", 3, 1, front: 0.5f).Extend(it);
-            it.AddChild("Wheel", at: new(1.1f, 0.95f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + landmarks).Sprites["pump_wheel"], SortingLayer = Sorting.Player });
+            it.AddChild("Wheel", at: new(1.1f, 0.95f))
+                .Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + landmarks).Sprites["pump_wheel"], SortingLayer = Sorting.Player });
             it.Find("Wheel")!.Add(new SpriteOrder { sortingOrderTweak = 20 });
             it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 }); // nobody has wound it up since 1915
         });
@@ -85,7 +89,8 @@ public static partial class Props
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
 
     /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
-    internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f, float front = 0.1f) => Make(sheet, sprite, Sorting.Player, 0, it =>
+    internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f,
+        float front = 0.1f) => Make(sheet, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
         it.Add<SpriteReflection>();
@@ -156,7 +161,10 @@ public static partial class Props
     {
         string picture = string.Concat(upright.Name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? "_" + letter : letter.ToString())).ToLowerInvariant();
         it.AddChild("Shadow")
-            .Add(new SpriteRenderer { Sprite = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 92 });
+            .Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites[picture + "_shadow"], SortingLayer = Sorting.Floor, Order = 92,
+            });
     });
 
     /// <summary>Makes it cover: it stops shots, which fly at the height of a chest and pass over the feet of other things.</summary>

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a little.</summary>
+/// <summary>
+/// Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a
+/// little.
+/// </summary>
 public sealed class Rolls : Component, IKept
 {
     const float SecondsToFullSpeed = 0.35f, WayPast = 0.4f; // half of what the hero needs
@@ -44,7 +47,9 @@ public sealed class Rolls : Component, IKept
         }
         set
         {
-            if (value.Length != 2 || !float.TryParse(value[0], CultureInfo.InvariantCulture, out float x) || !float.TryParse(value[1], CultureInfo.InvariantCulture, out float y)) return;
+            if (value.Length != 2 || !float.TryParse(value[0], CultureInfo.InvariantCulture, out float x)
+                || !float.TryParse(value[1], CultureInfo.InvariantCulture, out float y))
+                return;
             if (Object.GetAbove<Room>()?.IsPointWithinRoom(home + new Vector2(x, y)) != true) return; // the file is damaged
             start ??= Object.LocalPosition;
             Object.LocalPosition += new Vector2(x, y);
@@ -67,7 +72,9 @@ public sealed class Rolls : Component, IKept
     void SetOff(Vector2 way, float distance)
     {
         start ??= Object.LocalPosition;
-        (this.way, left, time) = (way, distance, 0);
+        this.way = way;
+        left = distance;
+        time = 0;
         hurt.Clear();
         SoundManager.PlayAt(sounds, Position);
     }

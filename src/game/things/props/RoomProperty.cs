@@ -34,7 +34,11 @@ public sealed class RoomProperty : Unit, IHitPosition
     public Vector2 HitPosition { get; private set; }
     public override EffectsManager? GetEffectManager() => effectsManager;
 
-    protected override void Wake() => (type, health) = (UnitType.Item, itemStats.health);
+    protected override void Wake()
+    {
+        type = UnitType.Item;
+        health = itemStats.health;
+    }
     protected override void SwitchedOn() => effectsManager?.OnEnable();
     protected override void SwitchedOff() => effectsManager?.OnDisable();
     protected override void Destroyed() => effectsManager?.OnDestroy();
@@ -84,7 +88,8 @@ public sealed class RoomProperty : Unit, IHitPosition
     public override void Die()
     {
         if (isDestroyed) return;
-        (health, isDestroyed) = (0, true);
+        health = 0;
+        isDestroyed = true;
         LeaveRemnants();
         PlaySound(breakSound, 1);
         if (Get<ExplosiveItem>() is { } explosive)
@@ -132,7 +137,11 @@ public sealed class RoomProperty : Unit, IHitPosition
             left.SetParent(Object.Parent);
             left.Position = Position;
         }
-        if (left.Get<SpriteRenderer>() is { } picture) (picture.Sprite, picture.FlipX) = (remnants ?? picture.Sprite, RandomHelper.Coin());
+        if (left.Get<SpriteRenderer>() is { } picture)
+        {
+            picture.Sprite = remnants ?? picture.Sprite;
+            picture.FlipX = RandomHelper.Coin();
+        }
     }
 
     List<SceneObject> GetRandomItems()

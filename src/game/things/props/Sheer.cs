@@ -17,7 +17,8 @@ public sealed class Sheer : Component
         picture = Get<SpriteRenderer>()!;
         room = Object.GetAbove<Room>();
         whole = picture.Colour.A;
-        (half, near) = (picture.Sprite!.Bounds.Size.X / 2, Math.Min(picture.Sprite.Bounds.Max.Y, Math.Max(2, picture.Sprite.Bounds.Max.Y - HeadHeight)));
+        half = picture.Sprite!.Bounds.Size.X / 2;
+        near = Math.Min(picture.Sprite.Bounds.Max.Y, Math.Max(2, picture.Sprite.Bounds.Max.Y - HeadHeight));
     }
 
     protected override void Frame()

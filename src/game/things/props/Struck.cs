@@ -14,7 +14,11 @@ public sealed class Struck : Unit
     VFXUnitBlink? blink;
     double lastTime = double.NegativeInfinity;
 
-    protected override void Wake() => (type, blink) = (UnitType.NPC, Get<VFXUnitBlink>());
+    protected override void Wake()
+    {
+        type = UnitType.NPC;
+        blink = Get<VFXUnitBlink>();
+    }
 
     /// <summary>Feels a blow; what does several kinds of damage is one blow.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)

@@ -5,7 +5,8 @@ namespace LanternsBelow;
 /// <summary>A seller who trades in every land: medicine, whatever suits the hero, and a night-light that he cannot seem to give away.</summary>
 public static class Ardenvell
 {
-    public static readonly Template Template = Sellers.Make("ArdenvellSeller", "ardenvell", Stock, () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
+    public static readonly Template Template = Sellers.Make("ArdenvellSeller", "ardenvell", Stock,
+        () => new StallSeller { idleTriggers = ["TurnLeft", "TurnRight"] })
         .BehindStall("catacombs/stall_covered", "catacombs/stall", height: 0.85f);
 
     static ShopProperty Stock()
@@ -13,7 +14,8 @@ public static class Ardenvell
         var shop = Common("Ardenvell", "ardenvell", Texts.Ardenvell, greeting: Texts.HaveALook);
         shop.keySlot = Only("Night-light"); // he cannot seem to give it away
         if (Chapter > 0) return shop;
-        (shop.megicSlot, shop.specialSlot) = (Only("Chocolate"), Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot);
+        shop.megicSlot = Only("Chocolate");
+        shop.specialSlot = Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot;
         shop.allArtefactSlot = new();
         shop.anyArtefactSlot = new();
         shop.lockedArtefactSlot = new(); // his first shop is a small one

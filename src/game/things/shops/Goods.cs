@@ -15,7 +15,8 @@ static class Goods
     {
         sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Tale.Photograph(photo),
         medicSlot = Only(Chapter < 2 ? "AidKit_Small" : "AidKit_Medium"),
-        megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")), keySlot = Only("Chocolate"),
+        megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")),
+        keySlot = Only("Chocolate"),
         specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>("common")]),
         artefactForPlayerSlot = Any(Found<WeaponData>(Chapter switch { < 2 => "common", 2 => "rare", _ => "epic" })),
         allArtefactSlot = Any([.. Found<ClothesData>("common").Where(IsWorn), .. Found<ClothesData>("rare").Where(IsWorn)]),
@@ -27,7 +28,8 @@ static class Goods
     public static ShopSlotProperty Any(IEnumerable<ItemData> items) => new() { itemList = [.. items] };
     public static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => it.Id != "Night-light")];
     public static IEnumerable<T> Of<T>(string seller) where T : ItemData => ItemTable.SoldBy(seller, Hero).OfType<T>();
-    public static IEnumerable<T> Found<T>(string tier) where T : ItemData => ItemTable.Found(tier, ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
+    public static IEnumerable<T> Found<T>(string tier) where T : ItemData =>
+        ItemTable.Found(tier, ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
     public static bool IsAmulet(ClothesData it) => it.subItemType == ClothesType.Amulet;
     public static bool IsWorn(ClothesData it) => !IsAmulet(it);
 }

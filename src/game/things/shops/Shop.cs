@@ -8,7 +8,9 @@ public static class Shop
     /// <summary>What any shop of this zone has offered: none repeats what another has.</summary>
     internal static List<ItemData> useItemsEnyStore = [];
 
-    /// <summary>The shop that was shown last. Whatever sells sets its terms first; and whoever has opened it by pressing a key twice has not bought anything yet.</summary>
+    /// <summary>
+    /// The shop that was shown last. Whatever sells sets its terms first; and whoever has opened it by pressing a key twice has not bought anything yet.
+    /// </summary>
     public static ShopProperty? currentProperty
     {
         get;

@@ -40,7 +40,8 @@ public sealed class ShopProperty
     {
         if (cacheResult != null) return cacheResult;
         List<ItemData> stock = [];
-        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot, anyArtefactSlot, lockedArtefactSlot])
+        foreach (var slot in (ShopSlotProperty[])[medicSlot, megicSlot, keySlot, specialSlot, artefactForPlayerSlot, allArtefactSlot,
+            anyArtefactSlot, lockedArtefactSlot])
             AddOne(stock, slot);
         Restock([.. stock]);
         return cacheResult!;

@@ -23,7 +23,11 @@ public sealed class StallSeller : Seller
         get => store.hasLeft ? [Gone] : base.kept;
         set
         {
-            if (value is [Gone]) (store.hasLeft, Object.Active) = (true, false);
+            if (value is [Gone])
+            {
+                store.hasLeft = true;
+                Object.Active = false;
+            }
             else base.kept = value;
         }
     }

@@ -35,7 +35,8 @@ public sealed class StallStore : Unit
 
     IEnumerator<Wait> Open(Action callback)
     {
-        (isActivated, holdsInput) = (true, true);
+        isActivated = true;
+        holdsInput = true;
         GamePlayStateManager.Inst!.DisableInput();
         Play(openSounds);
         Get<SpriteRenderer>()!.Sprite = openPicture;
@@ -47,7 +48,8 @@ public sealed class StallStore : Unit
             LayOut(goods[i], i - (goods.Length - 1) / 2f);
         }
         yield return Wait.Seconds(WaitTime);
-        (isOpen, holdsInput) = (true, false);
+        isOpen = true;
+        holdsInput = false;
         callback(); // the shop gives the hero back to the player when it closes
     }
 

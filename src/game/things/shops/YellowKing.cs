@@ -5,7 +5,8 @@ namespace LanternsBelow;
 /// <summary>A seller of rare things, who takes what the hero has found out. He has no use for money.</summary>
 public static class YellowKing
 {
-    public static readonly Template Template = Sellers.Make("YellowKing", "yellowking", Stock, () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
+    public static readonly Template Template = Sellers.Make("YellowKing", "yellowking", Stock,
+        () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
         .BehindStall("catacombs/counter", "catacombs/counter", height: 1);
 
     /// <summary>Makes his shop, in which the hero pays with what he has found out.</summary>
@@ -13,8 +14,10 @@ public static class YellowKing
     {
         currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = Texts.YellowKing, greetingId = Texts.MoneyIsNoUseHere,
         portret = Tale.Photograph("yellowking"),
-        medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))), keySlot = Only("Chocolate"),
-        specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")), allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
+        medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))),
+        keySlot = Only("Chocolate"),
+        specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")),
+        allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
         anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },
     };
 }

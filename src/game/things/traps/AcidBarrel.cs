@@ -24,6 +24,7 @@ public sealed class AcidBarrel : Component
         SoundManager.PlayAt("effects/acid_hiss", Position);
         int count = acids.Length == 1 ? 1 : Rng.Int(1, acids.Length);
         for (int i = 0; i < count; i++)
-            acids[i].Instantiate(PixelHelper.SnapToPixel(Position + new Vector2(Rng.Real(-Reach, Reach), Rng.Real(-Reach, Reach))), parent: room.stainsContainer);
+            acids[i].Instantiate(PixelHelper.SnapToPixel(Position + new Vector2(Rng.Real(-Reach, Reach), Rng.Real(-Reach, Reach))),
+                parent: room.stainsContainer);
     }
 }

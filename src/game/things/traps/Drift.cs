@@ -52,7 +52,8 @@ public class Drift : Component, ICloneSceneObject
     }
 
     /// <summary>Seconds until it is announced again; none while it blows.</summary>
-    public float untilNext => isAnnounced ? 0 : (float)(Time.Now - switchedOn) - first is var time && time < 0 ? -time - Warning : every - Warning - time % every;
+    public float untilNext =>
+        isAnnounced ? 0 : (float)(Time.Now - switchedOn) - first is var time && time < 0 ? -time - Warning : every - Warning - time % every;
 
     /// <summary>Lets what comes by the clock come so much sooner.</summary>
     public void GoOn(float seconds) => switchedOn -= seconds;
@@ -102,7 +103,8 @@ public class Drift : Component, ICloneSceneObject
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position)) return;
+        if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position))
+            return;
         carried.Add(unit);
         if (unit is UnitPlayer hero && hero.IsInvulnerable() || shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
@@ -131,5 +133,6 @@ public sealed class WindTrap : Drift
 
     protected override void Wake() => takes = Layers.Player;
 
-    protected override Vector2 ForceOn(Unit unit, Body body) => direction.Normalized() * (power - Vector2.Distance(Position, unit.Position) * fadingPowerOfDistance);
+    protected override Vector2 ForceOn(Unit unit, Body body) =>
+        direction.Normalized() * (power - Vector2.Distance(Position, unit.Position) * fadingPowerOfDistance);
 }

@@ -2,7 +2,9 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg. All copies of a template share one switch.</summary>
+/// <summary>
+/// An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg. All copies of a template share one switch.
+/// </summary>
 public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
 {
     const float Nearness = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
@@ -50,7 +52,8 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
 
     protected override void InitStates()
     {
-        (death, endGame) = (new EggBroken(this), new EggWaits(this));
+        death = new EggBroken(this);
+        endGame = new EggWaits(this);
         Begin(new EggWaits(this));
         nextSoundTime = idleSoundTiming.random;
     }
@@ -66,10 +69,12 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
         if (isOff) return;
         if ((time += Time.Delta) >= nextSoundTime)
         {
-            (time, nextSoundTime) = (0, idleSoundTiming.random);
+            time = 0;
+            nextSoundTime = idleSoundTiming.random;
             sfx?.PlaySound(idleSounds);
         }
-        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness || isTimid && Trap.IsPlayerInvulnerable())
+        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness
+            || isTimid && Trap.IsPlayerInvulnerable())
             return;
         Burst();
     }
@@ -113,7 +118,9 @@ public sealed class EggBroken(EggTrap egg) : EnemyState(egg)
     public override void Start()
     {
         egg.anim.SetTrigger("Activate");
-        (egg.diedCompletely, egg.lastAnimationFramePlayed, egg.damageReciever.Enabled) = (true, true, false);
+        egg.diedCompletely = true;
+        egg.lastAnimationFramePlayed = true;
+        egg.damageReciever.Enabled = false;
         egg.sfx?.PlaySound(SoundClipType.Die);
     }
 }

@@ -60,5 +60,9 @@ public sealed class FireTrap : Trap
         fire.Get<FireAreaVFX>()!.Destroy(0);
     }
 
-    void ShowFire(bool isBurning) => (fire.Active, Get<SpriteRenderer>()!.Sprite) = (isBurning, isBurning ? hot : cold);
+    void ShowFire(bool isBurning)
+    {
+        fire.Active = isBurning;
+        Get<SpriteRenderer>()!.Sprite = isBurning ? hot : cold;
+    }
 }

@@ -102,19 +102,23 @@ public static class Hazards
     {
         it.AddEnemy(new TentacleTrap
         {
-            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3),
+            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime,
+            enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3),
             effects = Effects("Physical 3"), sourceTemplateHash = "Traps/TentacleTrap",
             tentacles = [.. ((Vector2[])[new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)]).Select(at => AddArm(it, at))],
         });
         it.Get<Body>()!.IsKinematic = true;
-        it.AddChild("Water", at: new(-0.72f, 0.34f)).Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
+        it.AddChild("Water", at: new(-0.72f, 0.34f))
+            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
     });
 
     /// <summary>One of the traps that are at home under the city.</summary>
-    public static readonly Template RandomTrap = new("Traps/RandomTrap", it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
+    public static readonly Template RandomTrap = new("Traps/RandomTrap",
+        it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
 
     /// <summary>A wind trap for each way in which it blows, which its name says.</summary>
-    public static readonly Template[] WindTraps = [.. from way in (Direction4[])[Direction4.Left, Direction4.Right, Direction4.Up, Direction4.Down] select Wind(way)];
+    public static readonly Template[] WindTraps = [.. from way in (Direction4[])[Direction4.Left, Direction4.Right, Direction4.Up,
+        Direction4.Down] select Wind(way)];
 
     static Template Make(string name, string picture, Vector2 size, Func<SceneObject, Trap> make) => new("Traps/" + name, it =>
     {
@@ -127,7 +131,8 @@ public static class Hazards
     {
         it.AddEnemy(new EggTrap
         {
-            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime, enemyBaseStats = new(health, movementSpeed: 0, sight: 3),
+            monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime,
+            enemyBaseStats = new(health, movementSpeed: 0, sight: 3),
             creature = creature(), count = count, sourceTemplateHash = $"Traps/{name}Trap",
             isTimid = isTimid, idleSounds = AudioClip.LoadTakes("effects/" + sound),
         }, new($"creatures/{name.ToLowerInvariant()}trapunit"), size: 0.6f);
@@ -177,7 +182,10 @@ public static class Hazards
     static SceneObject AddShadow(SceneObject it)
     {
         var shadow = it.AddChild("Shadow");
-        shadow.Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+        shadow.Add(new SpriteRenderer
+        {
+            Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100,
+        });
         return shadow;
     }
 

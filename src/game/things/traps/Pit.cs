@@ -11,8 +11,10 @@ public sealed class Pit : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed) return;
-        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastBlow < SecondsAfterOwnBlow)) return; // who throws himself about knows where he lands
+        if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed)
+            return;
+        // who throws himself about knows where he lands
+        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastBlow < SecondsAfterOwnBlow)) return;
         StartRoutine(Fall(unit));
     }
 

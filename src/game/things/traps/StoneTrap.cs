@@ -17,7 +17,8 @@ public sealed class StoneTrap : Trap
     protected override void Wake()
     {
         base.Wake();
-        (picture, startY) = (stone.Get<SpriteRenderer>()!, stone.LocalPosition.Y);
+        picture = stone.Get<SpriteRenderer>()!;
+        startY = stone.LocalPosition.Y;
     }
 
     protected override void SwitchedOn() => Hide();
@@ -46,7 +47,8 @@ public sealed class StoneTrap : Trap
         lastStep = step;
         if (isShowing) return;
         StopRoutines(); // it may just be on its way out
-        (isShowing, height) = (true, startY);
+        isShowing = true;
+        height = startY;
         StartRoutine(Fade(from: 0, to: 1));
     }
 

@@ -40,7 +40,11 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         foreach (var it in room.enemyList)
         {
             if (it.isDead || !it.damageReciever.Enabled || (it.monsterType & EnemyType.Flying) != 0) continue;
-            if (Vector2.Distance(it.Position, Position) is var far && far < best) (nearest, best) = (it, far);
+            if (Vector2.Distance(it.Position, Position) is var far && far < best)
+            {
+                nearest = it;
+                best = far;
+            }
         }
         return nearest;
     }
@@ -49,12 +53,14 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     {
         unit.SetEffects(effects, this);
         if (unit is not UnitEnemy enemy || Time.Now < heldUntil) return;
-        (held, heldUntil) = (enemy, Time.Now + holds);
+        held = enemy;
+        heldUntil = Time.Now + holds;
         enemy.Baffle(holds);
     }
 
     bool playerWithin =>
-        Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player && Vector2.Distance(player.Position, Position) <= Reach
+        Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player
+            && Vector2.Distance(player.Position, Position) <= Reach
             && !Trap.IsPlayerInvulnerable();
 
     /// <summary>Whether it is seen: else it cannot be hit.</summary>
@@ -69,7 +75,9 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         hidden.AddLinks(show);
         show.AddLinks(attack);
         hide.AddLinks(hidden);
-        (spriteRenderer.Enabled, shadow!.Enabled, damageReciever.Enabled) = (false, false, false);
+        spriteRenderer.Enabled = false;
+        shadow!.Enabled = false;
+        damageReciever.Enabled = false;
         Begin(hidden);
     }
 
@@ -184,7 +192,8 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end)
 
     public override void Start()
     {
-        (started, isOver) = (Time.Now, false);
+        started = Time.Now;
+        isOver = false;
         foreach (var it in trap.tentacles)
         {
             it.Raised += Hear;

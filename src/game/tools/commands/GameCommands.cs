@@ -23,7 +23,8 @@ public sealed class GameCommands : Component
             Game.Exit();
             return null;
         });
-        Quoxle.AddCommand("volume", "Changes the volume, value between 0 and 1", ChangeVolume, "Usage: volume [value between 0 and 1]\nExample \"volume 0.5\" puts volume at 50%");
+        Quoxle.AddCommand("volume", "Changes the volume, value between 0 and 1", ChangeVolume,
+            "Usage: volume [value between 0 and 1]\nExample \"volume 0.5\" puts volume at 50%");
         Quoxle.AddCommand("show_frame_rate", "Show FPS", _ =>
         {
             UIFrameRate.Inst?.SetActiveFrameView();
@@ -55,7 +56,8 @@ public sealed class GameCommands : Component
     {
         if (SoundSettingController.currentSetting is not { } setting) return "failed";
         if (words == "") return $"Current volume: {setting.volume}";
-        if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume)) return "Didn't understand your input, remember to enter a value between 0 and 1 after volume!";
+        if (!float.TryParse(words, CultureInfo.InvariantCulture, out float volume))
+            return "Didn't understand your input, remember to enter a value between 0 and 1 after volume!";
         setting.volume = Math.Clamp(volume, 0, 1);
         SoundSettingController.AppendCurrentSetting();
         return $"The volume is now {setting.volume}";

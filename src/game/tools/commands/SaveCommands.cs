@@ -19,7 +19,8 @@ public sealed class SaveCommands : Component
     /// <summary>Deletes the files. The profile in memory stays, so the next save writes all of them again.</summary>
     public static void DeleteAllSaveFile()
     {
-        foreach (string name in (string[])[FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME]) DeleteFile(name);
+        foreach (string name in (string[])[FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME])
+            DeleteFile(name);
     }
 
     public static void DeleteFile(string name) => Files.Delete(FileSaveSystem.PATH_SAVE_FOLDER + name);

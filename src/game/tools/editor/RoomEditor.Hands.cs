@@ -40,7 +40,8 @@ public sealed partial class RoomEditor
         if (isFree && Input.Wheel != 0 && !IsControl) nearness = Math.Clamp(nearness + Math.Sign(Input.Wheel), -3, 3);
         camera.Size = Reach(nearness);
         var before = pointed;
-        (camera.Position, camera.Offset) = (view!.Value, default);
+        camera.Position = view!.Value;
+        camera.Offset = default;
         pointed = camera.ToWorld(Input.Pointer);
         if (Input.IsHeld(Key.MouseMiddle) && !Input.IsPressed(Key.MouseMiddle)) view += before - pointed;
         camera.Position = view.Value;
@@ -94,13 +95,15 @@ public sealed partial class RoomEditor
 
     void Build(int deal, bool hasDoors)
     {
-        (this.deal, this.hasDoors) = (deal, hasDoors);
+        this.deal = deal;
+        this.hasDoors = hasDoors;
         Build();
     }
 
     void EnterAs(HeroType hero)
     {
-        (DebugProps._hero, DebugProps.hero) = (true, hero);
+        DebugProps._hero = true;
+        DebugProps.hero = hero;
         Enter(isPlaying: true);
     }
 

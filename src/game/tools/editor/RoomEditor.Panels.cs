@@ -59,7 +59,10 @@ public sealed partial class RoomEditor
             chosen.RemoveAll(thing => !text.Things.Contains(thing));
             ShowWords();
         };
-        var pane = it.AddPane(new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(344, 92), Size = new(1120, 0), FitsHeight = true });
+        var pane = it.AddPane(new()
+        {
+            AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(344, 92), Size = new(1120, 0), FitsHeight = true,
+        });
         pane.Add(new Column { Padding = new(24, 16, 24, 16) });
         pane.Get<Image>()!.TakesPointer = false;
         notice = pane.AddParagraph("");
@@ -88,7 +91,8 @@ public sealed partial class RoomEditor
         if (shownFolder == Folder) return;
         shownFolder = Folder;
         templates.Clear();
-        usual = [.. RoomFiles.All.Where(it => it.StartsWith(Folder, StringComparison.Ordinal)).SelectMany(it => new RoomText(File.ReadAllText(RoomFiles.PathOf(it))).Things)
+        usual = [.. RoomFiles.All.Where(it => it.StartsWith(Folder, StringComparison.Ordinal))
+            .SelectMany(it => new RoomText(File.ReadAllText(RoomFiles.PathOf(it))).Things)
             .Where(it => RoomText.Lists.Contains(it.List)).GroupBy(it => it.Name).OrderByDescending(it => it.Count()).Select(it => it.Key)];
         FillList();
     }

@@ -69,7 +69,8 @@ public sealed partial class RoomEditor
     {
         const int Gap = 1;
         bool isLevel = mine.lineDir == LineDir.Horizontal;
-        return Array.Exists(areas, it => it != mine && it.orientation == mine.orientation && (isLevel ? it.points[0].y == mine.points[0].y : it.points[0].x == mine.points[0].x)
+        return Array.Exists(areas,
+            it => it != mine && it.orientation == mine.orientation && (isLevel ? it.points[0].y == mine.points[0].y : it.points[0].x == mine.points[0].x)
             && (isLevel ? it.points[0].x : it.points[0].y) < last + Gap && (isLevel ? it.points[1].x : it.points[1].y) > first - Gap);
     }
 

@@ -60,13 +60,15 @@ public sealed partial class RoomEditor : Component
     void Save()
     {
         if (text.Text != saved) RoomFiles.Write(room, text.Text);
-        (saved, savedAt) = (text.Text, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)));
+        saved = text.Text;
+        savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
         Say("Saved.", isFault: false);
     }
 
     void Enter(bool isPlaying)
     {
-        (this.isPlaying, isReady) = (isPlaying, false);
+        this.isPlaying = isPlaying;
+        isReady = false;
         RoomTrial.Enter(config);
     }
 

@@ -50,7 +50,9 @@ sealed class RoomSketch(SceneObject sheet)
             pieces[^1].TakesPointer = false;
         }
         var piece = pieces[used++];
-        (piece.Sprite, piece.Colour, piece.Enabled) = (sprite, colour, true);
+        piece.Sprite = sprite;
+        piece.Colour = colour;
+        piece.Enabled = true;
         return piece;
     }
 }

@@ -145,7 +145,8 @@ public sealed class RoomText
         else AddLine(list, $"{picture} {stretch}");
 
         bool IsWithin(string laid) =>
-            Array.ConvertAll(laid.Split('-'), it => ReadPlace(it)!.Value) is [var first, var last] && Vector2.Max(first, from) == first && Vector2.Min(last, to) == last;
+            Array.ConvertAll(laid.Split('-'), it => ReadPlace(it)!.Value) is [var first, var last] && Vector2.Max(first, from) == first
+                && Vector2.Min(last, to) == last;
     }
 
     /// <summary>Sets the corners of the floor, the lower left one at 0: if that has moved, all places are counted anew.</summary>
@@ -161,7 +162,8 @@ public sealed class RoomText
                     LinesOf(tiles).ElementAt(i).Split(' ')
                         .Select((it, word) => word == 0 ? it : string.Join('-', it.Split('-').Select(end => Write(ReadPlace(end)!.Value - corner))))));
         for (int i = 0; i < LinesOf("doors").Count(); i++)
-            if (DoorLine.Read(LinesOf("doors").ElementAt(i)) is { From: not null } door) SetLine("doors", i, door.Moved(-(int)(door.IsLevel ? corner.X : corner.Y)).ToString());
+            if (DoorLine.Read(LinesOf("doors").ElementAt(i)) is { From: not null } door)
+                SetLine("doors", i, door.Moved(-(int)(door.IsLevel ? corner.X : corner.Y)).ToString());
     }
 
     public static string Write(Vector2 place) => $"{Write(place.X)},{Write(place.Y)}";
@@ -173,7 +175,8 @@ public sealed class RoomText
         var size = LineHelper.GetMinRect(corners).Max;
         string plain = $"{size.X}x{size.Y}";
         for (int steps = 0; steps < Math.Min(size.X, size.Y) / 2; steps++)
-            if (corners.Length == 4 + 8 * steps && corners.ToHashSet().SetEquals(RoomFile.Octagon(size, steps))) return steps == 0 ? plain : $"{plain} cut {steps}";
+            if (corners.Length == 4 + 8 * steps && corners.ToHashSet().SetEquals(RoomFile.Octagon(size, steps)))
+                return steps == 0 ? plain : $"{plain} cut {steps}";
         return string.Join(' ', corners.Select(Write));
     }
 

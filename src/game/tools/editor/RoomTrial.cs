@@ -20,14 +20,17 @@ public sealed class RoomTrial : Component
     public static void Begin(string room)
     {
         var trial = Scene.Find<RoomTrial>() ?? Template.Instantiate<RoomTrial>();
-        (trial.room, trial.saved, trial.hero) = (room, File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)), null);
+        trial.room = room;
+        trial.saved = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
+        trial.hero = null;
         Enter(RoomConfig.LoadAnew(room));
     }
 
     /// <summary>Builds the room as a zone of its own.</summary>
     public static void Enter(RoomConfig room)
     {
-        (ZoneManager.debugZone, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", true);
+        ZoneManager.debugZone = "_EditorRoomTest";
+        ZoneManager.isRoomTestScene = true;
         TestZones.RoomTest.Value.rooms = [room];
         Scene.Load("Gameplay");
     }

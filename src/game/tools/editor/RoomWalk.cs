@@ -14,7 +14,8 @@ public static class RoomWalk
     {
         ZoneManager.instance!.AdjustNavMaps();
         var (config, map) = (room.conf, NavMapManager.Instance!.allObstaclesMap);
-        List<Vector2> places = [.. room.allDoors.Select(it => it.GetPlayerPosition()), .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
+        List<Vector2> places = [.. room.allDoors.Select(it => it.GetPlayerPosition()),
+            .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
         if (config.type == RoomType.First) places.Add(room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle);
         if (config is { type: RoomType.Final, dontShowPortal: false }) places.Add(room.GetPortalCoord());
         List<Fault> faults = [];

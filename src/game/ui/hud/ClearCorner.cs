@@ -26,7 +26,8 @@ public sealed class ClearCorner : Component
         if (ZoneManager.instance?.actualRoom is not { } room) return false;
         foreach (var enemy in room.enemyList)
             if (!enemy.isDead && enemy.spriteRenderer is { Enabled: true, Bounds: var seen }
-                && FreeScreen.LeftCorner.Overlaps(new(Canvas.FromWorld(seen.Min), Canvas.FromWorld(seen.Max)))) return true;
+                && FreeScreen.LeftCorner.Overlaps(new(Canvas.FromWorld(seen.Min), Canvas.FromWorld(seen.Max))))
+                return true;
         return false;
     }
 }

@@ -90,7 +90,8 @@ public abstract class EquipSlotView : Component
 
     public void Init(ItemSlot itemSlot, int index)
     {
-        (this.itemSlot, indexSlot) = (itemSlot, index);
+        this.itemSlot = itemSlot;
+        indexSlot = index;
         UpdateInfo();
     }
 

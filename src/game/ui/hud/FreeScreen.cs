@@ -11,8 +11,8 @@ static class FreeScreen
     public static Bounds LeftCorner => new(new(0, Canvas.Screen.Max.Y - Height), new(Portrait, Canvas.Screen.Max.Y));
     public static Bounds RightCorner => new(Canvas.Screen.Max - new Vector2(Map, Height + SavedHeight), Canvas.Screen.Max); // with the word below the map
 
-    /// <summary>The least and the greatest place for the middle of what is so wide and ends up there: also clear of what acts on the hero, and of the weapon, which fingers
-    /// have at the top.</summary>
+    /// <summary>The least and the greatest place for the middle of what is so wide and ends up there: also clear of what acts on the hero, and of the weapon,
+    /// which fingers have at the top.</summary>
     public static (float Left, float Right) Sides(float width, float top)
     {
         float lowest = Canvas.Screen.Max.Y - Height, left = Margin, right = Canvas.Screen.Max.X - Margin;
@@ -20,7 +20,8 @@ static class FreeScreen
         {
             var hud = GameplayUIView.Inst?.screen;
             left = hud?.effectsPanel.Area?.Max.X + Margin ?? Portrait;
-            if (hud != null) left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
+            if (hud != null)
+                left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
             right = hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map;
         }
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // it may be too wide for that

@@ -18,7 +18,8 @@ public sealed class GaugeName : Component
     {
         var name = above.AddFloatingWords(Rect.At(new(0, 1), offset, default));
         ((Wording)text).Show(name);
-        (name.Colour, name.Enabled) = (colour, false);
+        name.Colour = colour;
+        name.Enabled = false;
         return name.Object.Add(new GaugeName { words = name, gauge = gauge });
     }
 

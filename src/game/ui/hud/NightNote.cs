@@ -39,7 +39,8 @@ public sealed class NightNote : SpeechPlate
     public static void Build(SceneObject it, Label mind, params Rect[] vials)
     {
         shown = Build<NightNote>(it, Rect.At(new(0, 1), new(Left, Highest), default));
-        (shown.vials, shown.mind) = (vials, mind);
+        shown.vials = vials;
+        shown.mind = mind;
         shown.textView.Align = new(0, 1);
         shown.group.Alpha = 0;
     }

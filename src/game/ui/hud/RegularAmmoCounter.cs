@@ -72,7 +72,8 @@ public sealed class RegularAmmoCounter : Component
             ammoImages[MaxAmmoImageCount - shown].Rect.Scale = new(1, all - shown + 1);
         }
         if (shownCount == gun.currentAmmoCount && shownSize == gun.magazineSize) return;
-        (shownCount, shownSize) = (gun.currentAmmoCount, gun.magazineSize);
+        shownCount = gun.currentAmmoCount;
+        shownSize = gun.magazineSize;
         digits.Text = $"{shownCount}/{shownSize}";
     }
 
@@ -103,7 +104,12 @@ public sealed class RegularAmmoCounter : Component
             pips[i].Rect.Pivot = new(1, 0);
             pips[i].Rect.SetAnchors(new(1, 0));
             pips[i].TakesPointer = false;
-            if (emptyAmmoImages.Length == 0) (pips[i].IsGrey, pips[i].Tint) = (true, new(0.16f, 0.17f, 0.28f)); // the first ten are the empty places
+            if (emptyAmmoImages.Length == 0)
+            {
+                // the first ten are the empty places
+                pips[i].IsGrey = true;
+                pips[i].Tint = new(0.16f, 0.17f, 0.28f);
+            }
         }
         return pips;
     }

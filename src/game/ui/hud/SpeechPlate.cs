@@ -16,7 +16,8 @@ public abstract class SpeechPlate : Component
     protected static T Build<T>(SceneObject above, Rect place) where T : SpeechPlate, new()
     {
         var image = above.AddImage("Speech", Panels.Piece("speech"), place);
-        (image.Border, image.TakesPointer) = (3, false);
+        image.Border = 3;
+        image.TakesPointer = false;
         var label = image.Object.AddWords("", Rect.At(new(0.5f, 1), new(0, -Padding), default));
         label.TakesPointer = false;
         return image.Object.Add(new T { textView = label, plate = image.Rect, group = image.Object.Add(new Group { TakesPointer = false }) });
@@ -25,7 +26,8 @@ public abstract class SpeechPlate : Component
     /// <param name="longest">where a line breaks; no word stands alone below</param>
     protected void Write(string text, Colour colour, float longest, float padding = Padding)
     {
-        (textView.Text, textView.Colour) = (text, colour);
+        textView.Text = text;
+        textView.Colour = colour;
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / longest);
         textView.Rect.Size = new(lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole, Font.Text.Capitals);
         textView.Rect.Size = textView.Rect.Size with { X = textView.InkWidth };

@@ -34,7 +34,11 @@ public sealed class StatFlaskManager : Component
     {
         var glass = above.AddImage("Vial", Panels.Piece("vial"), Rect.At(new(0, 1), new(x, -24), new(60, 96)));
         var full = glass.Object.AddImage("Liquid", Panels.Piece(liquid), Rect.Fill());
-        foreach (var image in (Image[])[glass, full]) (image.Border, image.TakesPointer) = (7, false);
+        foreach (var image in (Image[])[glass, full])
+        {
+            image.Border = 7;
+            image.TakesPointer = false;
+        }
         return glass.Object.Add(new StatFlaskManager { fillBar = full, flask = glass.Rect });
     }
 
@@ -54,7 +58,9 @@ public sealed class StatFlaskManager : Component
 
     public void HardChangeCurentAmount(float newValue)
     {
-        (currentValue, startTimeFilling, startFillValue) = (newValue, Time.Now, Level);
+        currentValue = newValue;
+        startTimeFilling = Time.Now;
+        startFillValue = Level;
         targetFillValue = valueLimit > 0 ? newValue / valueLimit : 0;
         isChanging = true;
     }

@@ -24,8 +24,11 @@ public sealed class TextBubble : SpeechPlate
         return bubble;
     }
 
-    /// <summary>Where it is by now, in the world: half of the way it jumps, the rest it drifts. It never changes its size, which would bend the letters.</summary>
-    public Vector2 Place => worldPosition + new Vector2(0, upshift * (Math.Min(Age / Config.textBubbleGrowTime * 2, 1) + Math.Min(Age / Config.textBubbleTTL, 1)) / 2);
+    /// <summary>
+    /// Where it is by now, in the world: half of the way it jumps, the rest it drifts. It never changes its size, which would bend the letters.
+    /// </summary>
+    public Vector2 Place =>
+        worldPosition + new Vector2(0, upshift * (Math.Min(Age / Config.textBubbleGrowTime * 2, 1) + Math.Min(Age / Config.textBubbleTTL, 1)) / 2);
 
     /// <summary>What it covers on the screen.</summary>
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
@@ -43,12 +46,16 @@ public sealed class TextBubble : SpeechPlate
     public void Init(string text, Vector2 worldPosition, Colour newColor)
     {
         this.worldPosition = worldPosition;
-        (shownAt, typedAt, fadeAt) = (Time.Now, Time.RealNow, double.PositiveInfinity);
+        shownAt = Time.Now;
+        typedAt = Time.RealNow;
+        fadeAt = double.PositiveInfinity;
         textView.Text = text is { Length: > 0 } ? text : "null";
         bool isFew = textView.LetterCount <= AFewWords;
         Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
-        (textView.IsEdged, Get<Image>()!.Enabled) = (isFew, !isFew);
-        (textView.VisibleLetters, group.Alpha) = (isFew ? 0 : int.MaxValue, 1);
+        textView.IsEdged = isFew;
+        Get<Image>()!.Enabled = !isFew;
+        textView.VisibleLetters = isFew ? 0 : int.MaxValue;
+        group.Alpha = 1;
         Follow();
     }
 

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that the story is kept: a small lamp blinks with the word beside it, and a foghorn sounds far out. As long as it cannot be, words say so.</summary>
+/// <summary>
+/// Tells the player that the story is kept: a small lamp blinks with the word beside it, and a foghorn sounds far out. As long as it cannot be, words say so.
+/// </summary>
 public sealed class UIAutoSaveEffect : Component
 {
     /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
@@ -24,7 +26,8 @@ public sealed class UIAutoSaveEffect : Component
         var refused = above.AddFloatingWords(Rect.At(Vector2.One, new(-28, -240), new(480, 0)));
         refused.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) });
         ((Wording)Texts.YourProgressCannotBeSaved).Show(refused);
-        (refused.Colour, refused.Enabled) = (ColorHelper.Red, false);
+        refused.Colour = ColorHelper.Red;
+        refused.Enabled = false;
         sign.Object.Add(new UIAutoSaveEffect { ico = sign, saved = saved, refused = refused });
     }
 
@@ -44,7 +47,11 @@ public sealed class UIAutoSaveEffect : Component
 
     protected override void Frame() => refused.Enabled = Files.IsRefused;
 
-    protected override void SwitchedOn() => (ico.Tint, saved.Enabled) = (Colour.Clear, false);
+    protected override void SwitchedOn()
+    {
+        ico.Tint = Colour.Clear;
+        saved.Enabled = false;
+    }
     protected override void FirstFrame() => ZoneManager.OnAutoSaveProgressZone += PlaySaveEffect;
     protected override void Destroyed() => ZoneManager.OnAutoSaveProgressZone -= PlaySaveEffect;
 
@@ -60,6 +67,7 @@ public sealed class UIAutoSaveEffect : Component
             ico.Tint = new(1, 1, 1, length - MathF.Abs(phase - length));
             yield return Wait.Frame;
         }
-        (ico.Tint, saved.Enabled) = (Colour.Clear, false);
+        ico.Tint = Colour.Clear;
+        saved.Enabled = false;
     }
 }

@@ -29,7 +29,8 @@ public sealed class UIBossHealth : Component
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
     const float BarWidth = 880, NameHeight = 112, LongNameHeight = 172;
 
-    public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030), Teal = Colour.FromHex(0x4f9a8e);
+    public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030),
+        Teal = Colour.FromHex(0x4f9a8e);
 
     /// <summary>The liquids that were drawn, by what they look like.</summary>
     static readonly (string Name, Colour Colour)[] Liquids =
@@ -63,7 +64,8 @@ public sealed class UIBossHealth : Component
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, NameHeight), new(BarWidth, Font.Title.Capitals)), Tone.Words, Font.Title); // up there it would hide his face
+        // up there it would hide his face
+        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, NameHeight), new(BarWidth, Font.Title.Capitals)), Tone.Words, Font.Title);
         bar.bossName.Tint = Colour.Clear;
         bar.bossName.Align = new(0.5f, 0);
         bar.bossName.Shadow = Tone.Ink;
@@ -72,8 +74,10 @@ public sealed class UIBossHealth : Component
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
         for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
-        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"), new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
-        (tube.Border, bar.fillImage.FillFrom) = (5, Side.Left);
+        bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
+            new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
+        tube.Border = 5;
+        bar.fillImage.FillFrom = Side.Left;
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
         panel.Add(bar);
     }
@@ -82,14 +86,18 @@ public sealed class UIBossHealth : Component
     public void ShowHealth(BossHealthProperty property)
     {
         StopRoutines();
-        (enemy, limitHealth, colorProgressBar) = (property.enemy, property.limitHp, property.color);
+        enemy = property.enemy;
+        limitHealth = property.limitHp;
+        colorProgressBar = property.color;
         bossName.Text = LocalizationManager.GetText(property.name);
         float width = bossName.PreferredWidth;
-        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > BarWidth ? LongNameHeight : NameHeight), new(Math.Max(BarWidth, width), Font.Title.Capitals));
+        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > BarWidth ? LongNameHeight : NameHeight),
+            new(Math.Max(BarWidth, width), Font.Title.Capitals));
         string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
-        (fillImage.Fill, targetFillValue) = (0, Share(currentHealth));
+        fillImage.Fill = 0;
+        targetFillValue = Share(currentHealth);
         UpdateColor();
         ShowHealth();
         Turn(angleHide);
@@ -103,14 +111,16 @@ public sealed class UIBossHealth : Component
     public void UpdateBossHP(float currentHp)
     {
         if (currentHp == currentHealth) return;
-        (currentHealth, targetFillValue) = (currentHp, Share(currentHp));
+        currentHealth = currentHp;
+        targetFillValue = Share(currentHp);
         UpdateColor();
     }
 
     public void BoossDie()
     {
         swing?.Stop(); // or both would pull
-        (isActiveHealth, fillImage.Fill) = (false, 0);
+        isActiveHealth = false;
+        fillImage.Fill = 0;
         UpdateColor();
         swing = StartRoutine(SwingAway());
     }
@@ -119,7 +129,11 @@ public sealed class UIBossHealth : Component
     public void ActiveScreen() => Show(isActiveHealth);
     public void DisableScreen() => Show(false);
 
-    void Show(bool isShown) => (viewHealth.Alpha, bossName.Enabled) = (isShown ? 1 : 0, isShown);
+    void Show(bool isShown)
+    {
+        viewHealth.Alpha = isShown ? 1 : 0;
+        bossName.Enabled = isShown;
+    }
 
     protected override void Wake() => Inst = this;
 

@@ -24,7 +24,8 @@ public sealed class UIDangerView : Component
         if (health == null)
         {
             if (PlayerManager.instancePlayer?.playerStatsManager is not { } stats) return;
-            (health, limit) = (stats.health, stats.healthLimit);
+            health = stats.health;
+            limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
         if (now < last - 0.5f) blow = 1;

@@ -36,7 +36,8 @@ public sealed class UIEffectItem : Component
         back.Sprite = Panels.Piece($"effect_{name}_spent");
         filledIco.Sprite = Panels.Piece("effect_" + name);
         filledIco.Fill = 1;
-        (clock.Text, shownTime) = ("", -1);
+        clock.Text = "";
+        shownTime = -1;
     }
 
     protected override void Frame()
@@ -93,7 +94,8 @@ public sealed class UIEffectsPanel : Component
     }
 
     /// <summary>The name of an effect's sign. Some effects have none.</summary>
-    static string? PictureOf(ISpecialEffect effect) => effect is GlobalEffectsContainer bundle ? PictureOf(bundle.name) : EffectLook.Of(effect.GetEffectVisualType())?.Sign;
+    static string? PictureOf(ISpecialEffect effect) =>
+        effect is GlobalEffectsContainer bundle ? PictureOf(bundle.name) : EffectLook.Of(effect.GetEffectVisualType())?.Sign;
 
     static string? PictureOf(GlobalEffectName name) => name switch
     {
@@ -116,7 +118,8 @@ public sealed class UIEffectsPanel : Component
     public void Init()
     {
         if (isInit || PlayerManager.instancePlayer?.GetEffectManager() is not { } effects) return;
-        (isInit, effectManager) = (true, effects);
+        isInit = true;
+        effectManager = effects;
         effects.OnAddSpecialEffect += EffectAdd;
         effects.OnRemoveSpecialEffect += EffectRemove;
         foreach (var effect in effects.GetAllEffects()) EffectAdd(effect);
@@ -157,7 +160,9 @@ public sealed class UIEffectsPanel : Component
     public void EffectRemove(ISpecialEffect? effect)
     {
         if (effect == null || effectItems.Find(it => it.isActive && it.effect == effect) is not { } item) return;
-        (item.effect, item.isActive, item.Object.Active) = (null, false, false);
+        item.effect = null;
+        item.isActive = false;
+        item.Object.Active = false;
     }
 
     protected override void SwitchedOff()
@@ -175,6 +180,7 @@ public sealed class UIEffectsPanel : Component
     static void Show(UIEffectItem item, string picture, ISpecialEffect effect)
     {
         item.Init(picture, effect);
-        (item.isActive, item.Object.Active) = (true, true);
+        item.isActive = true;
+        item.Object.Active = true;
     }
 }

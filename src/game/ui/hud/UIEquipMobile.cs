@@ -50,7 +50,8 @@ public sealed class UIEquipMobile : EquipBar
         for (int i = 0; i < slots.Length; i++)
         {
             var place = slots[i].Get<Rect>()!;
-            (place.Offset, place.Scale) = (layout.bags[i].Place, new(layout.bags[i].size / 100));
+            place.Offset = layout.bags[i].Place;
+            place.Scale = new(layout.bags[i].size / 100);
         }
     }
 }

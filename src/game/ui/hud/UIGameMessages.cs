@@ -18,7 +18,8 @@ public sealed class BubbleScreen : SpeechPlate
     public void ShowText(string text, Colour color, Vector2 startPos, Vector2 diablePosition)
     {
         Write(text, color, Width);
-        (group.Alpha, plate.Offset) = (0, startPos);
+        group.Alpha = 0;
+        plate.Offset = startPos;
         StopRoutines();
         StartRoutine(ShowFadeAndUnfade(diablePosition));
     }
@@ -103,7 +104,8 @@ public sealed class UIGameMessages : Component
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < HeroDistance, Y: < OverHat }) worldPos = hero.Position + new Vector2(0, OverHat);
+        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < HeroDistance, Y: < OverHat })
+            worldPos = hero.Position + new Vector2(0, OverHat);
         float top = worldPos.Y;
         List<TextBubble> heap = [];
         foreach (var other in bubbles.Where(it => it.Object.Active && MathF.Abs(it.Place.X - worldPos.X) < pile.X).OrderBy(it => it.Place.Y))
@@ -134,7 +136,8 @@ public sealed class UIGameMessages : Component
 
     protected override void Wake()
     {
-        (activeBubbleAmount, shown) = (0, this);
+        activeBubbleAmount = 0;
+        shown = this;
         for (int i = 0; i < bubblesCacheAmount; i++) MakeBubble();
     }
 

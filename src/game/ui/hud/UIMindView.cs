@@ -31,7 +31,10 @@ public sealed class UIMindView : Component
     public static UIMindView Build(SceneObject above, Vector2 anchor, Vector2 offset)
     {
         var it = above.AddElement("Mind", Rect.At(anchor, offset, Size));
-        var gauge = new UIMindView { photo = it.AddPiece("mind_detective_0", Vector2.Zero, default), next = it.AddPiece("mind_detective_0", Vector2.Zero, default) };
+        var gauge = new UIMindView
+        {
+            photo = it.AddPiece("mind_detective_0", Vector2.Zero, default), next = it.AddPiece("mind_detective_0", Vector2.Zero, default),
+        };
         gauge.next.Enabled = false;
         return it.Add(gauge);
     }

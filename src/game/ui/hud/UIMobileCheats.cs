@@ -2,7 +2,9 @@ using LanternsBelow.Console;
 
 namespace LanternsBelow;
 
-/// <summary>Developers' buttons for who has no keyboard: while they debug, they come up after enough taps on the hero's photograph, on touch screens only.</summary>
+/// <summary>
+/// Developers' buttons for who has no keyboard: while they debug, they come up after enough taps on the hero's photograph, on touch screens only.
+/// </summary>
 public sealed class UIMobileCheats : Component
 {
     const int openTapCount = 10;

@@ -51,8 +51,10 @@ public sealed class UIUnitMessage : SpeechPlate
     public void SetText(string text, float timeShow, SceneObject anchor, Colour color)
     {
         Write(text, color, Width);
-        (this.anchor, since) = (anchor, Time.Now);
-        (isNew, stand) = (true, Stand.Above);
+        this.anchor = anchor;
+        since = Time.Now;
+        isNew = true;
+        stand = Stand.Above;
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
         StopRoutines();
@@ -78,10 +80,15 @@ public sealed class UIUnitMessage : SpeechPlate
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
         if (isNew || Covered(AreaAt(head + next), taken, face) != null) // it glides over nothing that must be seen
         {
-            if (Vector2.Distance(shift, goal - head) > ShortWay && !isNew) (movedAt, group.Alpha) = (Time.RealNow, 0);
+            if (Vector2.Distance(shift, goal - head) > ShortWay && !isNew)
+            {
+                movedAt = Time.RealNow;
+                group.Alpha = 0;
+            }
             next = goal - head;
         }
-        (shift, isNew) = (next, false);
+        shift = next;
+        isNew = false;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
@@ -96,7 +103,8 @@ public sealed class UIUnitMessage : SpeechPlate
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         Vector2 above = new(Math.Clamp(head.X, left, right), y);
-        if (Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same; // for a moment it stays where it was, or it would jump to and fro
+        // for a moment it stays where it was, or it would jump to and fro
+        if (Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
         chosenAt = Time.Now;
         for (stand = Stand.Above; stand < Stand.Below; stand++)
             if (Try(stand) is (var free, true)) return free;

@@ -49,7 +49,8 @@ public sealed class UIUnitMessageController : Component
             waiting.RemoveAll(it => it.Speaker == anchor);
         }
         if (!IsCrowded) Show(text, color, anchor);
-        else if (waiting.Where(it => it.Speaker != anchor && !IsSpeaking(it.Speaker)).DistinctBy(it => it.Speaker).Count() < Queue) waiting.Add((text, color, anchor));
+        else if (waiting.Where(it => it.Speaker != anchor && !IsSpeaking(it.Speaker)).DistinctBy(it => it.Speaker).Count() < Queue)
+            waiting.Add((text, color, anchor));
     }
 
     bool IsSpeaking(SceneObject who) => messagesPool.Exists(it => it.IsSaidBy(who));
@@ -147,7 +148,9 @@ public sealed class UIUnitMessageController : Component
     /// <summary>Adds those who could strike next to what lines must not cover, as far as there is room beside them.</summary>
     void AddThreats()
     {
-        if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero || ZoneManager.instance?.actualRoom is not { } room) return;
+        if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero
+            || ZoneManager.instance?.actualRoom is not { } room)
+            return;
         foreach (var enemy in room.enemyList)
             if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
                 taken.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));

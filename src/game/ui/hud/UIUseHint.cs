@@ -27,7 +27,9 @@ public sealed class UIUseHint : Component
     {
         var key = UIDescriptionInputKey.BuildCap(it);
         var hint = new UIUseHint { cap = key.Get<Rect>()! };
-        (hint.cap.AnchorMin, hint.cap.AnchorMax, hint.cap.Pivot) = (default, default, new(0.5f, 0));
+        hint.cap.AnchorMin = default;
+        hint.cap.AnchorMax = default;
+        hint.cap.Pivot = new(0.5f, 0);
         it.Add(hint);
     }
 
@@ -46,9 +48,15 @@ public sealed class UIUseHint : Component
         cap.Object.Active = isOffered;
         if (!isOffered) return;
         var item = PlayerTriggerInteractiveObjects.currentSelectItem!;
-        if (shown != item) (shown, height) = (item, HeightOf(item));
+        if (shown != item)
+        {
+            shown = item;
+            height = HeightOf(item);
+        }
         var place = item.position + new Vector2(0, height);
-        if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object) place = new(one.Position.X, one.Bounds.Max.Y + Gap); // of several
+        // of several
+        if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object)
+            place = new(one.Position.X, one.Bounds.Max.Y + Gap);
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
         if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);

@@ -8,7 +8,8 @@ public sealed class WeaponWindowManager : Component
     public static WeaponWindowManager Build(SceneObject window)
     {
         var image = window.AddImage("Weapon", null, Rect.At(new(0, 0.5f), new(32, 0), new(96, 96)));
-        (image.KeepsShape, image.TakesPointer) = (true, false);
+        image.KeepsShape = true;
+        image.TakesPointer = false;
         return window.Add(new WeaponWindowManager { weaponImage = image });
     }
 

@@ -73,7 +73,9 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         var slot = allItemSlots[toSlot];
         slot.item?.Object.Destroy();
         var item = UIInventoryItem.Build(slot, itemData);
-        (item.OnDrop, item.OnKlick, item.OnUse) = (DropItem, SelectSlot, UseItem);
+        item.OnDrop = DropItem;
+        item.OnKlick = SelectSlot;
+        item.OnUse = UseItem;
         slot.item = item;
         ChangeStackable(toSlot);
         ShowOwnWeapon();
@@ -92,7 +94,8 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     /// <summary>Shows the hero's own weapon on his back while he holds another.</summary>
     void ShowOwnWeapon()
     {
-        if (allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { ownThing: { } own } hand }, var back, ..]) back.ShowOwn(hand.isOccupied ? own : null);
+        if (allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { ownThing: { } own } hand }, var back, ..])
+            back.ShowOwn(hand.isOccupied ? own : null);
     }
 
     void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);

@@ -19,7 +19,8 @@ public sealed class UIInventoryEffectItem : Selectable
 
     static void Add(UIEffectItem sign, UIInventoryPlayer screen)
     {
-        var light = sign.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -4), Size = new(0, 4) }, Tone.Lit);
+        var light = sign.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -4), Size = new(0, 4) },
+            Tone.Lit);
         light.Enabled = false;
         sign.back.TakesPointer = true;
         sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light }).MakeHeard();
@@ -38,6 +39,7 @@ public sealed class UIInventoryEffectItem : Selectable
     protected override void SwitchedOff()
     {
         base.SwitchedOff();
-        if (inventoryManager.slotsGroup.currentSelectable == this && inventoryManager.paranetCanvas is { Enabled: true }) inventoryManager.slotsGroup.MoveToNearest();
+        if (inventoryManager.slotsGroup.currentSelectable == this && inventoryManager.paranetCanvas is { Enabled: true })
+            inventoryManager.slotsGroup.MoveToNearest();
     }
 }

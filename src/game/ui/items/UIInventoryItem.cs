@@ -29,7 +29,8 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         it.Colour = Colour.Clear;
         it.Object.MoveTo(2); // behind the pips
         var icon = it.Object.AddImage("Icon", data.icon, new() { Size = new(96, 96) });
-        (icon.KeepsShape, icon.TakesPointer) = (true, false);
+        icon.KeepsShape = true;
+        icon.TakesPointer = false;
         var number = it.Object.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
         number.Shadow = Tone.Ink;
         return it.Object.Add(new UIInventoryItem { data = data, slot = slot, itemNumber = number });

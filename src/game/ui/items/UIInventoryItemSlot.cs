@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A slot of an inventory on a screen. A pointer lights it up, and chooses it when it rests there: what is done then, is done to the chosen one.</summary>
+/// <summary>
+/// A slot of an inventory on a screen. A pointer lights it up, and chooses it when it rests there: what is done then, is done to the chosen one.
+/// </summary>
 public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 {
     public int id;
@@ -42,7 +44,9 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
     /// <summary>Ties it to a slot of an inventory. A closed one is not shown.</summary>
     public void SetSlotSetting(int id, ItemSlot slot, Inventory inventory)
     {
-        (this.id, this.slot, this.inventory) = (id, slot, inventory);
+        this.id = id;
+        this.slot = slot;
+        this.inventory = inventory;
         Object.Active = slot.isOpen;
         if (slot.ownThing is { } own) face.ShowOwn(own);
     }

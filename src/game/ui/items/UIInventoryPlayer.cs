@@ -33,14 +33,17 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         panel.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         panel.AddTitle(Texts.PocketsTitle, Rect.At(new(0, 1), new(56, -40), new(1000, 48)));
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
-        var figure = panel.AddImage("Hero", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(292, -672), Size = new(192, 412) });
-        (figure.KeepsShape, figure.TakesPointer) = (true, false);
+        var figure = panel.AddImage("Hero", null,
+            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(292, -672), Size = new(192, 412) });
+        figure.KeepsShape = true;
+        figure.TakesPointer = false;
         var bag = panel.AddElement("Bag", Rect.At(new(0, 1), new(600, -160), new(592, 592)));
         bag.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 5 });
         var screen = new UIInventoryPlayer
         {
             panel = panel, gridCommonSlot = bag, paranetCanvas = it.Get<Canvas>()!, slotsGroup = it.Add<UISelectionInputGroup>(),
-            infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
+            infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536),
+            moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
         };
         ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -680), new(592, 240));
@@ -116,7 +119,8 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             var (free, x) = freeLeft.Contains(slot.slotType) ? (freeLeft, 56) : (freeRight, 416);
             int row = free.IndexOf(slot.slotType);
             if (row >= 0) free[row] = InventorySlotType.None;
-            yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), new(x, -160 - 128 * Math.Max(0, row)), default), slot.slotType.ToString().ToLowerInvariant());
+            yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), new(x, -160 - 128 * Math.Max(0, row)), default),
+                slot.slotType.ToString().ToLowerInvariant());
         }
     }
 }

@@ -15,7 +15,8 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =
     [
-        InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet, InventorySlotType.Belt,
+        InventorySlotType.Weapon, InventorySlotType.Special, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet,
+        InventorySlotType.Belt,
     ];
 
     public Label nameItem = null!, description = null!;
@@ -35,7 +36,10 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>Builds a label. It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
-        var label = above.AddClaim(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true });
+        var label = above.AddClaim(new()
+        {
+            AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = offset, Size = new(width, 0), FitsHeight = true,
+        });
         label.Add(new Column { Padding = new(Margin, 36, Margin, 24) });
         var window = new T
         {
@@ -44,7 +48,8 @@ public abstract class UIItemInfoWindow : Component
         };
         window.kind = label.AddImage("Kind", null,
             new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
-        (window.kind.Tint, window.kind.TakesPointer) = (new(2.4f, 2.1f, 1.8f), false);
+        window.kind.Tint = new(2.4f, 2.1f, 1.8f);
+        window.kind.TakesPointer = false;
         label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
         label.AddElement("Gap", new() { Size = new(0, 16) });
         window.description = label.AddParagraph("", Tone.Written);

@@ -18,7 +18,10 @@ public sealed class UIItemPrice : Component, ISelect
                 new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(0, 52), FitsWidth = true });
             tag.Add(new Row { Spacing = 8 });
             var sign = tag.AddPiece("finding", default, default);
-            slot.Object.Add(new UIItemPrice { investigate = sign, priceView = tag.AddWords("", new() { Pivot = new(0, 1), Size = new(0, Font.Text.Capitals), FitsWidth = true }) });
+            slot.Object.Add(new UIItemPrice
+            {
+                investigate = sign, priceView = tag.AddWords("", new() { Pivot = new(0, 1), Size = new(0, Font.Text.Capitals), FitsWidth = true }),
+            });
         }
         slot.Get<UIItemPrice>()!.SetPrice(slot.item);
     }
@@ -39,5 +42,6 @@ public sealed class UIItemPrice : Component, ISelect
         if (Shop.currentProperty is { } shop) Colour(shop.currency);
     }
 
-    void Colour(ShopCurrency currency) => priceView.Colour = isDear ? Tone.Danger : isChosen ? Tone.Chosen : currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
+    void Colour(ShopCurrency currency) =>
+        priceView.Colour = isDear ? Tone.Danger : isChosen ? Tone.Chosen : currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
 }

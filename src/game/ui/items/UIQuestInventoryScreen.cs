@@ -2,7 +2,9 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The screen "QuestInventory": a thing asks for things, and the hero looks through his pockets. What he leaves in the slots falls before his feet.</summary>
+/// <summary>
+/// The screen "QuestInventory": a thing asks for things, and the hero looks through his pockets. What he leaves in the slots falls before his feet.
+/// </summary>
 public sealed class UIQuestInventoryScreen : PocketsScreen
 {
     public UIQuestInventoryWindow questWindow = null!;
@@ -34,7 +36,8 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
         slots.Add(window);
         it.Add(new UIQuestInventoryScreen
         {
-            questWindow = window, pockets = pockets, mindView = UIMindView.Build(panel, new(0, 1), new(656, -408)), slotsGroup = it.Add<UISelectionInputGroup>(),
+            questWindow = window, pockets = pockets, mindView = UIMindView.Build(panel, new(0, 1), new(656, -408)),
+            slotsGroup = it.Add<UISelectionInputGroup>(),
             playerInventory = pockets.panel.Add(new UIQuestPlayerInventory
             {
                 gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!,
@@ -74,7 +77,8 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     public void StartShow(QuestInventoryData data, object? sender)
     {
-        (this.data, senderData) = (data, sender);
+        this.data = data;
+        senderData = sender;
         (roomItemName.Text, description.Text) = (LocalizationManager.GetText(data.roomItemName), LocalizationManager.GetText(data.description));
         description.StandBelow(roomItemName);
         roomItemIco.Sprite = data.roomItemIco;
@@ -121,7 +125,8 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         {
             if (slot.item is not { data: { } item, count: var count }) continue;
             slot.item = null;
-            for (int i = isDrop ? 0 : 1; i < count; i++) ItemDroperHelper.DropItem(item, ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!.Position);
+            for (int i = isDrop ? 0 : 1; i < count; i++)
+                ItemDroperHelper.DropItem(item, ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!.Position);
         }
     }
 
@@ -134,7 +139,9 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         return itemCount;
     }
 
-    /// <summary>Opens the button as soon as there is something to hand in. It has a key of its own, and is not lit: chosen is still a thing in the pockets.</summary>
+    /// <summary>
+    /// Opens the button as soon as there is something to hand in. It has a key of its own, and is not lit: chosen is still a thing in the pockets.
+    /// </summary>
     void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
     void Fail()

@@ -7,7 +7,8 @@ public sealed class UIShop : PocketsScreen
     public UIShopPlayerInvetory playerInventory = null!;
     public Image sellerPortret = null!;
     public Label sellerName = null!, greeting = null!;
-    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/till"), soundSold = AudioClip.LoadTakes("effects/coin"), soundInfo = AudioClip.LoadTakes("effects/page_turn");
+    public AudioClip[] soundMoney = AudioClip.LoadTakes("effects/till"), soundSold = AudioClip.LoadTakes("effects/coin"),
+        soundInfo = AudioClip.LoadTakes("effects/page_turn");
 
     public static UIShop? Instance { get => field.Living(); private set; }
 
@@ -31,11 +32,15 @@ public sealed class UIShop : PocketsScreen
         ownInfo.priceView = goodsInfo.wornNow = offer;
         it.Add(new UIShop
         {
-            pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
+            pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(),
+            mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
             sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(256, -48), new(600, Words.TwoTitles * Canvas.Pixel))),
             greeting = panel.AddWords("", Rect.At(new(0, 1), new(256, -132), new(592, 128)), Tone.Second),
             shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = goodsInfo }),
-            playerInventory = pockets.panel.Add(new UIShopPlayerInvetory { gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = ownInfo }),
+            playerInventory = pockets.panel.Add(new UIShopPlayerInvetory
+            {
+                gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!, infoWindow = ownInfo,
+            }),
         });
     }
 
@@ -55,7 +60,8 @@ public sealed class UIShop : PocketsScreen
         if (Shop.getShopInventory is not { } stock || Shop.currentProperty is not { } shop || playerInventory.inventory == null) return;
         shopWindow.Initialize(stock);
         shopWindow.FillUp();
-        (sellerPortret.Sprite, sellerName.Text) = (shop.portret, LocalizationManager.GetText(shop.nameId));
+        sellerPortret.Sprite = shop.portret;
+        sellerName.Text = LocalizationManager.GetText(shop.nameId);
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
         greeting.StandBelow(sellerName);
         Open(isChosen: false);

@@ -89,7 +89,8 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
 
     readonly ItemAction sell;
 
-    public UIShopInfoWindow() => sell = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
+    public UIShopInfoWindow() =>
+        sell = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
@@ -102,7 +103,8 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 
     readonly ItemAction sell;
 
-    public UIShopPlayerInventoryInfo() => sell = new(ActionDescriptionInputType.Use, Texts.Sell, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
+    public UIShopPlayerInventoryInfo() =>
+        sell = new(ActionDescriptionInputType.Use, Texts.Sell, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => slot.item!.data!.isSellable ? [sell] : [];
 

@@ -30,7 +30,8 @@ public sealed class UIStorage : PocketsScreen
         var pockets = PocketsPanel.Build(it, hasWorn: true);
         var screen = new UIStorage
         {
-            pockets = pockets, title = title, once = once, slotsGroup = it.Add<UISelectionInputGroup>(), mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
+            pockets = pockets, title = title, once = once, slotsGroup = it.Add<UISelectionInputGroup>(),
+            mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
             storageInventory = shelves.Add(new UIStorageInventory
             {
                 gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!,
@@ -88,7 +89,8 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     public void StartShow(UIPlayerStorageInventory pockets)
     {
         amountEmptySlots = PlayerInventoryManager.getStorageSetting.bagSlotCount;
-        (playerStorageInventory, inventory.itemDropper) = (pockets.inventory, this);
+        playerStorageInventory = pockets.inventory;
+        inventory.itemDropper = this;
         CheckSizeBag();
         SetActiveInfoWindow(false);
     }
@@ -104,7 +106,8 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
         int missing = Math.Max(0, amountEmptySlots - inventory.bagItems.Count(it => !it.isOccupied));
         foreach (var slot in inventory.AddSlotsToBag(missing))
         {
-            (slot.nameId, slot.descriptionId) = (inventory.invSettings.bagSlotNameId, inventory.invSettings.bagSlotDescriptionId);
+            slot.nameId = inventory.invSettings.bagSlotNameId;
+            slot.descriptionId = inventory.invSettings.bagSlotDescriptionId;
             CreateSlot(inventory.GetIndexOf(slot), slot);
             OnGrow(allItemSlots[^1].Object);
         }
@@ -141,7 +144,8 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
 
     public void StartShow(UIStorageInventory shelves)
     {
-        (storageInventory, inventory.itemDropper) = (shelves.inventory, this);
+        storageInventory = shelves.inventory;
+        inventory.itemDropper = this;
         SetActiveInfoWindow(false);
     }
 

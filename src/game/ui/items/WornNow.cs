@@ -29,13 +29,15 @@ public sealed partial class WornNow : Component
         }
         var places = PlayerManager.instancePlayer?.inventory.equipmentSlots;
         var worn = data is not { isEquipable: true } || places?.Exists(it => it.item?.data == data) == true ? null : places?
-            .Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null }) && Inventory.isEqualSlotType(data.slotType, it.slotType));
+            .Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null })
+                && Inventory.isEqualSlotType(data.slotType, it.slotType));
         if (worn == null)
         {
             Say(otherwise);
             return;
         }
-        string name = $"<color=#bfab8e>{LocalizationManager.GetText(Texts.AtPresent).Fill(LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId))}</color>";
+        string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
+        name = $"<color=#bfab8e>{LocalizationManager.GetText(Texts.AtPresent).Fill(name)}</color>";
         string[] sentences = SentenceEnd().Split(LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId));
         for (int first = 0; first <= sentences.Length; first++) // what a thing does is said last
         {

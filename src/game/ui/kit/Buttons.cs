@@ -62,7 +62,8 @@ public static class Buttons
     {
         var row = list.AddImage("Entry", null, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, RowHeight) });
         row.Colour = Colour.Clear;
-        var light = row.Object.AddImage("Light", Panels.Piece("light"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(720, 0) });
+        var light = row.Object.AddImage("Light", Panels.Piece("light"),
+            new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(720, 0) });
         var flame = row.Object.AddFlame(new(0, 1), new(16, -12));
         var label = row.Object.AddWords(words,
             new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(60, 0), Size = new(-60, Font.Text.Capitals) });

@@ -10,7 +10,8 @@ public static class Controls
     {
         var slider = list.AddEntry<Slider>(words);
         (slider.Min, slider.Max) = (min, max);
-        slider.AddGroove(slider.Object, new() { AnchorMin = new(1, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(1, 0.5f), Offset = new(-168, 0), Size = new(560, 52) });
+        slider.AddGroove(slider.Object,
+            new() { AnchorMin = new(1, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(1, 0.5f), Offset = new(-168, 0), Size = new(560, 52) });
         var number = slider.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(120, Font.Digits.Capitals)), Tone.Second, Font.Digits);
         void Show(float value) => number.Text = MathF.Round(value).ToString(CultureInfo.InvariantCulture);
         slider.Changed += Show;
@@ -52,7 +53,8 @@ public static class Controls
     public static TextField AddField(this SceneObject it, Rect at, int maxLength = 40)
     {
         var box = it.AddWell(at);
-        var label = box.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
+        var label = box.AddWords("",
+            new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
         label.Wraps = false;
         var caret = label.Object.AddLine(Rect.At(new(0, 0.5f), default, new(4, 40)), Tone.Lit);
         return box.Add(new TextField { Label = label, Caret = caret, MaxLength = maxLength });
@@ -68,9 +70,11 @@ public static class Controls
         var content = view.AddElement("Content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
         content.Add(new Column { Spacing = spacing });
         var scroll = window.Object.Add(new Scroll { Content = content.Get<Rect>() });
-        var track = window.Object.AddImage("Track", Panels.Piece("track"), new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), Size = new(20, 0) });
+        var track = window.Object.AddImage("Track", Panels.Piece("track"),
+            new() { AnchorMin = new(1, 0), AnchorMax = Vector2.One, Pivot = new(1, 0.5f), Size = new(20, 0) });
         var handle = track.Object.AddImage("Handle", Panels.Piece("handle"), Rect.Fill());
-        (handle.Border, handle.TakesPointer) = (1, false);
+        handle.Border = 1;
+        handle.TakesPointer = false;
         track.Object.Add(new ScrollBar { scroll = scroll, handle = handle, track = track });
         return scroll;
     }
@@ -81,14 +85,17 @@ public static class Controls
         Image AddBar(string piece)
         {
             var bar = room.AddImage(piece, Panels.Piece(piece), new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 20) });
-            (bar.Border, bar.TakesPointer) = (1, false);
+            bar.Border = 1;
+            bar.TakesPointer = false;
             return bar;
         }
 
         AddBar("groove");
         var full = AddBar("groove_full");
         var knob = room.AddPiece("knob", new(0.5f), default);
-        (slider.Track, slider.Knob, slider.Bar) = (room.Get<Rect>(), knob.Rect, full);
+        slider.Track = room.Get<Rect>();
+        slider.Knob = knob.Rect;
+        slider.Bar = full;
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
     }
 

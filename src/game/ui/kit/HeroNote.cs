@@ -56,7 +56,8 @@ public sealed class HeroNote : Component
     /// <summary>Writes his last word down before the player's eyes.</summary>
     public void WriteLastWord()
     {
-        var writer = commonHeroMessageView.Get<CitationDisplayManager>() ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
+        var writer = commonHeroMessageView.Get<CitationDisplayManager>()
+            ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
         writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson
             ? LocalizationManager.GetText(Texts.Quotation).Fill(LocalizationManager.GetText(lesson)) : UIPause.GetHeroMessage()));

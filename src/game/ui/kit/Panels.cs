@@ -7,7 +7,8 @@ public static class Panels
     public static Sprite Piece(string name) => Sheet.Load("interface/pieces").Sprites[name];
 
     /// <summary>A place in pixels of the interface, from the upper left corner.</summary>
-    public static Rect Pixels(float x, float y, float width, float height) => Rect.At(new(0, 1), new Vector2(x, -y) * Canvas.Pixel, new Vector2(width, height) * Canvas.Pixel);
+    public static Rect Pixels(float x, float y, float width, float height) =>
+        Rect.At(new(0, 1), new Vector2(x, -y) * Canvas.Pixel, new Vector2(width, height) * Canvas.Pixel);
 
     public static SceneObject AddElement(this SceneObject it, string name, Rect at)
     {
@@ -40,7 +41,9 @@ public static class Panels
             var sprite = Piece(piece);
             var image = it.AddImage(piece, sprite,
                 new() { AnchorMin = new(side, 0), AnchorMax = new(side, 1), Pivot = new(side, 0.5f), Size = new(sprite.Width * Canvas.Pixel, 0) });
-            (image.TakesPointer, image.IsMirrored, image.Enabled) = (false, side == 1, false);
+            image.TakesPointer = false;
+            image.IsMirrored = side == 1;
+            image.Enabled = false;
             return image;
         }
     }
@@ -65,7 +68,8 @@ public static class Panels
     public static void AddDusk(this SceneObject it, float strength = 1)
     {
         var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
-        (image.Tint, image.TakesPointer) = (new(1, 1, 1, strength), false);
+        image.Tint = new(1, 1, 1, strength);
+        image.TakesPointer = false;
     }
 
     public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);
@@ -84,7 +88,8 @@ public static class Panels
     public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)
     {
         var line = it.AddImage("Line", null, at);
-        (line.Colour, line.TakesPointer) = (colour ?? Tone.Line, false);
+        line.Colour = colour ?? Tone.Line;
+        line.TakesPointer = false;
         return line;
     }
 
@@ -99,7 +104,8 @@ public static class Panels
     {
         var paper = it.AddElement(name, at);
         var shadow = paper.AddImage("Shadow", null, new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Offset = new(12, -16), IsFree = true });
-        (shadow.Colour, shadow.TakesPointer) = (Tone.Ink with { A = 0.55f }, false);
+        shadow.Colour = Tone.Ink with { A = 0.55f };
+        shadow.TakesPointer = false;
         paper.AddBox("Sheet", piece, border, new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, IsFree = true });
         return paper;
     }

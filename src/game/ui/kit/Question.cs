@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes, unless that is for good; that of "Space" is always a no,
-/// and so is the way back, unless something would be lost by it.
+/// A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes, unless that is for good; that of "Space" is
+/// always a no, and so is the way back, unless something would be lost by it.
 /// </summary>
 public sealed class Question : Component
 {
@@ -44,7 +44,9 @@ public sealed class Question : Component
     public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false, bool isFinal = false)
     {
         words.Show(message);
-        (this.answered, this.isYesSafe, this.isFinal) = (answered, isYesSafe || isNotice, isFinal);
+        this.answered = answered;
+        this.isYesSafe = isYesSafe || isNotice;
+        this.isFinal = isFinal;
         refuse.Object.Active = !isNotice;
         ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.GetBelow<Label>()!);
         Object.Active = true;

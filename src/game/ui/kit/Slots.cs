@@ -23,9 +23,11 @@ public sealed class SlotFace : Component
     {
         var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
         face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
-        (face.sign, face.hasKind) = (face.kind.Sprite!, kind != null);
+        face.sign = face.kind.Sprite!;
+        face.hasKind = kind != null;
         face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
-        (face.icon.KeepsShape, face.icon.TakesPointer) = (true, false);
+        face.icon.KeepsShape = true;
+        face.icon.TakesPointer = false;
         face.pips = [.. Enumerable.Range(0, 3).Select(i => it.AddImage("Pip", null, Rect.At(Vector2.Zero, new(12 + 16 * i, 16), new(8, 8))))];
         foreach (var pip in face.pips) pip.TakesPointer = false;
         face.count = it.AddWords("", Rect.At(new(1, 0), new(-12, 12), new(80, Font.Text.Capitals)));
@@ -87,9 +89,11 @@ public static class Slots
     /// <summary>Adds a typewriter key, as wide as the name needs that it will get.</summary>
     public static Label AddKeyCap(this SceneObject it, Rect at)
     {
-        (at.Size, at.FitsWidth) = (new(52, 52), true);
+        at.Size = new(52, 52);
+        at.FitsWidth = true;
         var cap = it.AddImage("Key", Panels.Piece("key"), at);
-        (cap.Border, cap.TakesPointer) = (6, false);
+        cap.Border = 6;
+        cap.TakesPointer = false;
         cap.Object.Add(new Row { Padding = new(16, 0, 16, 0), Align = new(0.5f) });
         return cap.Object.AddWords("", new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Colour.FromHex(0xfbf5dc));
     }

@@ -50,7 +50,9 @@ public static class Words
     public static Label AddFloatingWords(this SceneObject it, Rect at)
     {
         var label = it.AddWords("", at);
-        (label.Shadow, label.IsEdged, label.TakesPointer) = (Tone.Ink, true, false);
+        label.Shadow = Tone.Ink;
+        label.IsEdged = true;
+        label.TakesPointer = false;
         return label;
     }
 

@@ -33,7 +33,8 @@ public sealed partial class MiniMap
         {
             if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
             bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;
-            if (!isFirstSeen && !isSecondSeen || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax))))
+            if (!isFirstSeen && !isSecondSeen
+                || !IsWithinViewport(new(new(corridor.rect.xMin, corridor.rect.yMin), new(corridor.rect.xMax, corridor.rect.yMax))))
                 CorridorHide(corridor);
             else if (isFirstSeen && isSecondSeen) CorridorShow(corridor, MappedCorridorType.Full, -1);
             else
@@ -56,7 +57,8 @@ public sealed partial class MiniMap
         }
         mapped.container.Active = true;
         if (mapped.type == type && mapped.beginningDoorIndex == beginningDoor) return;
-        (mapped.type, mapped.beginningDoorIndex) = (type, beginningDoor);
+        mapped.type = type;
+        mapped.beginningDoorIndex = beginningDoor;
         foreach (var old in mapped.container.Children.ToArray()) old.Destroy();
         if (type == MappedCorridorType.Full) DrawWhole(mapped);
         else if (type == MappedCorridorType.Partial) DrawStump(mapped, corridor.doors[beginningDoor]);

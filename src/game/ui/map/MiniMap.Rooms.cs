@@ -69,7 +69,8 @@ public sealed partial class MiniMap
     {
         MappedRoom mapped = new(room, roomsContainer.AddElement("R_" + room.roomName, Rect.Fill()));
         rooms.Add(room, mapped);
-        foreach (var part in FloorOf(room.conf.area)) mapped.floor.Add(AddPart(mapped.container, Colour.White, () => Between(room.Position + part.Min, room.Position + part.Max)));
+        foreach (var part in FloorOf(room.conf.area))
+            mapped.floor.Add(AddPart(mapped.container, Colour.White, () => Between(room.Position + part.Min, room.Position + part.Max)));
         DrawOutline(mapped);
         AddLabel(room);
         MapObjects(room);
@@ -81,7 +82,8 @@ public sealed partial class MiniMap
     /// <summary>Adds the number that the console wants, the name, and how far in the room lies.</summary>
     void AddLabel(Room room)
     {
-        var label = labelContainer.AddWords($"{room.number}\n{room.roomName} ({room.conf.layer})", new() { AnchorMin = default, AnchorMax = default, Pivot = default });
+        var label = labelContainer.AddWords($"{room.number}\n{room.roomName} ({room.conf.layer})",
+            new() { AnchorMin = default, AnchorMax = default, Pivot = default });
         label.Align = new(0.5f);
         label.Object.Add(new MapPiece { place = () => Between(room.Position, room.Position + room.roomRect.Max) }).Lay();
     }
@@ -109,7 +111,8 @@ public sealed partial class MiniMap
         bool IsOutward(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
         for (int i = 0; i < count; i++)
         {
-            Vector2 from = at + corners[i], to = at + corners[(i + 1) % count], way = Way(i), inwards = new Vector2(-way.Y, way.X) * turn, before = Way(i - 1 + count);
+            Vector2 from = at + corners[i], to = at + corners[(i + 1) % count], way = Way(i), inwards = new Vector2(-way.Y, way.X) * turn,
+                before = Way(i - 1 + count);
             bool isCutAtStart = IsOutward(i), isCutAtEnd = IsOutward((i + 1) % count);
             mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
                 Span(Place(from) + way * Spare(isCutAtStart), Place(to) - way * Spare(isCutAtEnd) + inwards * Line)));
@@ -130,14 +133,16 @@ public sealed partial class MiniMap
     static Image AddPart(SceneObject above, Colour colour, Func<Bounds> place)
     {
         var part = above.AddImage("Part", null, new() { AnchorMin = default, AnchorMax = default, Pivot = default });
-        (part.Colour, part.TakesPointer) = (colour, false);
+        part.Colour = colour;
+        part.TakesPointer = false;
         part.Object.Add(new MapPiece { place = place }).Lay();
         return part;
     }
 
     /// <summary>Adds a sign, which is as large at every scale.</summary>
     /// <param name="room">whose lines and earlier signs it keeps off</param>
-    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) => AddSign(Panels.Piece("map_" + name), above, tile, room);
+    SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) =>
+        AddSign(Panels.Piece("map_" + name), above, tile, room);
 
     SceneObject AddSign(Sprite picture, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null)
     {
@@ -186,7 +191,9 @@ public sealed partial class MiniMap
 
     internal void PositionPlayer()
     {
-        if (isChangingRoom || !isBuilt || Zone.actualRoom is not { } room || PlayerManager.instancePlayer is not { } hero || playerCoord.ApproxEq(hero.Position)) return;
+        if (isChangingRoom || !isBuilt || Zone.actualRoom is not { } room || PlayerManager.instancePlayer is not { } hero
+            || playerCoord.ApproxEq(hero.Position))
+            return;
         playerCoord = Snap2FloorTile(room, hero.Position);
         player!.Get<MapPiece>()!.Lay();
     }
@@ -201,7 +208,11 @@ public sealed partial class MiniMap
             {
                 var tile = corner + new RoomCoord(x, y);
                 float distance = Vector2.DistanceSquared(tile.ToVector2() + new Vector2(0.5f), place);
-                if (distance < least && area.IsFloor(x, y)) (nearest, least) = (tile, distance);
+                if (distance < least && area.IsFloor(x, y))
+                {
+                    nearest = tile;
+                    least = distance;
+                }
             }
         return nearest;
     }

@@ -13,7 +13,8 @@ public sealed partial class MiniMap
         for (int x = 64; x < Canvas.Screen.Max.X; x += 64)
             paper.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Offset = new(x, 0), Size = new(4, 0) }, Tone.Lacquer);
         for (int y = 0; y < Canvas.Screen.Max.Y; y += 64)
-            paper.Object.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -y), Size = new(0, 4) }, Tone.Lacquer);
+            paper.Object.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -y), Size = new(0, 4) },
+                Tone.Lacquer);
         paper.Object.Add(new MiniMapDrag { map = map });
         // the hints stay readable
         map.viewport = paper.Object.AddElement("Viewport", new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, 48), Size = new(0, -96) });
@@ -24,8 +25,11 @@ public sealed partial class MiniMap
         map.labelContainer = map.contents.AddElement("Labels", Rect.Fill());
         map.selectionCursor = map.AddSign(Panels.Piece("aim"), map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
-        var head = it.AddImage("Head", null, new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
-        (head.Colour, head.TakesPointer) = (Tone.Ink, false); // the map goes under it
+        var head = it.AddImage("Head", null,
+            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
+        // the map goes under it
+        head.Colour = Tone.Ink;
+        head.TakesPointer = false;
         head.Object.Add(new Column { Padding = 24 });
         map.mapTitle = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
         map.purpose = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(1040, 0), FitsHeight = true });

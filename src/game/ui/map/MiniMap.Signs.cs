@@ -33,7 +33,8 @@ public sealed partial class MiniMap
     void AddObj(MapObjType type, Room room, SceneObject it)
     {
         if (!rooms.TryGetValue(room, out var mapped) || mapped.ContainsObj(it)) return;
-        var tile = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone ? room.center : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
+        var tile = type is (MapObjType.Shop or MapObjType.InfoShop) && !Zone.zoneConfig.isSaveZone ? room.center
+            : Snap2FloorTile(room, it.Position).ToVector2() + new Vector2(0.5f);
         mapped.mappedObjs.Add(new(type, it, AddSign(SignOf(type), mapped.container, () => tile, () => room)));
     }
 
@@ -82,12 +83,14 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Tells whether a chest has a sign. One without a picture is in something else, and nobody sees it before it opens.</summary>
-    static bool IsToBeFound(Chest chest) => chest is { type: not ChestType.Furniture, isOpenFake: false } && chest.Get<SpriteRenderer>() is { Sprite: not null };
+    static bool IsToBeFound(Chest chest) =>
+        chest is { type: not ChestType.Furniture, isOpenFake: false } && chest.Get<SpriteRenderer>() is { Sprite: not null };
 
     /// <summary>Tells whether a thing would be seen if the hero came in.</summary>
     static bool IsShownIn(Room room, SceneObject it) => it == room.Object || it.Active && IsShownIn(room, it.Parent!);
 
-    static IEnumerable<SceneObject> ThingsIn(Room room) => room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(it => it.Active).ToArray();
+    static IEnumerable<SceneObject> ThingsIn(Room room) =>
+        room.roomPropsContainer.Children.Concat(room.objectsContainer.Children).Where(it => it.Active).ToArray();
 
     void MapZoneEnter(Room room)
     {

@@ -45,7 +45,8 @@ public sealed partial class MiniMap
     {
         SelectRoomWithJoystick();
         if (!IsPad) HoverRoom();
-        bool isClicked = !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() == joystSelectedRoom?.room;
+        bool isClicked = !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged
+            && GetHoveredRoom() == joystSelectedRoom?.room;
         if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
     }
 
@@ -60,7 +61,8 @@ public sealed partial class MiniMap
     void SelectRoomWithJoystick()
     {
         if (Time.RealNow < nextMove || Play.shoot.Value + cross.Value is var stick && stick.Length() < 0.3f
-            || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
+            || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next)
+            return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
         if (!IsRoomWithinViewport(next) || IsUnderTitle(next)) CenterOnRoom(next);
@@ -93,7 +95,8 @@ public sealed partial class MiniMap
     {
         if (!viewport.Get<Rect>()!.Contains(Pointer.Place) || mapTitle.Object.Parent!.Get<Rect>()!.Contains(Pointer.Place)) return null;
         var tile = Screen2Tile(Pointer.Place);
-        return zs.rooms.Find(it => it.room.isVisited && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
+        return zs.rooms.Find(it => it.room.isVisited
+            && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
     }
 
     MapLook GetTravelColor(Room room) =>

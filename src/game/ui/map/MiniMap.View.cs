@@ -128,7 +128,9 @@ public sealed partial class MiniMap
         Contents.Offset = Canvas.Snap(offset);
     }
 
-    /// <summary>Where the drawing lies when all these rooms are seen, clear of the title, as near as can be to where it is wanted. Null when they don't fit.</summary>
+    /// <summary>
+    /// Where the drawing lies when all these rooms are seen, clear of the title, as near as can be to where it is wanted. Null when they don't fit.
+    /// </summary>
     Vector2? FindPlace(Vector2 wanted, IEnumerable<Room> seen)
     {
         Bounds title = Title;
@@ -137,7 +139,8 @@ public sealed partial class MiniMap
         if (least.X > most.X || least.Y > most.Y) return null;
         wanted = Vector2.Clamp(wanted, least, most);
         Vector2? best = null;
-        foreach (float x in rooms.Select(it => title.Max.X - it.Min.X).Append(wanted.X).Where(it => it >= wanted.X && it <= most.X)) // each takes one more room to the side of the title
+        // each takes one more room to the side of the title
+        foreach (float x in rooms.Select(it => title.Max.X - it.Min.X).Append(wanted.X).Where(it => it >= wanted.X && it <= most.X))
         {
             float y = rooms.Where(it => it.Min.X + x < title.Max.X - 1).Select(it => title.Min.Y - it.Max.Y).Append(wanted.Y).Min();
             if (y >= least.Y && (best is not { } other || Vector2.Distance(new(x, y), wanted) < Vector2.Distance(other, wanted))) best = new(x, y);
@@ -176,7 +179,11 @@ public sealed partial class MiniMap
 
     // Dragging
 
-    internal void OnDragBegin(Vector2 place) => (isDraged, dragStart) = (true, Contents.Offset - place);
+    internal void OnDragBegin(Vector2 place)
+    {
+        isDraged = true;
+        dragStart = Contents.Offset - place;
+    }
 
     internal void OnDrag(Vector2 place)
     {

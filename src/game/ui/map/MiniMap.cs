@@ -16,8 +16,10 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public Label mapTitle = null!, purpose = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, Texts.Back) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
-        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn), zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, Texts.ZoomOut),
-        legendButtonDescription = new(ActionDescriptionInputType.Legend, Texts.Legend), jumpButtonDescription = new(ActionDescriptionInputType.Jump, Texts.WhereTo),
+        zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn),
+        zoomOutButtonDescription = new(ActionDescriptionInputType.ZoomOut, Texts.ZoomOut),
+        legendButtonDescription = new(ActionDescriptionInputType.Legend, Texts.Legend),
+        jumpButtonDescription = new(ActionDescriptionInputType.Jump, Texts.WhereTo),
         pointButtonDescription = new(ActionDescriptionInputType.FireLeft, Texts.WhereTo),
         selectRoomButtonDescription = new(ActionDescriptionInputType.SelectRoom, Texts.Choose);
 
@@ -181,7 +183,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     // Key hints: the way back stands last
 
     DesciptionKey[] AllHints =>
-        [jumpButtonDescription, pointButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription];
+        [jumpButtonDescription, pointButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription,
+            closeButtonDescription];
 
     void ShowStandardUIDescriptions()
     {
@@ -192,7 +195,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     void ShowHints(DesciptionKey? first, DesciptionKey? second = null)
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(first, second, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, closeButtonDescription);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(first, second, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription,
+            closeButtonDescription);
     }
 
     // What happens in the zone

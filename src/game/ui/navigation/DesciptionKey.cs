@@ -6,7 +6,9 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>The action that a gamepad has for it, if that is another one. So has a keyboard on which the key for the first has other work on screens.</summary>
+    /// <summary>
+    /// The action that a gamepad has for it, if that is another one. So has a keyboard on which the key for the first has other work on screens.
+    /// </summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked, for those who have only a mouse. The keys of screens need not say what it does.</summary>
@@ -20,7 +22,8 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// <summary>The action whose key the hint shows.</summary>
     public ActionDescriptionInputType KeyOn(InputDeviceType device)
     {
-        bool hasOtherWork = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
+        bool hasOtherWork = GlobalInputManager.GetPlayerActionOfType(key)?.Bindings.Exists(it => !it.IsPad
+            && GlobalInputManager.interfaceActions.IsNeeded(it)) == true;
         return device == InputDeviceType.XJoystick || hasOtherWork ? padKey : key;
     }
 

@@ -16,12 +16,16 @@ public sealed class EventSystemSelectController : Component
     }
 }
 
-/// <summary>The action "Use" clicks the selected element, whatever keys it has; but not one that the same press has brought, as an answer to a question.</summary>
+/// <summary>
+/// The action "Use" clicks the selected element, whatever keys it has; but not one that the same press has brought, as an answer to a question.
+/// </summary>
 public sealed class InputModuleActionAdapter : Component
 {
     protected override void Frame()
     {
-        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions is { IsYesHeard: true, use.IsPressed: true } && Selection.Current is { } chosen
-            && chosen.Object == EventSystemSelectController.currentObject) chosen.Click();
+        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions is { IsYesHeard: true, use.IsPressed: true }
+            && Selection.Current is { } chosen
+            && chosen.Object == EventSystemSelectController.currentObject)
+            chosen.Click();
     }
 }

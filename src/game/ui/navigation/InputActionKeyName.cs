@@ -11,7 +11,8 @@ public static partial class InputActionKeyName
     [
         new(Pad.Action1, "A"), new(Pad.Action2, "B"), new(Pad.Action3, "X"), new(Pad.Action4, "Y"),
         new(Pad.DPadUp, "D - Up"), new(Pad.DPadRight, "D-Right"), new(Pad.DPadDown, "D-Down"),
-        new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.LeftStickButton, "L3"), new(Pad.RightStickButton, "R3"),
+        new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.LeftStickButton, "L3"),
+        new(Pad.RightStickButton, "R3"),
         new(Pad.LeftStickUp, "LS"), new(Pad.LeftStickRight, "LS"), new(Pad.LeftStickDown, "LS"), new(Pad.LeftStickLeft, "LS"),
         new(Pad.RightStickUp, "RS"), new(Pad.RightStickRight, "RS"), new(Pad.RightStickDown, "RS"), new(Pad.RightStickLeft, "RS"),
         new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),
@@ -20,13 +21,17 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, InputAction? action) =>
         device == InputDeviceType.XJoystick ? GetXJoystickKeyName(action) : GetKeyboardKeyName(action);
 
-    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) => GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
+    public static string GetKeyName(InputDeviceType device, ActionDescriptionInputType type) =>
+        GetKeyName(device, GlobalInputManager.GetPlayerActionOfType(type));
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
-    /// <summary>Keys that bear a word, in the order of the texts from <see cref="FirstWord"/>; after them, what stands before the signs of the keypad.</summary>
+    /// <summary>
+    /// Keys that bear a word, in the order of the texts from <see cref="FirstWord"/>; after them, what stands before the signs of the keypad.
+    /// </summary>
     static readonly string[] worded =
     [
-        "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home", "End", "Insert", "Delete",
+        "Left Shift", "Right Shift", "Left Control", "Right Control", "Left Alt", "Right Alt", "Caps Lock", "Backspace", "Page Up", "Page Down", "Home",
+        "End", "Insert", "Delete",
         "Pause", "Print Screen", "Num Lock", "Scroll Lock", "Mouse Middle", "Mouse Back", "Mouse Forward",
     ];
 
@@ -46,15 +51,16 @@ public static partial class InputActionKeyName
         "DPad Left" => "◀",
         var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help =>
             $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
-        var name when name.StartsWith(Keypad, StringComparison.Ordinal) => LocalizationManager.GetText(FirstWord + worded.Length).Fill(name[Keypad.Length..].Trim() switch
-        {
-            "Plus" => "+",
-            "Minus" => "-",
-            "Multiply" => "*",
-            "Divide" => "/",
-            "Period" => ".",
-            var digit => digit,
-        }),
+        var name when name.StartsWith(Keypad, StringComparison.Ordinal) =>
+            LocalizationManager.GetText(FirstWord + worded.Length).Fill(name[Keypad.Length..].Trim() switch
+            {
+                "Plus" => "+",
+                "Minus" => "-",
+                "Multiply" => "*",
+                "Divide" => "/",
+                "Period" => ".",
+                var digit => digit,
+            }),
         var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstWord + word),
         var name => name,
     };
@@ -70,7 +76,8 @@ public static partial class InputActionKeyName
     public static string GetXJoystickKeyName(InputAction? action) => GetName(action, it => it.IsPad);
     public static string GetKeyboardKeyName(InputAction? action) => GetName(action, PlayerActionKey.IsFree);
 
-    public static InputAction? GetPlayerAction(InputActionType type) => GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());
+    public static InputAction? GetPlayerAction(InputActionType type) =>
+        GlobalInputManager.playerActions.Actions.FirstOrDefault(it => it.Name == type.ToString());
 
     static string GetName(InputAction? action, Predicate<Binding> isOfDevice)
     {

@@ -52,7 +52,8 @@ public sealed class UIDescriptionInputKey : Component
 
     public void SetDescription(DesciptionKey hint)
     {
-        (descriptionKey, descritionKeyType) = (hint, hint.key);
+        descriptionKey = hint;
+        descritionKeyType = hint.key;
         ground?.TakesPointer = hint.IsClickable;
         UpdateDescriptionText();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
@@ -77,14 +78,17 @@ public sealed class UIDescriptionInputKey : Component
         string name = InputActionKeyName.GetCap(device, GlobalInputManager.GetPlayerActionOfType(descriptionKey.KeyOn(device)));
         if (device == InputDeviceType.XJoystick)
         {
-            (ico.Border, ico.KeepsShape) = (6, false);
+            ico.Border = 6;
+            ico.KeepsShape = false;
             ico.Sprite = Stud(name);
             nameKeyJoystick.Text = name;
         }
         else
         {
-            bool isMouse = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None"; // its key does something else by now
-            (ico.Border, ico.KeepsShape) = (isMouse ? 0 : 6, isMouse);
+            // its key does something else by now
+            bool isMouse = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None";
+            ico.Border = isMouse ? 0 : 6;
+            ico.KeepsShape = isMouse;
             ico.Sprite = Panels.Piece(isMouse ? "mouse" : "key");
             nameKeyKeyboard.Text = isMouse ? "" : name;
         }
@@ -95,7 +99,8 @@ public sealed class UIDescriptionInputKey : Component
     void MakeButton(bool isButton)
     {
         bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
-        (ico.Rect.IsFree, row!.Padding) = (isButton, isButton ? new(48, 0, 48, 0) : default);
+        ico.Rect.IsFree = isButton;
+        row!.Padding = isButton ? new(48, 0, 48, 0) : default;
         (ground!.Sprite, ground.Border, ground.Colour) = isButton ? (Panels.Piece("button_normal"), 5, Colour.White) : (null, 0, Colour.Clear);
         ground.Enabled = description!.Enabled = !isHidden;
         row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);

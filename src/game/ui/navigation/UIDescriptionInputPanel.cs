@@ -35,7 +35,8 @@ public sealed class UIDescriptionInputPanel : Component
 
     public static void Build(SceneObject it)
     {
-        var list = it.AddElement("Hints", new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
+        var list = it.AddElement("Hints",
+            new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
         list.Add(new Row { Spacing = Margin });
         it.Add(new UIDescriptionInputPanel { contentList = list });
     }

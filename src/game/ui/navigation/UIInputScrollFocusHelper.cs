@@ -40,7 +40,11 @@ public sealed class UIInputScrollFocusHelper : Component
     protected override void SwitchedOn()
     {
         scrollRect ??= Get<Scroll>()!;
-        if (scrollRect.Content?.Get<Layout>() is { } layout) (paddingUp, paddingDown) = (layout.Padding.Top + fixOffsetPadding, layout.Padding.Bottom + fixOffsetPadding);
+        if (scrollRect.Content?.Get<Layout>() is { } layout)
+        {
+            paddingUp = layout.Padding.Top + fixOffsetPadding;
+            paddingDown = layout.Padding.Bottom + fixOffsetPadding;
+        }
         EventSystemSelectController.OnChangedSelect += CheckSelectedSceneObject;
         CheckSelectedSceneObject(Selection.Current?.Object);
         indecatorSelectScrollRect?.Enabled = false;

@@ -52,7 +52,8 @@ public sealed class UISelectionInputGroup : Component
         isWork = true;
         if (buttons.Count == 0) return;
         navigationList = new(30, 60) { connections = [.. buttons] };
-        var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject : buttons.Find(it => it.IsActiveInScene);
+        var first = firstSelectObject is { IsActiveInScene: true } && buttons.Contains(firstSelectObject) ? firstSelectObject
+            : buttons.Find(it => it.IsActiveInScene);
         if (first?.Get<Selectable>() is { } selectable)
         {
             currentSelectable = selectable;
@@ -68,7 +69,8 @@ public sealed class UISelectionInputGroup : Component
 
     public void DisableGroup(bool isUnselectCurrentElement = true)
     {
-        if (isUnselectCurrentElement && Selection.Current is { } chosen && buttons.Contains(chosen.Object)) Selection.Select(null); // another screen may have chosen already
+        // another screen may have chosen already
+        if (isUnselectCurrentElement && Selection.Current is { } chosen && buttons.Contains(chosen.Object)) Selection.Select(null);
         UnscribeInputClick();
         Unsubscribe();
     }
@@ -99,7 +101,12 @@ public sealed class UISelectionInputGroup : Component
         if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
         if (isSettings && direction is Direction4.Left or Direction4.Right && next != null && !IsBeside(next, current.Object)) return;
         if (next == null && isList)
-            next = direction switch { Direction4.Up => buttons.FindLast(NavigationList.IsOpen), Direction4.Down => buttons.Find(NavigationList.IsOpen), _ => null };
+            next = direction switch
+            {
+                Direction4.Up => buttons.FindLast(NavigationList.IsOpen),
+                Direction4.Down => buttons.Find(NavigationList.IsOpen),
+                _ => null,
+            };
         MoveTo(next);
     }
 

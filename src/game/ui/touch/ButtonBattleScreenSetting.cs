@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Where a control for fingers is and how large, all in percent: places of the screen from its lower left corner, sizes of what it has at first.</summary>
+/// <summary>
+/// Where a control for fingers is and how large, all in percent: places of the screen from its lower left corner, sizes of what it has at first.
+/// </summary>
 public sealed class ButtonBattleScreenSetting
 {
     /// <summary>The middle of the control. The ground of a stick reaches from its corner of the screen to here.</summary>

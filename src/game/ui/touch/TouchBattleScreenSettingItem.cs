@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The layout in force, and the one to begin with: the thumbs on the sticks, abilities in an arc around the right one, the belt above the left.</summary>
+/// <summary>
+/// The layout in force, and the one to begin with: the thumbs on the sticks, abilities in an arc around the right one, the belt above the left.
+/// </summary>
 public static class TouchBattleScreenSettingItem
 {
     public const string saveKey = "TOUCH_INPUT_SETTING2";

@@ -84,7 +84,8 @@ public sealed class TouchButtonSpelManager : Component
         ButtonBattleScreenSetting[] places = [layout.spell1, layout.spell2, layout.spell3];
         for (int i = 0; i < spells.Length; i++) spells[i].Arrange(places[i]);
         var use = useButon.Get<Rect>()!;
-        (use.Offset, use.Scale) = (layout.use.Place, new(layout.use.size / 100));
+        use.Offset = layout.use.Place;
+        use.Scale = new(layout.use.size / 100);
         moveStick.Arrange(layout.stickMove, isLeft: true);
         shootStick.Arrange(layout.stickShoot, isLeft: false);
     }

@@ -19,7 +19,9 @@ public abstract class TouchControl : Component
 
     public void Begin(int finger, Vector2 place)
     {
-        (currentTouch, beganPosition, movedPosition) = (finger, place, place);
+        currentTouch = finger;
+        beganPosition = place;
+        movedPosition = place;
         Began();
     }
 
@@ -151,7 +153,8 @@ public sealed class TouchStick : TouchControl
     {
         var inner = setting.Place;
         ground = isLeft ? new(default, inner) : new(new(inner.X, 0), new(Canvas.Screen.Size.X, inner.Y));
-        (rest, Place.Scale) = (setting.StickPlace, new(setting.size / 100));
+        rest = setting.StickPlace;
+        Place.Scale = new(setting.size / 100);
         if (currentTouch == null) Rest();
     }
 }

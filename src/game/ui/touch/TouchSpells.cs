@@ -44,7 +44,8 @@ public sealed class TouchSpellButtonController : TouchButton
     {
         var button = Build(above, "roll", new() { AnchorMin = default, AnchorMax = default }, new TouchSpellButtonController());
         button.itemIco = button.back.Object.AddImage("Thing", null, new() { Size = new(80) });
-        (button.itemIco.KeepsShape, button.itemIco.TakesPointer) = (true, false);
+        button.itemIco.KeepsShape = true;
+        button.itemIco.TakesPointer = false;
         button.text = button.back.Object.AddWords("", Rect.At(new(1, 0), new(-8, 8), new(80, Font.Text.Capitals)));
         button.text.IsEdged = true;
         return button;
@@ -53,7 +54,9 @@ public sealed class TouchSpellButtonController : TouchButton
     public void SetSetting(TouchSpellButtonSetting setting, IPlayerSpellAvialable spell)
     {
         var keys = GlobalInputManager.playerActions;
-        (type, spellState, isSpecial) = (setting.type, spell, setting.isSpecial);
+        type = setting.type;
+        spellState = spell;
+        isSpecial = setting.isSpecial;
         action = setting.spell switch { 0 => keys.spell1, 1 => keys.spell2, _ => keys.spell3 };
         sign.Sprite = Panels.Piece("glass_" + setting.sprite);
         shown = null;
@@ -61,7 +64,8 @@ public sealed class TouchSpellButtonController : TouchButton
 
     public void Arrange(ButtonBattleScreenSetting setting)
     {
-        (rest, Place.Scale) = (setting.Place, new(setting.size / 100));
+        rest = setting.Place;
+        Place.Scale = new(setting.size / 100);
         Rest();
     }
 
@@ -84,7 +88,8 @@ public sealed class TouchSpellButtonController : TouchButton
 
     protected override void Ended()
     {
-        (isPresed, way) = (true, isAimed ? result : default);
+        isPresed = true;
+        way = isAimed ? result : default;
         base.Ended();
     }
 
@@ -108,7 +113,8 @@ public sealed class TouchSpellButtonController : TouchButton
     {
         int count = item?.data == null ? 0 : item.count;
         if (item == shown && count == shownCount) return;
-        (shown, shownCount) = (item, count);
+        shown = item;
+        shownCount = count;
         itemIco.Sprite = count > 0 ? item!.data!.icon : null;
         text.Text = count > 1 ? count.ToString() : "";
     }

@@ -12,7 +12,8 @@ public sealed class CitationDisplayManager : Component
 
     public IEnumerator<Wait> ShowCitationTypewrite(string text)
     {
-        (citation.Text, citation.VisibleLetters) = (text, 0);
+        citation.Text = text;
+        citation.VisibleLetters = 0;
         for (var typewriter = new Typewriter(text, TypeSpeed); !typewriter.complete;)
         {
             if (typewriter.DisplayChar() && ++citation.VisibleLetters % LettersInAStroke == 0)

@@ -46,7 +46,8 @@ public sealed class UIAspectRatioImage : Component
     {
         image ??= Get<Image>();
         if (sprite == null || image == null) return;
-        (image.Sprite, image.KeepsShape) = (sprite, true);
+        image.Sprite = sprite;
+        image.KeepsShape = true;
     }
 }
 

@@ -14,7 +14,10 @@ public sealed class UICloudController : Component
         var cloud = Sheet.Load("interface/front").Sprites["cloud"];
         var image = sky.AddImage("Cloud", cloud, Panels.Pixels(at.X, at.Y, cloud.Width, cloud.Height));
         float height = image.Rect.Offset.Y;
-        image.Object.Add(new UICloudController { startPosition = new(Canvas.Screen.Size.X, height), finishPosition = new(-cloud.Width * Canvas.Pixel, height) });
+        image.Object.Add(new UICloudController
+        {
+            startPosition = new(Canvas.Screen.Size.X, height), finishPosition = new(-cloud.Width * Canvas.Pixel, height),
+        });
     }
 
     protected override void Wake() => rcTransform ??= Get<Rect>();

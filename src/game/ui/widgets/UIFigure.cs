@@ -31,7 +31,11 @@ public sealed class UIFigure : Component
     /// <returns>how many seconds it takes</returns>
     public float Play(string name)
     {
-        if (clip.Name != name) (clip, start) = (sheet.Clips[name], Time.RealNow);
+        if (clip.Name != name)
+        {
+            clip = sheet.Clips[name];
+            start = Time.RealNow;
+        }
         return clip.Frames[side].Length / clip.FramesPerSecond;
     }
 

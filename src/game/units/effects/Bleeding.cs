@@ -23,7 +23,8 @@ public sealed class Bleeding : TimedEffect
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        (tickStartTime, currentValue) = (startTime, -value);
+        tickStartTime = startTime;
+        currentValue = -value;
     }
 
     public override void Tick()
@@ -38,7 +39,8 @@ public sealed class Bleeding : TimedEffect
             }
             tickStartTime += 1;
             currentValue = -value;
-            if (target.type == UnitType.Player && ZoneManager.instance?.actualRoom is { } room) target.GetEffectManager()?.vfxSystem?.ShowGroundStain(target.Position, room);
+            if (target.type == UnitType.Player && ZoneManager.instance?.actualRoom is { } room)
+                target.GetEffectManager()?.vfxSystem?.ShowGroundStain(target.Position, room);
         }
         base.Tick();
     }

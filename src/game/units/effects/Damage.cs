@@ -27,7 +27,12 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
 
     public Damage() { }
 
-    public Damage(DamageType type, float value, DamageMethod method = DamageMethod.Unspecified) => (this.type, this.value, this.method) = (type, value, method);
+    public Damage(DamageType type, float value, DamageMethod method = DamageMethod.Unspecified)
+    {
+        this.type = type;
+        this.value = value;
+        this.method = method;
+    }
 
     public Action<ISpecialEffect>? OnEffectStop { get; set; }
     public float durationTime => duration - 1;
@@ -57,7 +62,9 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
 
     public void Begin(Unit unit, bool isPartOfGlobal)
     {
-        (startTime, tickStartTime, this.isPartOfGlobal) = (Time.Now, Time.Now, isPartOfGlobal);
+        startTime = Time.Now;
+        tickStartTime = Time.Now;
+        this.isPartOfGlobal = isPartOfGlobal;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
         if (value > 0) currentValue = -value;
     }

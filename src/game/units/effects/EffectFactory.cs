@@ -28,7 +28,8 @@ public sealed class EffectFactory
         },
         SpecialEffectType.ModifyStat => new ModifyStat
         {
-            stat = stat, value = value / valueDivider, message = message, duration = duration, effectAnimType = effectAnimType, isPeriodic = isPeriodic, isInstant = isInstant,
+            stat = stat, value = value / valueDivider, message = message, duration = duration, effectAnimType = effectAnimType,
+            isPeriodic = isPeriodic, isInstant = isInstant,
         },
         SpecialEffectType.Invisibility => new Invisibility { duration = duration },
         SpecialEffectType.Invulnerability => new Invulnerability { duration = duration },

@@ -24,19 +24,23 @@ public static class EffectTexts
         [
             new(CthulhuCurse, Purple, 1230), new(DagonCurse, Purple, 1232), new(NyarlathotepCurse, Purple, 1234), new(ShubNiggurathCurse, Purple, 1236),
             new(AzathothCurse, Purple, 1238), new(OldOnesBlessing, Yellow, 1240), new(AnotherGodsBlessing, Yellow, 1242), new(BrokenLeg, Red, 1244, 1245),
-            new(BrokenArm, Red, 1246, 1247), new(InnerBleeding, Red, 1248, 1249), new(GlobalEffectName.Parasite, Red, 1250), new(Madness, Purple, 1252), new(Smoke, Blue, 1254),
+            new(BrokenArm, Red, 1246, 1247), new(InnerBleeding, Red, 1248, 1249), new(GlobalEffectName.Parasite, Red, 1250), new(Madness, Purple, 1252),
+            new(Smoke, Blue, 1254),
             new(TenYearsOff, Lime, 1270),
         ],
     });
 
     public static readonly Asset<VFXTextColorHelper<UnitStat>> StatImprove = Stats("Improve", Lime, 1260,
-        UnitStat.HealthLimit, UnitStat.HealthRegeneration, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
+        UnitStat.HealthLimit, UnitStat.HealthRegeneration, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration,
+        UnitStat.MovementSpeed, UnitStat.Sight,
         UnitStat.MeleeAtkDamage, UnitStat.MeleeAtkSpeed, UnitStat.RangedAtkDamage, UnitStat.RangedAtkSpeed, UnitStat.RangedAtkRange, UnitStat.RangedReloadSpeed,
-        UnitStat.PhysicalResist, UnitStat.AcidResist, UnitStat.FireResist, UnitStat.PoisonResist, UnitStat.MentalResist, UnitStat.ElectricalResist, UnitStat.FrostResist);
+        UnitStat.PhysicalResist, UnitStat.AcidResist, UnitStat.FireResist, UnitStat.PoisonResist, UnitStat.MentalResist,
+        UnitStat.ElectricalResist, UnitStat.FrostResist);
 
     public static readonly Asset<VFXTextColorHelper<UnitStat>> StatDecr = Stats("Decr", Orange, 1310,
         UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
-        UnitStat.MeleeAtkDamage, UnitStat.MeleeAtkSpeed, UnitStat.RangedAtkDamage, UnitStat.RangedAtkSpeed, UnitStat.RangedReloadSpeed, UnitStat.PhysicalResist);
+        UnitStat.MeleeAtkDamage, UnitStat.MeleeAtkSpeed, UnitStat.RangedAtkDamage, UnitStat.RangedAtkSpeed, UnitStat.RangedReloadSpeed,
+        UnitStat.PhysicalResist);
 
     /// <summary>Makes the texts for changes of some numbers, which stand in this order, two numbers apart.</summary>
     static Asset<VFXTextColorHelper<UnitStat>> Stats(string kind, Colour colour, int firstText, params UnitStat[] stats) =>

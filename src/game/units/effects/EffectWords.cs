@@ -19,11 +19,21 @@ public static partial class EffectWords
         EffectFactory recipe = new()
         {
             value = found.Groups["value"] is { Success: true } value ? float.Parse(value.Value, CultureInfo.InvariantCulture) : 0,
-            duration = seconds, enemyRace = race, isPeriodic = times > 0, effectAnimType = times > 0 || seconds > 0 ? EffectAnimType.InitAndLoop : EffectAnimType.InitOnly,
+            duration = seconds, enemyRace = race, isPeriodic = times > 0,
+            effectAnimType = times > 0 || seconds > 0 ? EffectAnimType.InitAndLoop : EffectAnimType.InitOnly,
         };
-        if (Enum.TryParse(name, out DamageType damage)) (recipe.effectType, recipe.damageType) = (SpecialEffectType.Damage, damage);
+        if (Enum.TryParse(name, out DamageType damage))
+        {
+            recipe.effectType = SpecialEffectType.Damage;
+            recipe.damageType = damage;
+        }
         else if (Enum.TryParse(name, out SpecialEffectType special)) recipe.effectType = special;
-        else (recipe.effectType, recipe.stat, recipe.isInstant) = (SpecialEffectType.ModifyStat, Enum.Parse<UnitStat>(name), seconds == 0);
+        else
+        {
+            recipe.effectType = SpecialEffectType.ModifyStat;
+            recipe.stat = Enum.Parse<UnitStat>(name);
+            recipe.isInstant = seconds == 0;
+        }
         if (recipe.effectType == SpecialEffectType.Freeze) recipe.percent = (int)recipe.value;
         if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // what hurts ends a second early
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
@@ -49,7 +59,8 @@ public static partial class EffectWords
         else
         {
             var stat = Read(words).effectFactory;
-            (recipe.effectType, recipe.modifyStat) = (PassiveEffectType.ModifyStat, new() { stat = stat.stat, value = stat.value });
+            recipe.effectType = PassiveEffectType.ModifyStat;
+            recipe.modifyStat = new() { stat = stat.stat, value = stat.value };
         }
         return new() { activationType = EffectActivationType.Passive, passiveEffectType = recipe.effectType, passiveEffectFactory = recipe };
     }
@@ -58,7 +69,11 @@ public static partial class EffectWords
     public static EffectContainer ReadLasting(string words)
     {
         var slot = Read(words);
-        if (slot.type == SpecialEffectType.ModifyStat) (slot.effectFactory.isInstant, slot.effectFactory.duration) = (false, -1);
+        if (slot.type == SpecialEffectType.ModifyStat)
+        {
+            slot.effectFactory.isInstant = false;
+            slot.effectFactory.duration = -1;
+        }
         return slot;
     }
 

@@ -30,10 +30,12 @@ public sealed partial class EffectsManager
     public bool AddEffect(ISpecialEffect newEffect)
     {
         if (unit.isDead || IsImmune(newEffect) || IsImuneToHarmEffectsFromAmulets(newEffect.GetEffectVisualType())
-            || IsImuneToTraumaEffectsFromAmulets(newEffect.GetGlobalEffectName())) return false;
+            || IsImuneToTraumaEffectsFromAmulets(newEffect.GetGlobalEffectName()))
+            return false;
         if (newEffect is Damage damage) return AddDamage(damage);
         var kind = newEffect.GetEffectVisualType();
-        if (kind == EffectVisualType.Improvement && FindLastingChange((newEffect as ModifyStat)?.stat) is { } lasting) return AddImprovement(newEffect, lasting);
+        if (kind == EffectVisualType.Improvement && FindLastingChange((newEffect as ModifyStat)?.stat) is { } lasting)
+            return AddImprovement(newEffect, lasting);
 
         var existing = FindSameKind(newEffect, kind);
         if (existing is { } old and not ModifyStat { isInstant: true })
@@ -112,7 +114,8 @@ public sealed partial class EffectsManager
     {
         foreach (var effect in allEffects)
             if (newEffect is GlobalEffectsContainer bundle ? effect is GlobalEffectsContainer other && other.name == bundle.name
-                : effect.GetEffectVisualType() == kind) return effect;
+                : effect.GetEffectVisualType() == kind)
+                return effect;
         return null;
     }
 
@@ -135,7 +138,8 @@ public sealed partial class EffectsManager
 
     public void CallAddSpecialEffect(ISpecialEffect effect)
     {
-        if (effect is IDurationEffect { durationTime: > 1 } || effect is GlobalEffectsContainer and not IDurationEffect && effect.GetGlobalEffectName() != GlobalEffectName.Common)
+        if (effect is IDurationEffect { durationTime: > 1 }
+            || effect is GlobalEffectsContainer and not IDurationEffect && effect.GetGlobalEffectName() != GlobalEffectName.Common)
         {
             OnAddSpecialEffect?.Invoke(effect);
             if (effect is GlobalEffectsContainer) ShowUITextOnNewEffect(effect);

@@ -14,7 +14,8 @@ public sealed partial class EffectsManager
 
     /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
     public int GetRemainingParasiteTime() =>
-        allEffects.Find(static it => it.GetGlobalEffectName() == GlobalEffectName.Parasite) is GlobalEffectsContainer parasite ? parasite.GetRemainingTime() : -1;
+        allEffects.Find(static it => it.GetGlobalEffectName() == GlobalEffectName.Parasite) is GlobalEffectsContainer parasite ? parasite.GetRemainingTime()
+            : -1;
 
     public void RemoveEffectFromActiveList(ISpecialEffect effect)
     {
@@ -36,7 +37,8 @@ public sealed partial class EffectsManager
     /// <summary>Removes one harmful effect of each kind.</summary>
     public void RemoveNegativeEffects()
     {
-        foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff, EffectVisualType.Electrical,
+        foreach (var type in (ReadOnlySpan<EffectVisualType>)[EffectVisualType.Acid, EffectVisualType.Bleeding, EffectVisualType.Debuff,
+            EffectVisualType.Electrical,
             EffectVisualType.Fire, EffectVisualType.Freeze, EffectVisualType.Ice, EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun])
             RemoveCommonEffect(type, false);
     }

@@ -29,11 +29,14 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public override bool IsActive() => isActive;
     public override bool CanBeCancelled() => false;
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Freeze;
-    public override SimpleEffectContainer? GetSimpleEffectContainer() => new(UnitStat.MovementSpeedCoefficient, currentUnitSlowdownValue, SpecialEffectActivationType.Passive);
+    public override SimpleEffectContainer? GetSimpleEffectContainer() =>
+        new(UnitStat.MovementSpeedCoefficient, currentUnitSlowdownValue, SpecialEffectActivationType.Passive);
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
-        (target, enemy, this.isPartOfGlobal) = (unit, unit.type == UnitType.Enemy ? unit : null, isPartOfGlobal);
+        target = unit;
+        enemy = unit.type == UnitType.Enemy ? unit : null;
+        this.isPartOfGlobal = isPartOfGlobal;
         if (enemy == null && unit.type != UnitType.Player)
         {
             isActive = false;
@@ -64,7 +67,9 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     void StartThaw()
     {
         float half = totalDuration / 2;
-        (timer, isThawing, animStarted) = (0, true, false);
+        timer = 0;
+        isThawing = true;
+        animStarted = false;
         animStartTime = AnimationLength <= standTime ? half - (timeToAccelerate + AnimationLength) : 0;
         speedupStartTime = half - timeToAccelerate;
         if (speedupStartTime < 0.5f)
@@ -143,14 +148,16 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     public override void Stop()
     {
         if (!isActive) return;
-        (isActive, currentUnitSlowdownValue) = (false, 0);
+        isActive = false;
+        currentUnitSlowdownValue = 0;
         GlobalTime.onUpdate -= Step;
         GlobalTime.onLateUpdate -= Animate;
         if (target.Exists()) Release();
         (enemy as IMortal)?.OnDie -= StartThaw;
         enemy?.GetEffectManager()?.unitStatsManager.ResetDamageResistsModifier();
         targetAnimator?.Speed = 1;
-        if (freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object) freezeInstance.Vanish(); // else it melted before, and may be another's by now
+        // else it melted before, and may be another's by now
+        if (freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object) freezeInstance.Vanish();
         OnEffectStop?.Invoke(this);
     }
 }

@@ -17,11 +17,20 @@ public sealed class FreezeAnimatorController : Component
     /// <summary>Makes the ice no higher than whoever stands in it.</summary>
     public void Fit(float height) => reach = Math.Clamp((int)(height / PieceHeight), 2, animations.Length);
 
-    public void BeginIceAnimation() => (phase, currentTime, counter) = (Phase.Growing, 0, 0);
+    public void BeginIceAnimation()
+    {
+        phase = Phase.Growing;
+        currentTime = 0;
+        counter = 0;
+    }
 
     public void EndIceAnimation()
     {
-        if (phase != Phase.Leaving) (phase, counter) = (Phase.Melting, reach - 1);
+        if (phase != Phase.Leaving)
+        {
+            phase = Phase.Melting;
+            counter = reach - 1;
+        }
     }
 
     /// <summary>Melts the ice at once, unless the last drops are falling already.</summary>

@@ -46,7 +46,9 @@ public class GlobalEffectsContainer : ISpecialEffect
 
     public GlobalEffectsContainer GetCopy() => GlobalEffectsFactory.GetGlobalEffect(this);
 
-    /// <summary>Adds the good that an earlier one of its name did: whoever bargains with the same god again, or is blessed again, loses nothing by it.</summary>
+    /// <summary>
+    /// Adds the good that an earlier one of its name did: whoever bargains with the same god again, or is blessed again, loses nothing by it.
+    /// </summary>
     public void KeepGiftsOf(GlobalEffectsContainer earlier) => effects = [.. effects, .. earlier.effects.Where(it => it.effectFactory.value > 0)];
 
     /// <summary>What the members do to the unit in this frame. The list is reused.</summary>
@@ -60,7 +62,8 @@ public class GlobalEffectsContainer : ISpecialEffect
 
     public virtual void Begin(Unit unit, bool isGlobal)
     {
-        (isActive, startTime) = (true, Time.Now);
+        isActive = true;
+        startTime = Time.Now;
         GlobalTime.onLateUpdate += Tick;
         myEffects.Clear();
         foreach (var slot in effects)

@@ -11,8 +11,11 @@ public static class GlobalEffectsFactory
             GlobalEffectName.Parasite => new ParasiteEffect(),
             _ => new GlobalEffectsContainer(),
         };
-        (copy.effects, copy.name, copy.duration) = (template.effects, template.name, template.duration);
-        (copy.isCanBeCancelled, copy.isPassive) = (template.isCanBeCancelled, template.isPassive);
+        copy.effects = template.effects;
+        copy.name = template.name;
+        copy.duration = template.duration;
+        copy.isCanBeCancelled = template.isCanBeCancelled;
+        copy.isPassive = template.isPassive;
         return copy;
     }
 }

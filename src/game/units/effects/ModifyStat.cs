@@ -26,7 +26,8 @@ public sealed class ModifyStat : TimedEffect
 
     public override SimpleEffectContainer? GetSimpleEffectContainer()
     {
-        var change = new SimpleEffectContainer(stat, currentValue, isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
+        var change = new SimpleEffectContainer(stat, currentValue,
+            isInstant ? SpecialEffectActivationType.Instant : SpecialEffectActivationType.Passive, message);
         if (isInstant) currentValue = 0;
         return change;
     }
@@ -34,7 +35,8 @@ public sealed class ModifyStat : TimedEffect
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {
         base.Begin(unit, isPartOfGlobal);
-        (tickStartTime, currentValue) = (startTime, value);
+        tickStartTime = startTime;
+        currentValue = value;
         ShowMind();
     }
 

@@ -15,14 +15,18 @@ public static class SpecialEffectsPictures
     public static readonly Template Ice = new("Effects/Ice", it =>
     {
         var pieces = Enumerable.Range(0, 4).Select(i => Show(it.AddChild("Piece"), null, order: 2)).ToArray();
-        it.Add(new FreezeAnimatorController { animations = pieces, clips = [.. Enumerable.Range(0, 4).Select(i => StatusClips.Load("world/shots", $"frost{i}"))] });
+        it.Add(new FreezeAnimatorController
+        {
+            animations = pieces, clips = [.. Enumerable.Range(0, 4).Select(i => StatusClips.Load("world/shots", $"frost{i}"))],
+        });
     });
 
     /// <summary>Stars that turn above a head: their feet are where the sprite ends.</summary>
     public static readonly Template Stars = new("Effects/Stars",
         it => Show(it.AddChild("Stars", at: new(0, -1.85f)), StatusClips.Load("world/statuses", "stun_loop", isLoop: true), order: 3));
 
-    public static readonly Template MindLost = new("Effects/MindLost", it => Once(it, "mind_lost")), MindWon = new("Effects/MindWon", it => Once(it, "mind_won"));
+    public static readonly Template MindLost = new("Effects/MindLost", it => Once(it, "mind_lost")),
+        MindWon = new("Effects/MindWon", it => Once(it, "mind_won"));
 
     static void Once(SceneObject it, string clip) => Show(it, StatusClips.Load("world/shots", clip), order: 3).Finished = it.Destroy;
 

@@ -13,13 +13,15 @@ public static class StatWords
 
     /// <summary>What a bundle does; empty for what only lies in wait.</summary>
     public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => it.effectFactory)
-        .Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat)).GroupBy(it => it.stat, it => it.value).Select(it => Of(it.Key, it.Sum())));
+        .Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat)).GroupBy(it => it.stat, it => it.value)
+        .Select(it => Of(it.Key, it.Sum())));
 
     /// <summary>What a bundle does, and what becomes of it, for whoever has it.</summary>
     public static string Explain(GlobalEffectsContainer bundle) => bundle.name switch
     {
         GlobalEffectName.Parasite => LocalizationManager.GetText(Texts.ItSitsUnderTheRibs),
-        GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding => $"{Of(bundle)}\n{LocalizationManager.GetText(Texts.ItStaysUntilCured)}",
+        GlobalEffectName.BrokenLeg or GlobalEffectName.BrokenArm or GlobalEffectName.InnerBleeding =>
+            $"{Of(bundle)}\n{LocalizationManager.GetText(Texts.ItStaysUntilCured)}",
         _ when bundle.isCurse => $"{Of(bundle)}\n{LocalizationManager.GetText(Texts.AltarThatAsksForNothingWashesItOff)}",
         _ => Of(bundle),
     };

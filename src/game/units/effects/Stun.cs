@@ -14,7 +14,8 @@ public sealed class Stun : TimedEffect
     public override float durationTime => duration;
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Stun;
     public override EffectAnimType GetEffectAnimType() => effectAnimType;
-    public override SimpleEffectContainer? GetSimpleEffectContainer() => new(UnitStat.MovementSpeedCoefficient, -value / 100, SpecialEffectActivationType.Passive);
+    public override SimpleEffectContainer? GetSimpleEffectContainer() =>
+        new(UnitStat.MovementSpeedCoefficient, -value / 100, SpecialEffectActivationType.Passive);
 
     public override void Begin(Unit unit, bool isPartOfGlobal)
     {

@@ -8,5 +8,9 @@ public sealed class DamageResist
 
     public DamageResist() { }
 
-    public DamageResist(DamageType type, int value) => (this.type, this.value) = (type, value);
+    public DamageResist(DamageType type, int value)
+    {
+        this.type = type;
+        this.value = value;
+    }
 }

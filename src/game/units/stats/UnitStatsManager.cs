@@ -63,7 +63,8 @@ public partial class UnitStatsManager
 
     public UnitStatsManager(ItemStats itemStats, List<DamageResist> baseDamageResists, int meleeResist) : this(baseDamageResists)
     {
-        (this.itemStats, this.meleeResist) = (itemStats, meleeResist);
+        this.itemStats = itemStats;
+        this.meleeResist = meleeResist;
         SetStatValue(UnitStat.Health, itemStats.health);
         SetStatValue(UnitStat.HealthLimit, itemStats.health);
     }

@@ -25,7 +25,8 @@ public sealed class EffectAnim : Component
 
     public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
     {
-        (loopClip, lyingClip) = (newInitialClip != null ? newLoopClip : null, null);
+        loopClip = newInitialClip != null ? newLoopClip : null;
+        lyingClip = null;
         player.Play((newInitialClip ?? newLoopClip)!, reverse);
     }
 
@@ -65,6 +66,10 @@ public sealed class EffectAnim : Component
             player.Play(lyingClip);
             lyingClip = null;
         }
-        if (parentSprite != null) (spriteRenderer.SortingLayer, spriteRenderer.Order) = (parentSprite.SortingLayer, parentSprite.Order + 1);
+        if (parentSprite != null)
+        {
+            spriteRenderer.SortingLayer = parentSprite.SortingLayer;
+            spriteRenderer.Order = parentSprite.Order + 1;
+        }
     }
 }

@@ -98,7 +98,8 @@ public partial class Bullet
             return;
         }
         trajEnd = startPos + Direction * end;
-        (totalTime, currentTime) = (end / speed, flown / end);
+        totalTime = end / speed;
+        currentTime = flown / end;
     }
 
     /// <summary>How far from its start the first thing is that a fast one cannot pass.</summary>
@@ -155,7 +156,11 @@ public partial class Bullet
         {
             var effect = slot.effectFactory.GetEffect(divider);
             if (effect is Push push)
-                (push.vector, push.useVector, push.distanceCoef) = (Direction, true, 1 - Math.Clamp(Vector2.Distance(startPos, hitPoint) / flightDistance, 0, 1));
+            {
+                push.vector = Direction;
+                push.useVector = true;
+                push.distanceCoef = 1 - Math.Clamp(Vector2.Distance(startPos, hitPoint) / flightDistance, 0, 1);
+            }
             target.SetEffect(effect!, hitPoint);
         }
     }
@@ -172,6 +177,7 @@ public partial class Bullet
         if (impactAnimation == null || ZoneManager.instance is not { } zone) return;
         var impact = zone.pool.GetObject(impactAnimation);
         if (zone.actualRoom is { } room) impact.SetParent(room.Object);
-        (impact.Position, impact.LocalRotation) = (hitPoint, Object.LocalRotation);
+        impact.Position = hitPoint;
+        impact.LocalRotation = Object.LocalRotation;
     }
 }

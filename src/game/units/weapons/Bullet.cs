@@ -38,7 +38,8 @@ public partial class Bullet : Component
     {
         var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
         bullet.FlipSprite(angle);
-        (bullet.Position, bullet.Object.LocalRotation) = (at, angle);
+        bullet.Position = at;
+        bullet.Object.LocalRotation = angle;
         return bullet;
     }
 
@@ -46,15 +47,19 @@ public partial class Bullet : Component
     /// <param name="damage">the attacker's records; whoever is hit makes clones</param>
     /// <param name="divider">how many projectiles share the special effects</param>
     /// <param name="ttlAfterCollision">seconds between the contact and the hit</param>
-    public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
+        float ttlAfterCollision = 0)
     {
         allDamage = damage ?? allDamage;
         this.speed = speed;
         this.specialEffects = specialEffects ?? [];
         this.divider = divider;
         this.ttlAfterCollision = ttlAfterCollision;
-        (flightDistance, startPos) = (Drift.ReachOf(Position, Direction, maxFlightDistance != 0 ? maxFlightDistance : shotRange), Position);
-        (currentTime, isAlive, isRaycasting) = (0, true, speed > MaxSpeedTreshold);
+        flightDistance = Drift.ReachOf(Position, Direction, maxFlightDistance != 0 ? maxFlightDistance : shotRange);
+        startPos = Position;
+        currentTime = 0;
+        isAlive = true;
+        isRaycasting = speed > MaxSpeedTreshold;
         if (!isRaycasting) ModifyStartAngle();
         GetIgnoredObjects();
         trigger?.Enabled = !isRaycasting;
@@ -82,10 +87,12 @@ public partial class Bullet : Component
     public void Shift(Vector2 by)
     {
         Position += by;
-        (startPos, trajEnd) = (startPos + by, trajEnd + by);
+        startPos += by;
+        trajEnd += by;
         if (!isRaycasting) return;
         flightDistance -= Vector2.Distance(startPos, Position);
-        (startPos, currentTime) = (Position, 0);
+        startPos = Position;
+        currentTime = 0;
         SetOut(); // something else is in its way there
     }
 
@@ -130,7 +137,12 @@ public partial class Bullet : Component
     void GetIgnoredObjects()
     {
         ignored.Clear();
-        float radius = isRaycasting ? ProximityRadius : trigger switch { CircleCollider circle => circle.Radius, { } other => HalfAlongWay(other.Bounds.Size), _ => 0 };
+        float radius = isRaycasting ? ProximityRadius : trigger switch
+        {
+            CircleCollider circle => circle.Radius,
+            { } other => HalfAlongWay(other.Bounds.Size),
+            _ => 0,
+        };
         int count = Physics.OverlapCircle(Position, radius, ignoreInObject, found);
         for (int i = 0; i < count; i++)
             if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Struck>() is not { isWanted: true }) ignored.Add(found[i].Object);

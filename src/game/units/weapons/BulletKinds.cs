@@ -48,7 +48,8 @@ public abstract class SpawnerBullet : Bullet
         for (int i = 0; i < Pieces; i++)
         {
             var (angle, ahead) = Place(i);
-            Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle).Initialize(speed, flight, damage, specialEffects, Share(divider));
+            Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle)
+                .Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
@@ -84,11 +85,13 @@ public sealed class CircleSpawnBullet : SpawnerBullet
 /// <summary>Explodes where it hits something, or where its way ends.</summary>
 public sealed class RocketBullet : Bullet
 {
-    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
+        float ttlAfterCollision = 0)
     {
         base.Initialize(speed, shotRange, damage, specialEffects, divider, ttlAfterCollision);
         var explosion = Get<ExplosionComponent>()!;
-        (explosion.allDamage, explosion.specialEffects) = (allDamage, this.specialEffects);
+        explosion.allDamage = allDamage;
+        explosion.specialEffects = this.specialEffects;
     }
 
     protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }

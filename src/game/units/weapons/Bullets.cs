@@ -10,7 +10,8 @@ public static class Bullets
 
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
-    static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f), Ice = new(0.5f, 0.9f, 1.5f),
+    static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f),
+        Ice = new(0.5f, 0.9f, 1.5f),
         Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
 
     /// <summary>Bursts that are seen for a moment where something ends that is no bullet.</summary>
@@ -81,7 +82,8 @@ public static class Bullets
     ];
 
     static Template Straight(string name, string sprite, Colour? light, Layer targets) => Shot(name, sprite, light, targets, () => new Bullet());
-    static Template Shot(string name, string sprite, Colour? light, Layer targets, Func<Bullet> make) => new("Bullets/" + name, it => Build(it, sprite, light, targets, make()));
+    static Template Shot(string name, string sprite, Colour? light, Layer targets, Func<Bullet> make) =>
+        new("Bullets/" + name, it => Build(it, sprite, light, targets, make()));
 
     static void Build(SceneObject it, string sprite, Colour? light, Layer targets, Bullet bullet)
     {
@@ -119,7 +121,10 @@ public static class Bullets
         it.Layer = Layers.Bullet;
         var (rising, falling) = (Shell(90), Shell(-90));
         var shadow = it.AddChild("Shadow")
-            .Add(new SpriteRenderer { Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100 });
+            .Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100,
+            });
         it.Add(new DangerRing { radius = ShellReach, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // there are many
         it.Add(new ExplosionComponent
         {

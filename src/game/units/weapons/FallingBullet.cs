@@ -17,10 +17,12 @@ public sealed class FallingBullet : Bullet
     float time;
     bool isInRoom;
 
-    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
+        float ttlAfterCollision = 0)
     {
         var explosion = Get<ExplosionComponent>()!;
-        (explosion.allDamage, explosion.specialEffects) = (damage ?? explosion.allDamage, specialEffects ?? explosion.specialEffects);
+        explosion.allDamage = damage ?? explosion.allDamage;
+        explosion.specialEffects = specialEffects ?? explosion.specialEffects;
         launch = Position;
         var target = PlayerManager.instancePlayer is { } hero ? hero.Center + Rng.Real(0, timeToFall) * hero.body.Velocity : Position; // somewhere on his way
         landing = target + Rng.InsideCircle() * radiusMultiplier;

@@ -10,9 +10,11 @@ public sealed class FlamethrowerFlame : Bullet
 
     readonly List<Unit> burnt = [];
 
-    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1, float ttlAfterCollision = 0)
+    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
+        float ttlAfterCollision = 0)
     {
-        (allDamage, isInstant) = (damage ?? allDamage, true);
+        allDamage = damage ?? allDamage;
+        isInstant = true;
         Object.LocalScale = new(shotRange / DrawnLength, 1);
         burnt.Clear();
         int count = Physics.OverlapCapsule(Position + Direction * radius, Position + Direction * (shotRange - radius), radius, enemy, found);

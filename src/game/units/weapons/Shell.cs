@@ -19,7 +19,8 @@ public sealed class Shell : Component
         if (ZoneManager.instance is not { actualRoom: { } room } zone) return;
         var shell = zone.pool.GetObject<Shell>(template);
         shell.Object.SetParent(room.Object);
-        (shell.Position, shell.Object.LocalRotation) = (at, 0);
+        shell.Position = at;
+        shell.Object.LocalRotation = 0;
         shell.Init(shotDirection);
     }
 
@@ -36,7 +37,11 @@ public sealed class Shell : Component
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 
-    protected override void Wake() => (spriteOrder, spriteRenderer) = (Get<SpriteOrder>()!, Get<SpriteRenderer>()!);
+    protected override void Wake()
+    {
+        spriteOrder = Get<SpriteOrder>()!;
+        spriteRenderer = Get<SpriteRenderer>()!;
+    }
 
     protected override void Frame()
     {
@@ -54,7 +59,14 @@ public sealed class Shell : Component
         else isRotating = spriteOrder.Enabled = false;
     }
 
-    void Fly(Vector2 from, Vector2 to, float height, float time) => (this.from, this.to, this.height, this.time, startTime) = (from, to, height, time, Time.Now);
+    void Fly(Vector2 from, Vector2 to, float height, float time)
+    {
+        this.from = from;
+        this.to = to;
+        this.height = height;
+        this.time = time;
+        startTime = Time.Now;
+    }
 }
 
 /// <summary>The casings on a room's floor. The hundred and first takes the place of the oldest.</summary>

@@ -20,8 +20,11 @@ public sealed class Swing : Component
     {
         if (ZoneManager.instance is not { } zone) return;
         var swing = zone.pool.GetObject<Swing>(Template);
-        (swing.from, swing.to, swing.time) = (from, to, 0);
-        (swing.Object.LocalRotation, swing.Object.LocalScale) = (AngleHelper.Vector2EulerZ(to - from), new(radius));
+        swing.from = from;
+        swing.to = to;
+        swing.time = 0;
+        swing.Object.LocalRotation = AngleHelper.Vector2EulerZ(to - from);
+        swing.Object.LocalScale = new(radius);
         swing.Fly();
     }
 
@@ -31,7 +34,8 @@ public sealed class Swing : Component
         {
             lines[i] = Object.AddChild("Line").Add(new Line { Width = Thickness, SortingLayer = Sorting.Effects, Glow = 0.7f });
             float half = 85 - 25 * i;
-            for (int corner = 0; corner <= Corners; corner++) lines[i].Points.Add(AngleHelper.DegreeToVector(half * (2f * corner / Corners - 1)) - new Vector2(0.12f * i, 0));
+            for (int corner = 0; corner <= Corners; corner++)
+                lines[i].Points.Add(AngleHelper.DegreeToVector(half * (2f * corner / Corners - 1)) - new Vector2(0.12f * i, 0));
         }
     }
 

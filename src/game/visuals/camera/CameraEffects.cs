@@ -8,7 +8,13 @@ sealed class ShakeEffect
     float force, timeWork, timeWorked;
     bool isShake;
 
-    public void Start(float force, float time) => (this.force, timeWork, timeWorked, isShake) = (force, time, 0, true);
+    public void Start(float force, float time)
+    {
+        this.force = force;
+        timeWork = time;
+        timeWorked = 0;
+        isShake = true;
+    }
     public void Stop() => isShake = false;
 
     public Vector2 Update()
@@ -52,7 +58,8 @@ sealed class SteadyHeroEffect
     public Vector2 Update(Vector2 heroNow, Vector2 cameraNow)
     {
         share = new(Share(share.X, heroNow.X - hero.X, cameraNow.X - camera.X), Share(share.Y, heroNow.Y - hero.Y, cameraNow.Y - camera.Y));
-        (hero, camera) = (heroNow, cameraNow);
+        hero = heroNow;
+        camera = cameraNow;
         return (PixelHelper.SnapToPixel(heroNow) - heroNow) * share;
     }
 
@@ -97,15 +104,26 @@ sealed class MadnessAbberationsEffect
     float speed, maxValue;
     bool active;
 
-    public void Start(int level) => (speed, maxValue, active) = ((level + 1) * 20 * 1.2f, level * 5 + 10, true);
+    public void Start(int level)
+    {
+        speed = (level + 1) * 20 * 1.2f;
+        maxValue = level * 5 + 10;
+        active = true;
+    }
 
-    public void Stop(Camera camera) => (active, camera.Aberration, camera.Vignette) = (false, 0, Calm);
+    public void Stop(Camera camera)
+    {
+        active = false;
+        camera.Aberration = 0;
+        camera.Vignette = Calm;
+    }
 
     public void Update(Camera camera)
     {
         if (!active) return;
         float t = (float)(Time.Now * speed % (2 * maxValue));
-        (camera.Aberration, camera.Vignette) = (maxValue - MathF.Abs(t - maxValue), 0.55f);
+        camera.Aberration = maxValue - MathF.Abs(t - maxValue);
+        camera.Vignette = 0.55f;
     }
 }
 
@@ -124,7 +142,9 @@ sealed class FollowToObjectEffect
 
     public void Player(float speed, Action? callback)
     {
-        (target, followSpeed, this.callback) = (null, speed, callback);
+        target = null;
+        followSpeed = speed;
+        this.callback = callback;
         isUnlimited = true;
         isPlayerFollow = true;
         isFollow = true;
@@ -139,10 +159,16 @@ sealed class FollowToObjectEffect
         followSpeed = speed;
         this.callback = callback;
         this.isUnlimited = isUnlimited;
-        (isPlayerFollow, isFollow, noAdjustmentForBackground) = (false, true, true);
+        isPlayerFollow = false;
+        isFollow = true;
+        noAdjustmentForBackground = true;
     }
 
-    public void Stop() => (isFollow, target) = (false, null);
+    public void Stop()
+    {
+        isFollow = false;
+        target = null;
+    }
 
     /// <summary>Whether what it looks at is gone, or its room was left.</summary>
     public bool hasLostTarget => target is { IsActiveInScene: false };

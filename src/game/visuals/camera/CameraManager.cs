@@ -78,7 +78,8 @@ public sealed class CameraManager : Component
     public void SetSize(int levelSize, bool isSmoothly)
     {
         curSizeLevel = Math.Clamp(levelSize, minSizeLevel, maxSizeLevel);
-        (targetOrthoSize, isChangingSize) = (GetOrthSize(curSizeLevel), isSmoothly);
+        targetOrthoSize = GetOrthSize(curSizeLevel);
+        isChangingSize = isSmoothly;
         if (!isSmoothly) mainCamera.Size = targetOrthoSize;
     }
 
@@ -127,7 +128,8 @@ public sealed class CameraManager : Component
     public void HardFocusOnPoint(Vector2 point) => Position = point;
 
     public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
-        PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
+        PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground)
+            : Position;
 
     /// <summary>How far the camera leans from the hero: half-way to his partner, as long as both fit into the picture.</summary>
     Vector2 LeanFrom(Vector2 hero)
@@ -157,7 +159,9 @@ public sealed class CameraManager : Component
     public void SetOffsetPlayer(Vector2 cameraOffset)
     {
         if (!IsInit) return;
-        (targetOffset, offsetSpeed, isFollowingPlayer) = (cameraOffset, 1, false);
+        targetOffset = cameraOffset;
+        offsetSpeed = 1;
+        isFollowingPlayer = false;
     }
 
     /// <param name="force">1 is an explosion near by</param>
@@ -215,7 +219,9 @@ public sealed class CameraManager : Component
         zoom.Update(mainCamera);
         if (follow.hasLostTarget) FollowPlayer(); // whoever asked for it cannot give him back any more
         follow.Update(this);
-        if (Time.Scale != 0) mainCamera.Offset = shake.Update() + kick.Update() + (PlayerManager.instancePlayer is { } player ? steady.Update(player.Position, Position) : default);
+        if (Time.Scale != 0)
+            mainCamera.Offset = shake.Update() + kick.Update()
+                + (PlayerManager.instancePlayer is { } player ? steady.Update(player.Position, Position) : default);
         aberration.Update(mainCamera);
     }
 

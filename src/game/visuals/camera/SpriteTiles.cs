@@ -10,7 +10,11 @@ public sealed class SpriteTiles : Component
     {
         if (Get<SpriteRenderer>() is not { Sprite: { } sprite } spriteRenderer) return;
         spriteRenderer.Tiled = amountTiles * sprite.Size;
-        if (Object.GetBelow<SpriteMask>() is { } mask) (mask.Sprite, mask.Tiled) = (sprite, spriteRenderer.Tiled);
+        if (Object.GetBelow<SpriteMask>() is { } mask)
+        {
+            mask.Sprite = sprite;
+            mask.Tiled = spriteRenderer.Tiled;
+        }
     }
 
     protected override void Wake() => UpdateTiles();

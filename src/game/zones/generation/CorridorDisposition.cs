@@ -55,7 +55,9 @@ public sealed class CorridorDisposition
 
     CorridorDisposition(DoorDisposition from, DoorDisposition to, CorridorAssignment assignment)
     {
-        (prevRoomDoor, newRoomDoor, this.assignment) = (from, to, assignment);
+        prevRoomDoor = from;
+        newRoomDoor = to;
+        this.assignment = assignment;
         RoomCoord b1 = from.point1, b2 = from.point2, t1 = to.point1, t2 = to.point2;
         if (assignment == CorridorAssignment.Straight)
         {

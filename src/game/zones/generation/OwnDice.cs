@@ -17,7 +17,8 @@ public sealed class OwnDice(int seed)
         }
         finally
         {
-            (state, Rng.State) = (Rng.State, others);
+            state = Rng.State;
+            Rng.State = others;
         }
     }
 }

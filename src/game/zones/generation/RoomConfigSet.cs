@@ -19,17 +19,22 @@ public sealed class RoomConfigSet
         int count = 1 + allRooms.Select(it => it.layer).DefaultIfEmpty().Max();
         rooms = [.. Enumerable.Range(0, count).Select(layer => allRooms.Where(it => it.layer == layer).ToList())];
         foreach (var pool in rooms) pool.Shuffle();
-        if (desiredZeroLayerRoomCount > 0 && rooms[0].Count == 0) Log.Warning($"Desired {desiredZeroLayerRoomCount} 0-layer rooms, no 0-layer configs available for zone");
+        if (desiredZeroLayerRoomCount > 0 && rooms[0].Count == 0)
+            Log.Warning($"Desired {desiredZeroLayerRoomCount} 0-layer rooms, no 0-layer configs available for zone");
         rooms = [.. rooms.Select(pool => pool.OrderByDescending(it => it.spawnPriority).ToList())];
         layers = [.. Enumerable.Range(1, count - 1).Where(layer => rooms[layer].Count > 0)];
         obligRoomCount = [.. rooms.Select(pool => pool.Count(IsOblig))];
-        (plannedRoomCount, usedRoomCount, usedObligRoomCount) = (new int[count], new int[count], new int[count]);
+        plannedRoomCount = new int[count];
+        usedRoomCount = new int[count];
+        usedObligRoomCount = new int[count];
     }
 
     RoomConfigSet(RoomConfigSet other)
     {
         rooms = [.. other.rooms.Select(pool => new List<RoomConfig>(pool))];
-        (layers, plannedRoomCount, curLayerIdx) = (other.layers, other.plannedRoomCount, other.curLayerIdx);
+        layers = other.layers;
+        plannedRoomCount = other.plannedRoomCount;
+        curLayerIdx = other.curLayerIdx;
         obligRoomCount = [.. other.obligRoomCount];
         usedRoomCount = [.. other.usedRoomCount];
         usedObligRoomCount = [.. other.usedObligRoomCount];
@@ -142,7 +147,8 @@ public sealed class RoomConfigSet
 
     /// <summary>The side rooms for a room: of its layer, or of the nearest one that has any.</summary>
     public RoomConfig[] GetExtraRooms(RoomConfig parent) =>
-        parent.layer > 0 && parent.layer < rooms.Length && rooms[parent.layer].Count > 0 ? [.. rooms[parent.layer]] : [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
+        parent.layer > 0 && parent.layer < rooms.Length && rooms[parent.layer].Count > 0 ? [.. rooms[parent.layer]]
+            : [.. rooms[GetClosestNonZeroLayer(parent.layer)]];
 
     int GetClosestNonZeroLayer(int layer) => layers.Length == 0 ? 0 : layers.MinBy(it => Math.Abs(it - layer));
 

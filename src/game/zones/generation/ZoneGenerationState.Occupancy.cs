@@ -32,7 +32,8 @@ public sealed partial class ZoneGenerationState
         return corridor.assignment switch
         {
             CorridorAssignment.Straight => IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, start),
-            CorridorAssignment.Bent => IsFree(corridor.rect1, from, start) && IsFree(UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!), from, null),
+            CorridorAssignment.Bent =>
+                IsFree(corridor.rect1, from, start) && IsFree(UpToWall(corridor.rect2, corridor.secondElbowOrientation, corridor.newRoomDoor!), from, null),
             _ => IsFree(corridor.GetMinMaxRectCoord(this), from, start),
         };
     }

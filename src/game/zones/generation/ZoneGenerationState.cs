@@ -27,7 +27,8 @@ public sealed partial class ZoneGenerationState
     readonly Stack<ZoneGenerationSnapshot> snapshots = [];
     int beforeLargeRollBackCounter, beforeRollbackRoomAddCounter;
 
-    sealed record ZoneGenerationSnapshot(RoomDisposition[] rooms, CorridorDisposition[] corridors, RoomConfigSet mainPathRoomConfigSet, RoomConfigSet secretRoomConfigSet,
+    sealed record ZoneGenerationSnapshot(RoomDisposition[] rooms, CorridorDisposition[] corridors, RoomConfigSet mainPathRoomConfigSet,
+        RoomConfigSet secretRoomConfigSet,
         int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int told);
 
     public ZoneGenerationState(RoomConfig[] commonRoomConfigs, RoomConfig[] secretRoomConfigs, int pathRoomsCount, int desiredZeroLayerRoomCount)
@@ -69,7 +70,8 @@ public sealed partial class ZoneGenerationState
     public bool IsAttachedZeroLayerCommonRooms(RoomDisposition parent) => LeadsTo(parent, it => it is { layer: 0, type: RoomType.Common });
 
     bool LeadsTo(RoomDisposition parent, Predicate<RoomConfig> isWanted) =>
-        corridors.Exists(it => it.assignment == CorridorAssignment.Straight && it.prevRoomDoor.roomDisposition == parent && isWanted(it.newRoomDoor!.roomDisposition.config));
+        corridors.Exists(it => it.assignment == CorridorAssignment.Straight && it.prevRoomDoor.roomDisposition == parent
+            && isWanted(it.newRoomDoor!.roomDisposition.config));
 
     bool IsDoorUsed(RoomDisposition room, DoorArea area)
     {
@@ -80,9 +82,12 @@ public sealed partial class ZoneGenerationState
 
     public IEnumerable<DoorArea> GetUsedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => IsDoorUsed(room, it));
     public IEnumerable<DoorArea> GetUnusedDoorAreas(RoomDisposition room) => room.config.doorAreas.Where(it => !it.isDecorative && !IsDoorUsed(room, it));
-    public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) => [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
+    public DoorArea[] GetUnusedObligatoryDoors(RoomDisposition room) =>
+        [.. GetUnusedDoorAreas(room).Where(it => it.isObligatory || it.obligState != DoorState.None)];
 
-    /// <summary>The planned rooms that others may be joined to, shuffled: not the secret ones, nor those behind a certain door, which may have a lock.</summary>
+    /// <summary>
+    /// The planned rooms that others may be joined to, shuffled: not the secret ones, nor those behind a certain door, which may have a lock.
+    /// </summary>
     public RoomDisposition[] GetRooms(ExcludeRooms e)
     {
         bool Has(ExcludeRooms flag) => (e & flag) != 0;
@@ -101,7 +106,8 @@ public sealed partial class ZoneGenerationState
     public RoomDisposition[] GetRoomsSortedByLayer()
     {
         List<(int Layer, RoomDisposition[] Rooms)> layers = [];
-        foreach (var layer in rooms.Where(it => it is { assignment: RoomAssignment.MainPath, config.type: RoomType.Common, assignedLayer: not 0 }).GroupBy(it => it.assignedLayer))
+        foreach (var layer in rooms.Where(it => it is { assignment: RoomAssignment.MainPath, config.type: RoomType.Common, assignedLayer: not 0 })
+            .GroupBy(it => it.assignedLayer))
         {
             layers.Add((layer.Key, [.. layer]));
             layers[^1].Rooms.Shuffle();
@@ -116,8 +122,10 @@ public sealed partial class ZoneGenerationState
 
     void RestoreSnapshot(ZoneGenerationSnapshot old)
     {
-        (rooms, corridors) = ([.. old.rooms], [.. old.corridors]);
-        (mainPathRoomConfigSet, secretRoomConfigSet) = (old.mainPathRoomConfigSet.TakeSnapshot(), old.secretRoomConfigSet.TakeSnapshot());
+        rooms = [.. old.rooms];
+        corridors = [.. old.corridors];
+        mainPathRoomConfigSet = old.mainPathRoomConfigSet.TakeSnapshot();
+        secretRoomConfigSet = old.secretRoomConfigSet.TakeSnapshot();
         planned0LayerRoomsCounter = old.planned0LayerRoomsCounter;
         plannedExtraRoomsCounter = old.plannedExtraRoomsCounter;
         plannedSecretRoomsCounter = old.plannedSecretRoomsCounter;
@@ -132,7 +140,8 @@ public sealed partial class ZoneGenerationState
         beforeRollbackRoomAddCounter = 0;
         int steps = beforeLargeRollBackCounter < MaxSmallRollbacksBeforeLarge ? 0 : snapshots.Count / LargeRollbackPart;
         if (steps == 0 && snapshots.Count < 2) return false;
-        (beforeLargeRollBackCounter, largeRollbackCounter) = steps == 0 ? (beforeLargeRollBackCounter + 1, largeRollbackCounter) : (0, largeRollbackCounter + 1);
+        (beforeLargeRollBackCounter, largeRollbackCounter) = steps == 0 ? (beforeLargeRollBackCounter + 1, largeRollbackCounter)
+            : (0, largeRollbackCounter + 1);
         rollbackCounter++;
         for (int i = 0; i < Math.Max(1, steps); i++) snapshots.Pop();
         RestoreSnapshot(snapshots.Peek());

@@ -20,7 +20,8 @@ public sealed partial class ZoneGenerator
     public void GenerateZoneMonsterList()
     {
         if (Zone.zonePossibleMonsters is { Length: > 0 } lists) possibleEnemies = lists[Rng.Int(0, lists.Length)];
-        var certain = Rooms.SelectMany(it => it.Object.AllBelow<MonsterSpawnPoint>(inactiveToo: true)).Select(it => it.specialEnemy).OfType<Template>().Distinct();
+        var certain = Rooms.SelectMany(it => it.Object.AllBelow<MonsterSpawnPoint>(inactiveToo: true)).Select(it => it.specialEnemy)
+            .OfType<Template>().Distinct();
         foreach (var template in certain.Concat(possibleEnemies?.zonePossibleMonsters ?? [])) template.Foresee();
     }
 
@@ -65,7 +66,8 @@ public sealed partial class ZoneGenerator
         foreach (var chest in chests) chest.currentSlotsSetting = [.. chest.additionalSlotsSetting.Where(it => it.chance > Rng.Int(0, 100))];
 
         HashSet<ItemData> carried = [.. PlayerInventoryManager.GetCurrentHeroInventory()?.allItems.Select(it => it.item?.data).OfType<ItemData>() ?? []];
-        var all = Enum.GetValues<ChestType>().ToDictionary(type => type, type => Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked).ToArray());
+        var all = Enum.GetValues<ChestType>()
+            .ToDictionary(type => type, type => Zone.zoneChestProps.GetCommonItemsOfType(type).Where(it => !it.isLocked).ToArray());
         var fresh = all.ToDictionary(it => it.Key, it => it.Value.Where(item => it.Key == ChestType.Furniture || !carried.Contains(item)).ToList());
         foreach (var chest in chests)
             foreach (var slot in chest.currentSlotsSetting)
@@ -98,8 +100,10 @@ public sealed partial class ZoneGenerator
             : !hasRare ? [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.3f), (ChestType.EpicChest, 0.6f)]
             : [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)];
         int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max), intelligence = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
-        foreach (var (type, weight) in shares) Spread(type, weight * money, 1, type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
-        foreach (var (type, weight) in shares) Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
+        foreach (var (type,
+            weight) in shares) Spread(type, weight * money, 1, type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
+        foreach (var (type,
+            weight) in shares) Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
     }
 
     /// <summary>Spreads something over at least half of the chests of a kind, in rounds, until all is gone.</summary>

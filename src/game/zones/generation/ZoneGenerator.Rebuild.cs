@@ -19,7 +19,8 @@ public sealed partial class ZoneGenerator
         Log.Message("Rebuilding zone");
         var (config, doors) = DescribeAsBuilt(preservedRoom);
         string[] seenSecretRooms = again?.seenSecretRooms ??
-            [.. rebuilds.SelectMany(it => it.seenSecretRooms), .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
+            [.. rebuilds.SelectMany(it => it.seenSecretRooms),
+                .. Rooms.Where(it => it is { isVisited: true, roomType: RoomType.Secret }).Select(it => it.conf.id)];
         int seedBefore = randomSeed;
         randomSeed = again?.seed ?? useSeed ?? Rng.Int(int.MinValue, int.MaxValue);
         StartRoutine(FindPlan(Zone, config, seenSecretRooms, plan =>
@@ -43,9 +44,12 @@ public sealed partial class ZoneGenerator
         foreach (var room in ZoneManager.instance!.roomCatalog)
             if (room != preservedRoom) room.Object.Destroy();
         ZoneManager.instance.RemoveAllRoomsFromCatalogExcept(preservedRoom);
-        (state, this.preservedRoom, preservedRoom.conf) = (plan, preservedRoom, config);
+        state = plan;
+        this.preservedRoom = preservedRoom;
+        preservedRoom.conf = config;
         var place = plan.rooms.Find(it => it.config == config)!;
-        (place.room, preservedRoom.number) = (preservedRoom, plan.rooms.IndexOf(place) + 1);
+        place.room = preservedRoom;
+        preservedRoom.number = plan.rooms.IndexOf(place) + 1;
         GiveDoors(place, doors);
         BuildRoomsAndCorridors(() =>
         {
@@ -65,7 +69,8 @@ public sealed partial class ZoneGenerator
         Dictionary<DoorArea, Door> doors = [];
         foreach (var door in room.allDoors) doors[door.props.area.Around(door.props.localPosition, door.props.width)] = door;
         var config = room.conf.WithDoors([.. doors.Keys]);
-        (config.spawnPriority, config.noDuplicates) = (int.MaxValue, true);
+        config.spawnPriority = int.MaxValue;
+        config.noDuplicates = true;
         return (config, doors);
     }
 

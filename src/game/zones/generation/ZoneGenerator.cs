@@ -46,7 +46,8 @@ public sealed partial class ZoneGenerator : Component
                 ZoneManager.GiveUp($"No seed gives a zone {zone.Id}: {lastFailure}");
                 return;
             }
-            (state, firstSeed) = (plan, randomSeed);
+            state = plan;
+            firstSeed = randomSeed;
             Log.Message($"Building zone: {LocalizationManager.GetEnglishText(zone.localizationZoneName)} ({zone.Id}), {state.rooms.Count} rooms");
             BuildRoomsAndCorridors(onFinish);
         }));
@@ -133,8 +134,8 @@ public sealed partial class ZoneGenerator : Component
             foreach (var it in state.rooms)
                 if (it.room != preservedRoom) yield return () => WithOwnDice(() => Decorate(it));
             var time = Room.postprocessTime;
-            Log.Message($"Finished postprocessing rooms. Took: {time.paintings.TotalSeconds:0.000} s for paintings; {time.stains.TotalSeconds:0.000} s for stains; "
-                + $"{time.floorObjs.TotalSeconds:0.000} s for floor objects.");
+            Log.Message($"Finished postprocessing rooms. Took: {time.paintings.TotalSeconds:0.000} s for paintings; "
+                + $"{time.stains.TotalSeconds:0.000} s for stains; {time.floorObjs.TotalSeconds:0.000} s for floor objects.");
             yield return onFinish;
         }
     }

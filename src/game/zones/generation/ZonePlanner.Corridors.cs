@@ -37,7 +37,8 @@ public sealed partial class ZonePlanner
             if (room.config.dontAttachExtraCorridors) continue;
             foreach (var area in GetUnusedDoorsShuffled(room))
             {
-                if (candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it)) is not { } corridor) continue;
+                if (candidates(room, area, GetDoorDispositionSet(area, room)).FirstOrDefault(it => it != null && state.IsCorridorFree(it)) is not { } corridor)
+                    continue;
                 corridor.isAdditional = true;
                 state.AddCorridor(corridor);
             }

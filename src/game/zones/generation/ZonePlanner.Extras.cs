@@ -43,7 +43,8 @@ public sealed partial class ZonePlanner
         if (CountSecretRoomsToBuild() > 0)
         {
             int planned = 0;
-            for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0 && (round == 0 || PlanHelperExtraRoom()); round++) planned += TryPlanSecretRooms();
+            for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0 && (round == 0 || PlanHelperExtraRoom()); round++)
+                planned += TryPlanSecretRooms();
             Tell(Log.Message, $"Planning secret rooms. Pass 1. Planned {planned} rooms.");
         }
         if (CountSecretRoomsToBuild() is > 0 and var missing) Tell(Log.Error, $"Not all secret rooms could be built. {missing} remaining.");
@@ -58,7 +59,9 @@ public sealed partial class ZonePlanner
         int zeroLayerWanted = Math.Max(0, zeroLayerRoomsCount - state.planned0LayerRoomsCounter),
             wanted = Math.Max(extraRoomsCount - state.plannedExtraRoomsCounter, zeroLayerWanted);
         if (wanted <= 0 && CountExtraObligRoomsNotBuilt() == 0) return;
-        Tell(Log.Message, $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means we need {wanted} extra rooms in total");
+        Tell(Log.Message,
+            $"Need to plan {extraRoomsCount} extra rooms, and the remaining {zeroLayerWanted} 0-layer rooms, which means "
+                + $"we need {wanted} extra rooms in total");
         set.AddRoomsToZeroLayer(FindMissingRooms(it => it.type == RoomType.Secret));
 
         PlanZeroLayerExtraRooms();
@@ -75,19 +78,23 @@ public sealed partial class ZonePlanner
         }
         PlanOften(3);
         if (!PlanOften(4))
-            Tell(Log.Error, $"PlanExtraRooms: Max Number Of Tries Exceeded. Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. "
+            Tell(Log.Error,
+                "PlanExtraRooms: Max Number Of Tries Exceeded. "
+                + $"Planned count of 0-layer rooms reached: {state.planned0LayerRoomsCounter >= zeroLayerRoomsCount}. "
                 + $"All 0-layer obligatory rooms built: {CountExtraObligRoomsNotBuilt() == 0}. 0-layer rooms available: {set.AvailZeroLevelRoomCount > 0}");
 
         int built = state.planned0LayerRoomsCounter;
         if (built < set.oblig0LayerRoomCount) Tell(Log.Error, $"Unable to build all the obligatory 0-layer rooms specified in zone settings. {built} built.");
-        else if (built < zeroLayerRoomsCount) Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {built} built");
+        else if (built < zeroLayerRoomsCount)
+            Tell(Log.Warning, $"Unable to build the specified number of 0-layer extra rooms using zone settings. {built} built");
         Tell(Log.Message, $"Planned {state.plannedExtraRoomsCounter} extra rooms in total");
     }
 
     /// <summary>Plans side rooms of layer 0 beside the main path, the deepest part first.</summary>
     void PlanZeroLayerExtraRooms()
     {
-        if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path) return;
+        if (zeroLayerRoomsCount - state.planned0LayerRoomsCounter is not (> 0 and var wanted) || state.GetRoomsSortedByLayer() is not { Length: > 0 } path)
+            return;
         int planned = PlanExtraRoomsAt(path.Where(it => !state.IsAttachedZeroLayerCommonRooms(it)), ExtraRoomAttachMode.ZeroLayer, wanted);
         Tell(Log.Message, $"Planning 0-layer extra rooms. {planned} planned");
     }
@@ -102,9 +109,11 @@ public sealed partial class ZonePlanner
             3 => (ExcludeRooms.None, ExtraRoomAttachMode.ZeroLayer),
             _ => (ExcludeRooms.None, ExtraRoomAttachMode.AnyLayer),
         };
-        int missing = mode == ExtraRoomAttachMode.MatchLayer ? extraRoomsCount - state.plannedExtraRoomsCounter : zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
+        int missing = mode == ExtraRoomAttachMode.MatchLayer ? extraRoomsCount - state.plannedExtraRoomsCounter
+            : zeroLayerRoomsCount - state.planned0LayerRoomsCounter;
         int wanted = Math.Max(missing, CountExtraObligRoomsNotBuilt());
-        if (wanted > 0) Tell(Log.Message, $"Planning remaining extra rooms, pass {pass}. Planned {PlanExtraRoomsAt(state.GetRooms(without), mode, wanted)} rooms");
+        if (wanted > 0)
+            Tell(Log.Message, $"Planning remaining extra rooms, pass {pass}. Planned {PlanExtraRoomsAt(state.GetRooms(without), mode, wanted)} rooms");
     }
 
     /// <summary>Plans side rooms, at most one for each of the rooms, and counts them.</summary>
@@ -147,7 +156,8 @@ public sealed partial class ZonePlanner
     {
         var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));
         if (FindMissingRooms(_ => true).Union(named).ToArray() is { Length: > 0 } missing)
-            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of missing rooms: {ListRoomNames(missing)}");
+            throw new ZonePlanException($"Some obligatory rooms for zone '{zone.Id}' could not be built. Seed {seed}. List of "
+                + $"missing rooms: {ListRoomNames(missing)}");
         Tell(Log.Message, $"All obligatory rooms ({obligRooms.Length}) successfully built{(obligRooms.Length > 0 ? ": " + ListRoomNames(obligRooms) : ".")}");
         TellTime("Finished planning extra and secret rooms");
     }

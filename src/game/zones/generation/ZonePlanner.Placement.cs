@@ -41,7 +41,8 @@ public sealed partial class ZonePlanner
 
     /// <summary>Finds a place for each door that the new room could be entered by, if it fits there.</summary>
     IEnumerable<Place> FindPlaces(RoomConfig config, RoomDisposition prev, DoorArea prevArea) =>
-        config.doorAreas.Where(it => !it.isDecorative && !it.isReserved && it.IsPair(prevArea)).Select(it => FindNewRoomPosition(config, prev, it, prevArea)).OfType<Place>();
+        config.doorAreas.Where(it => !it.isDecorative && !it.isReserved && it.IsPair(prevArea))
+            .Select(it => FindNewRoomPosition(config, prev, it, prevArea)).OfType<Place>();
 
     Place? FindNewRoomPosition(RoomConfig config, RoomDisposition prev, DoorArea area, DoorArea prevArea)
     {

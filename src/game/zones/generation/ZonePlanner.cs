@@ -33,9 +33,12 @@ public sealed partial class ZonePlanner
     /// <param name="visitedSecretRooms">they are secret no more, and not planned again</param>
     ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] visitedSecretRooms)
     {
-        (this.zone, this.seed, this.preserved) = (zone, seed, preserved);
+        this.zone = zone;
+        this.seed = seed;
+        this.preserved = preserved;
         var behindDoors = zone.rooms.SelectMany(it => it.doorAreas).Select(it => it.obligRoomName).ToHashSet();
-        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled && !behindDoors.Contains(it.id))];
+        rooms = [.. zone.rooms.Where(it => it.roomName != preserved?.roomName && !visitedSecretRooms.Contains(it.id) && !it.isDisabled
+            && !behindDoors.Contains(it.id))];
         state = new(GetRoomConfigsOfType(RoomType.Common), GetRoomConfigsOfType(RoomType.Secret), zone.RandPathRoomsCount, zone.zeroLayerRooms);
         pathRoomsCount = state.pathRoomsCount;
         extraRoomsCount = zone.RandExtraRoomsCount;
@@ -75,7 +78,8 @@ public sealed partial class ZonePlanner
         if (finalRoomConfigs.Length == 0)
         {
             if (zone.rooms.Length > 1)
-                Tell(Log.Warning, "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
+                Tell(Log.Warning,
+                    "Zones having no final room configuration can consist only of the first room. Additional rooms listed in configuration will not be built.");
             FillObligatoryDoors(PlanFirstRoom());
             state.DeleteAllTempCorridors();
             AttachPreservedRoom();
@@ -124,7 +128,8 @@ public sealed partial class ZonePlanner
     {
         if (preserved?.type == RoomType.First) return preserved;
         var configs = GetRoomConfigsOfType(RoomType.First);
-        return configs.Length > 0 ? configs[Rng.Int(0, configs.Length)] : throw new ZonePlanException("No enabled first room configurations found in current zone config");
+        return configs.Length > 0 ? configs[Rng.Int(0, configs.Length)]
+            : throw new ZonePlanException("No enabled first room configurations found in current zone config");
     }
 
     RoomDisposition PlanFirstRoom()
@@ -134,7 +139,8 @@ public sealed partial class ZonePlanner
         return room;
     }
 
-    bool isMainPathComplete => state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
+    bool isMainPathComplete =>
+        state.mainPathCommonRoomsCount >= pathRoomsCount && FindMissingRooms(it => it is { layer: > 0, type: RoomType.Common }).Length == 0;
 
     /// <summary>Plans a room further on the main path, or takes a step back. False when the path breaks off here.</summary>
     bool TryPlanMainPathRoom()
@@ -156,7 +162,8 @@ public sealed partial class ZonePlanner
             return true;
         }
         if (state.rollbackCounter <= MaxRollbacks && state.RollBack()) return true;
-        Tell(Log.Message, state.rollbackCounter > MaxRollbacks ? $"More than {MaxRollbacks} rollbacks. Breaking path." : "No further rollback is possible. Breaking path.");
+        Tell(Log.Message,
+            state.rollbackCounter > MaxRollbacks ? $"More than {MaxRollbacks} rollbacks. Breaking path." : "No further rollback is possible. Breaking path.");
         return false;
     }
 
@@ -194,7 +201,9 @@ public sealed partial class ZonePlanner
     void ForciblyAttachFinalRoom()
     {
         for (int i = state.rooms.Count - 1; i >= 0; i--)
-            if (state.rooms[i] is { config.type: not RoomType.Secret, assignment: not RoomAssignment.Special } && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null) return;
+            if (state.rooms[i] is { config.type: not RoomType.Secret, assignment: not RoomAssignment.Special }
+                && PlanFinalRoom(state.rooms[i], noRollbacks: true) != null)
+                return;
         throw new ZonePlanException("Final room cannot be attached! Quitting.");
     }
 }

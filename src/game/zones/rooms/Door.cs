@@ -66,7 +66,10 @@ public class Door : Component, IInteractiveItem, IKept
         this.props = props;
         Object.LocalPosition = props.localPosition.ToVector2();
         if (props.orientation == DoorOrientation.Right) Object.LocalScale = new(-1, 1); // drawn for the left wall
-        (open, closed, secret, spelled) = (Object.Find("Open")!, Object.Find("Closed")!, Object.Find("Secret")!, Object.Find("Spelled")!);
+        open = Object.Find("Open")!;
+        closed = Object.Find("Closed")!;
+        secret = Object.Find("Secret")!;
+        spelled = Object.Find("Spelled")!;
         new DoorInWall(this, open, closed, spelled).Fit();
         Close(DoorState.Closed);
     }

@@ -24,7 +24,8 @@ public sealed class DoorCloseEffect : Component
 
     protected override void Wake()
     {
-        (sign, lamp) = (Object.Find("Sign")!.Get<SpriteRenderer>()!, Object.GetBelow<Lamp>()!);
+        sign = Object.Find("Sign")!.Get<SpriteRenderer>()!;
+        lamp = Object.GetBelow<Lamp>()!;
         spell = Get<DoorSpell>()!;
         light = lamp.Colour;
         pentagrams = [.. Object.AllBelow<DoorPentagram>(inactiveToo: true)];
@@ -32,7 +33,8 @@ public sealed class DoorCloseEffect : Component
 
     protected override void SwitchedOn()
     {
-        (fade, callback) = (0, null);
+        fade = 0;
+        callback = null;
         dice = new(1 + (uint)Math.Abs(Position.X * 3100 + Position.Y * 170)); // no two doors alike
     }
 

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one. Before a secret one stands the wall itself.</summary>
+/// <summary>
+/// Fits a door into its room: the room's own floor goes on beyond an open one, and its own wall around a shut one. Before a secret one stands the wall itself.
+/// </summary>
 public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
@@ -51,13 +53,15 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
     /// <summary>Darkens the way into the passage, step by step.</summary>
     void AddDark(float darkest)
     {
-        for (float far = 0; far < TilesSeen; far += Step) Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);
+        for (float far = 0; far < TilesSeen; far += Step)
+            Shade(Outside(far + Step, 0), isBottom ? new(2, Step) : new(Step, 2), Math.Min(darkest, far * 0.5f), Sorting.Floor);
     }
 
     void AddWallOfPassage()
     {
         for (int far = 1; far <= TilesSeen; far++) room.AddWallPicture(open, new(-far, DoorLooks.PassageHeight), -far, 40);
-        for (float far = 0; far < TilesSeen; far += Step) Shade(new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls);
+        for (float far = 0; far < TilesSeen; far += Step)
+            Shade(new(-far - Step, DoorLooks.PassageHeight), new(Step, 1.25f), Math.Min(1, 0.15f + far * 0.6f), Sorting.Walls);
     }
 
     void Shade(Vector2 at, Vector2 size, float darkness, int sortingLayer) =>

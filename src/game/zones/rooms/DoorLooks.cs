@@ -30,7 +30,8 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         return sheet.Sprites.GetValueOrDefault($"{name}_{part}");
     }
 
-    static (Sheet, string) Place(string theme) => theme.Split('/') is [var sheet, var name] ? (Sheet.Load("world/" + sheet), name) : (Sheet.Load("world/doors"), theme);
+    static (Sheet, string) Place(string theme) =>
+        theme.Split('/') is [var sheet, var name] ? (Sheet.Load("world/" + sheet), name) : (Sheet.Load("world/doors"), theme);
 
     public Template Top { get; } = new($"Doors/{name ?? theme}Top", it =>
     {

@@ -43,5 +43,9 @@ public sealed class DoorPentagram : Component
         view.Colour = new(1, 1, 1, brightness);
     }
 
-    void PutOut() => (IsBurning, view.Sprite) = (false, null);
+    void PutOut()
+    {
+        IsBurning = false;
+        view.Sprite = null;
+    }
 }

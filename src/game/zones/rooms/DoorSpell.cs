@@ -50,7 +50,10 @@ public sealed class DoorSpellElement : Component
     static Template Make(string name) => new("Doors/" + name, it =>
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Walls, Order = 9 });
-        it.Add(new DoorSpellElement { pictures = [.. Enumerable.Range(0, 3).Select(i => Sheet.Load("world/doors").Sprites[$"{name.ToLowerInvariant()}_{i}"])] });
+        it.Add(new DoorSpellElement
+        {
+            pictures = [.. Enumerable.Range(0, 3).Select(i => Sheet.Load("world/doors").Sprites[$"{name.ToLowerInvariant()}_{i}"])],
+        });
     });
 
     protected override void Wake() => view = Get<SpriteRenderer>()!;
@@ -79,13 +82,20 @@ public sealed class DoorTentacle : Component
     Vector2 origPosition;
     SpriteRenderer picture = null!;
 
-    protected override void Wake() => (picture, turn, origPosition) = (Get<SpriteRenderer>()!, Object.LocalRotation, Object.LocalPosition);
+    protected override void Wake()
+    {
+        picture = Get<SpriteRenderer>()!;
+        turn = Object.LocalRotation;
+        origPosition = Object.LocalPosition;
+    }
     protected override void SwitchedOn() => grown = 0;
 
     /// <summary>Lets the arm grow, a little elsewhere each time.</summary>
     public void Grow(float stirAfter)
     {
-        (isVanishing, stirs, picture.FlipX) = (false, -stirAfter, RandomHelper.Coin());
+        isVanishing = false;
+        stirs = -stirAfter;
+        picture.FlipX = RandomHelper.Coin();
         Object.LocalPosition = origPosition + new Vector2(Rng.Real(-maxShift, maxShift), 0);
     }
 
@@ -96,7 +106,8 @@ public sealed class DoorTentacle : Component
         stirs += Time.Delta;
         grown = Math.Clamp(grown + (isVanishing ? -1 : 1) * Time.Delta / FadeTime, 0, 1);
         picture.Colour = new(1, 1, 1, Alpha * grown);
-        (Object.LocalScale, Object.LocalRotation) = (new(1, 0.05f + 0.95f * grown), turn + 9 * MathF.Sin(Math.Max(0, stirs) * 2.1f));
+        Object.LocalScale = new(1, 0.05f + 0.95f * grown);
+        Object.LocalRotation = turn + 9 * MathF.Sin(Math.Max(0, stirs) * 2.1f);
     }
 
     protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);

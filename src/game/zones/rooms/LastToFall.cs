@@ -11,7 +11,8 @@ public sealed class LastToFall : Component
 
     public void Begin()
     {
-        (room, isWatching) = (Object.GetAbove<Room>()!, true);
+        room = Object.GetAbove<Room>()!;
+        isWatching = true;
         foreach (var it in room.enemyList) it.OnDie += () => last = it.Position;
     }
 

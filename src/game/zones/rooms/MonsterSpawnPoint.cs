@@ -30,7 +30,11 @@ public sealed class MonsterSpawnPoint : Component
     /// prepared.
     /// </summary>
     public static RoomObject Await(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it
-        : it with { template = new("SpawnPoints/" + it.template.Name, point => point.Add(new MonsterSpawnPoint { monsterType = EnemyType.Special, specialEnemy = it.template })) };
+        : it with
+        {
+            template = new("SpawnPoints/" + it.template.Name,
+                point => point.Add(new MonsterSpawnPoint { monsterType = EnemyType.Special, specialEnemy = it.template })),
+        };
 
     public void Spawn(Room room)
     {

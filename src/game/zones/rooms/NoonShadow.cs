@@ -17,7 +17,9 @@ public sealed class NoonShadow : Component
     {
         if (IsOutside != shadow?.Object.Active && (IsOutside || shadow != null)) Fall(IsOutside);
         if (!IsOutside || Get<SpriteRenderer>() is not { } figure) return;
-        (shadow!.Enabled, shadow.Sprite, shadow.FlipX) = (figure.Enabled, figure.Sprite, figure.FlipX);
+        shadow!.Enabled = figure.Enabled;
+        shadow.Sprite = figure.Sprite;
+        shadow.FlipX = figure.FlipX;
     }
 
     void Fall(bool isOutside)
@@ -30,7 +32,8 @@ public sealed class NoonShadow : Component
     SpriteRenderer Lay()
     {
         var flat = Object.AddChild("NoonShadow");
-        (flat.LocalRotation, flat.LocalScale) = (Turn, Squeeze);
+        flat.LocalRotation = Turn;
+        flat.LocalScale = Squeeze;
         var lying = flat.AddChild("Outline");
         lying.LocalRotation = Lean;
         return lying.Add(new SpriteRenderer { IsPlain = true, Colour = Blue, SortingLayer = Sorting.Floor, Order = 99 });

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Finds the place in a polygon that is farthest from all its edges, where a label has most room: by halving squares, the most promising first.</summary>
+/// <summary>
+/// Finds the place in a polygon that is farthest from all its edges, where a label has most room: by halving squares, the most promising first.
+/// </summary>
 public sealed class Polylabel
 {
     /// <summary>The outline, then the holes.</summary>

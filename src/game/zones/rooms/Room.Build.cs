@@ -7,7 +7,8 @@ public partial class Room
 
     public void Build(RoomConfig config, int number)
     {
-        (conf, this.number) = (config, number);
+        conf = config;
+        this.number = number;
         GenerateContainers();
         defaultFloorSpriteMaterial = conf.floors[ZoneGeneration.ZoneGenerator.ChooseTile("floor", conf.floors.Length)];
         defaultWallSpriteMaterial = conf.walls[ZoneGeneration.ZoneGenerator.ChooseTile("wall", conf.walls.Length)];
@@ -30,13 +31,15 @@ public partial class Room
         roomPropsContainer = Object.AddChild("Props");
         enemiesContainer = Object.AddChild("Enemies");
         objectsContainer = Object.AddChild("Objects");
-        (stainsContainer, pickableItemsContainer) = (Object.AddChild("Stains"), Object.AddChild("Pickable Items"));
+        stainsContainer = Object.AddChild("Stains");
+        pickableItemsContainer = Object.AddChild("Pickable Items");
     }
 
     void BuildExit()
     {
         if (roomType != RoomType.Final || conf.dontShowPortal) return;
-        var template = ZoneManager.instance?.zoneConfig?.exit ?? throw new InvalidOperationException("Отсутствует шаблон выхода из финальной комнаты. Настраивается в ZoneConfig");
+        var template = ZoneManager.instance?.zoneConfig?.exit
+            ?? throw new InvalidOperationException("Отсутствует шаблон выхода из финальной комнаты. Настраивается в ZoneConfig");
         exitInstance = template.Instantiate(PixelHelper.SnapToPixel(GetPortalCoord()), parent: doorContainer).Get<ExitFromZone>();
     }
 
@@ -96,7 +99,8 @@ public partial class Room
 
     static Bounds? PictureOf(SceneObject it) =>
         (it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().FirstOrDefault(part => part.SortingLayer == Sorting.Walls)) is { Sprite: { } picture } look
-            ? new(look.Position - it.Position + it.LocalPosition + picture.Bounds.Min, look.Position - it.Position + it.LocalPosition + picture.Bounds.Max) : null;
+            ? new(look.Position - it.Position + it.LocalPosition + picture.Bounds.Min, look.Position - it.Position + it.LocalPosition + picture.Bounds.Max)
+            : null;
 
     static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
     {
@@ -117,7 +121,8 @@ public partial class Room
     public Door AddDoor(DoorArea area)
     {
         int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
-        return AddDoor(area, area.lineDir == LineDir.Horizontal ? area.points[0] with { x = area.points[0].x + shift } : area.points[0] with { y = area.points[0].y + shift });
+        return AddDoor(area,
+            area.lineDir == LineDir.Horizontal ? area.points[0] with { x = area.points[0].x + shift } : area.points[0] with { y = area.points[0].y + shift });
     }
 
     /// <summary>Builds a door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
@@ -130,7 +135,8 @@ public partial class Room
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
         var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
-        MakeWay(area.orientation == DoorOrientation.Top ? way with { Max = way.Max + new Vector2(0, 0.7f) } : way, area.lineDir); // it is higher than it is deep
+        // it is higher than it is deep
+        MakeWay(area.orientation == DoorOrientation.Top ? way with { Max = way.Max + new Vector2(0, 0.7f) } : way, area.lineDir);
         allDoors.Add(door);
         return door;
     }
@@ -163,7 +169,11 @@ public partial class Room
         const float Step = 0.5f, Farthest = 6;
         var along = wall == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
         var nearest = along * (way.Size / 2 + new Vector2(0.6f));
-        if (Vector2.Dot(way.Centre - localCenter, along) >= 0) (nearest, along) = (-nearest, -along);
+        if (Vector2.Dot(way.Centre - localCenter, along) >= 0)
+        {
+            nearest = -nearest;
+            along = -along;
+        }
         var middle = wall == LineDir.Horizontal ? it.LocalPosition with { X = way.Centre.X } : it.LocalPosition with { Y = way.Centre.Y };
         var solid = roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed && other.Get<BoxCollider>() is { IsTrigger: false });
         Bounds[] taken = [.. solid.Select(PictureOf).OfType<Bounds>()];

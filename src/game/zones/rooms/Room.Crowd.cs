@@ -57,7 +57,11 @@ public sealed partial class Room
     public bool AskForTurn(UnitEnemy enemy, float lead)
     {
         if (HasTurn(enemy, lead)) return true;
-        if (next == null && enemy != striker) (next, nextUntil) = (enemy, Time.Now + BlowsApart + TurnSeconds);
+        if (next == null && enemy != striker)
+        {
+            next = enemy;
+            nextUntil = Time.Now + BlowsApart + TurnSeconds;
+        }
         return false;
     }
 
@@ -71,7 +75,8 @@ public sealed partial class Room
 
     public void TakeTurn(UnitEnemy enemy, float lead)
     {
-        (striker, next) = (enemy, null);
+        striker = enemy;
+        next = null;
         strikes.RemoveAll(it => it < Time.Now - BlowsApart);
         strikes.Add(Time.Now + lead);
     }
@@ -100,9 +105,11 @@ public sealed partial class Room
                     inRing++;
                     if (gap <= 0) near++;
                 }
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor,
+                    enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
             }
-        (isHeroBeset, isHeroInACrowd) = (near >= BesetCount, around >= CrowdCount);
+        isHeroBeset = near >= BesetCount;
+        isHeroInACrowd = around >= CrowdCount;
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
             for (int k = 0; k < i; k++) Part(all[i], all[k]);
@@ -155,6 +162,7 @@ public sealed partial class Room
         int first = 0;
         foreach (var enemy in enemyList.ToArray())
             if (!enemy.isDead && enemy.currentState != null && enemy.damageReciever.Enabled && who(enemy))
-                ((Heeding?)enemy.states.Find(it => it is Heeding) ?? new Heeding(enemy)).Call(place, apart is { } step ? place + ++first * step : null, seconds);
+                ((Heeding?)enemy.states.Find(it => it is Heeding) ?? new Heeding(enemy)).Call(place,
+                    apart is { } step ? place + ++first * step : null, seconds);
     }
 }

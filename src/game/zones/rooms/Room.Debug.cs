@@ -30,7 +30,8 @@ public sealed partial class Room
     }
 
     public static string JumpToBossRoom() => JumpToType(ZoneManager.instance!.roomCatalog.Find(it => it.roomType == RoomType.Final), "boss room", "Boss room ");
-    public static string JumpToSecretRoom() => JumpToType(ZoneManager.instance!.roomCatalog.FindLast(it => it.roomType == RoomType.Secret), "secret room", "Secret room: ");
+    public static string JumpToSecretRoom() =>
+        JumpToType(ZoneManager.instance!.roomCatalog.FindLast(it => it.roomType == RoomType.Secret), "secret room", "Secret room: ");
 
     static string JumpToType(Room? room, string what, string reply)
     {

@@ -31,7 +31,8 @@ public partial class Room
         var walls = wallPieces.Keys.ToHashSet();
         Strew(Strewn.Paintings, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 3);
         postprocessTime.paintings += Lap();
-        foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall]) Strew(stain, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 2);
+        foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall])
+            Strew(stain, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 2);
         Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
         Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
         postprocessTime.stains += Lap();
@@ -59,9 +60,14 @@ public partial class Room
             if (i % all.Length == 0) all.Shuffle();
             var sprite = all[i % all.Length];
             bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsFlat(sprite) && RandomHelper.Coin();
-            if (findPlace(isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) } : sprite) is not { } place) continue;
+            if (findPlace(isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) }
+                : sprite) is not { } place)
+                continue;
             var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
-            strewn.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin() });
+            strewn.Add(new SpriteRenderer
+            {
+                Sprite = sprite, SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin(),
+            });
             if (isTurned) strewn.LocalRotation = 90;
             if (Styles.IsWet(sprite)) strewn.Add<ReflectionMask>();
         }
@@ -74,7 +80,8 @@ public partial class Room
         {
             Vector2 at = new(Rng.Real(0, roomRect.Max.X), Rng.Real(0, roomRect.Max.Y));
             Bounds area = new(at + sprite.Bounds.Min, at + sprite.Bounds.Max);
-            if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y)) && IsFloor(new(area.Max.X, area.Min.Y)))
+            if (!taken.Exists(it => it.Overlaps(area)) && IsFloor(area.Min) && IsFloor(area.Max) && IsFloor(new(area.Min.X, area.Max.Y))
+                && IsFloor(new(area.Max.X, area.Min.Y)))
             {
                 if (taken.Count > 0) taken.Add(area);
                 return at;
@@ -82,7 +89,8 @@ public partial class Room
         }
         return null;
 
-        bool IsFloor(Vector2 point) => conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)) && !IsGround((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
+        bool IsFloor(Vector2 point) =>
+            conf.area.IsFloor((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y)) && !IsGround((int)MathF.Floor(point.X), (int)MathF.Floor(point.Y));
     }
 
     /// <summary>Finds a place on unbroken wall that nothing hides, with some space around.</summary>

@@ -127,7 +127,8 @@ public sealed partial class Room
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree
-            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > DoorwayDepth) hero.Position = place;
+            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > DoorwayDepth)
+            hero.Position = place;
     }
 
     /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>

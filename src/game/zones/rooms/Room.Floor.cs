@@ -16,7 +16,8 @@ public partial class Room
                 AddGround(floorContainer, new(x, y), Part(GroundPicture, x, y, PatternTiles), Sorting.Floor);
     }
 
-    void AddGround(SceneObject parent, Vector2 at, Sprite ground, int sortingLayer) => AddPicture(parent, at, ground, sortingLayer, -1, conf.baseStyle.groundLight);
+    void AddGround(SceneObject parent, Vector2 at, Sprite ground, int sortingLayer) =>
+        AddPicture(parent, at, ground, sortingLayer, -1, conf.baseStyle.groundLight);
 
     void BuildFloor()
     {
@@ -100,7 +101,8 @@ public partial class Room
     {
         if (conf.area.IsFloor(x, y)) return true;
         int beyond = conf.surroundingTilesWidth;
-        return conf.surroundWithFloor && x >= -beyond && x < conf.area.width + beyond && y >= -beyond && y < conf.area.height + beyond && !IsBehindBackground(x, y);
+        return conf.surroundWithFloor && x >= -beyond && x < conf.area.width + beyond && y >= -beyond && y < conf.area.height + beyond
+            && !IsBehindBackground(x, y);
     }
 
     bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
@@ -120,5 +122,8 @@ public partial class Room
 
     static void AddPicture(SceneObject parent, Vector2 at, Sprite sprite, int sortingLayer, int order = 0, Colour? colour = null) =>
         parent.AddChild("Picture", at)
-            .Add(new SpriteRenderer { Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White });
+            .Add(new SpriteRenderer
+            {
+                Sprite = sprite with { Pivot = new(0, sprite.Height) }, SortingLayer = sortingLayer, Order = order, Colour = colour ?? Colour.White,
+            });
 }

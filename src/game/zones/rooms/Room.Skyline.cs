@@ -12,13 +12,15 @@ public partial class Room
         AddEdge(piece, "foot", default);
         if (y < conf.area.height && DoorLooks.Find(conf.baseStyle.edges, "row") is { } row) look = row; // a further row stands behind it
         int height = look.Height - PiecePixels - EdgePixels;
-        if (Enumerable.Range(1, look.Height / TilePixels + 1).Any(up => conf.area.IsFloor(x, y + up))) AddEdge(wallsContainer, "far", new(x, y), WallTop); // another floor lies there
+        // another floor lies there
+        if (Enumerable.Range(1, look.Height / TilePixels + 1).Any(up => conf.area.IsFloor(x, y + up))) AddEdge(wallsContainer, "far", new(x, y), WallTop);
         else if (height > 0) AddPicture(wallsContainer, new(x, y + WallTop), Column(look, x) with { Height = height }, Sorting.Walls);
         foreach (int beside in (int[])[-1, 1])
             if (conf.area.IsFloor(x + beside, y)) // the floor goes on beside it
             {
                 // of many steps, every other one ends in a slope
-                if (conf.area.IsFloor(x + beside, y + 1) || x % 2 == 0) AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
+                if (conf.area.IsFloor(x + beside, y + 1) || x % 2 == 0)
+                    AddEdge(wallsContainer, beside < 0 ? "end_left" : "end_right", new(beside < 0 ? x : x + 1, y));
             }
             else if (!conf.area.IsFloor(x + beside, y - 1)) GoOn(look, x, y, beside);
     }

@@ -26,13 +26,15 @@ public partial class Room
     SceneObject AddWallPiece(int x, int y)
     {
         var piece = wallsContainer.AddChild("Wall", new(x, y));
-        (piece.Tag, piece.Layer) = ("Wall", Layers.Wall);
+        piece.Tag = "Wall";
+        piece.Layer = Layers.Wall;
         piece.Add(new BoxCollider { Size = new(1, 2), Offset = new(0.5f, 1) });
         piece.Add(new ShadowCaster { Size = new(1, WallPieces * PieceHeight), Offset = new(0.5f, WallPieces * PieceHeight / 2f) });
         var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
         AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
         // it stays where a door is built
-        for (int above = 1; above < WallPieces; above++) AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels, above);
+        for (int above = 1; above < WallPieces; above++)
+            AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels, above);
         if (conf.baseStyle.hasSkyline) AddSkyline(piece, look, x, y);
         else AddEdge(wallsContainer, "far", new(x, y), WallTop);
         AddWallSide(x, y, -1);
@@ -59,7 +61,8 @@ public partial class Room
         string side = beside > 0 ? "left" : "right"; // of the floor that goes on
         if (!conf.baseStyle.hasSkyline && !conf.area.IsFloor(x, y + 2) && !conf.area.IsFloor(x, y + 3))
             AddEdge(wallsContainer, "far_out_" + side, new(beside > 0 ? x + 1 - EdgeWidth : x, y), WallTop);
-        for (int above = 0; above < WallPieces; above++) AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - 3f / TilePixels : x, y + above * PieceHeight));
+        for (int above = 0; above < WallPieces; above++)
+            AddEdge(wallsContainer, "arris_" + side, new(beside > 0 ? x + 1 - 3f / TilePixels : x, y + above * PieceHeight));
         Fade(wallsContainer, (wide, deep) => (new(beside > 0 ? x + 1 : x - wide, y - deep), new(wide, deep + PieceHeight)), 0.08f);
     }
 
@@ -122,9 +125,11 @@ public partial class Room
     }
 
     /// <summary>Adds some tiles of the room's floor, as they look at a place in the room.</summary>
-    public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) => AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);
+    public void AddFloorPicture(SceneObject parent, Vector2 at, int x, int y, int size = 1) =>
+        AddFloorPicture(parent, at, defaultFloorSpriteMaterial.sprite, x, y, size);
 
-    static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) => AddPicture(parent, at, Part(all, x, y, size), Sorting.Floor);
+    static void AddFloorPicture(SceneObject parent, Vector2 at, Sprite all, int x, int y, int size) =>
+        AddPicture(parent, at, Part(all, x, y, size), Sorting.Floor);
 
     /// <summary>Adds the lower part of the room's wall, as it looks in a column of the room.</summary>
     public void AddWallPicture(SceneObject parent, Vector2 at, int x, int height) => AddWallPicture(parent, at, defaultWallSpriteMaterial, x, height);
@@ -151,7 +156,8 @@ public partial class Room
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
-        bool isBehindWall = !conf.baseStyle.isNoon && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up)); // a dune hides no more than its foot
+        // a dune hides no more than its foot
+        bool isBehindWall = !conf.baseStyle.isNoon && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up));
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
             AddEdge(piece, "near", new(0, 1 - EdgeWidth));

@@ -54,7 +54,11 @@ public sealed partial class Room : Component
     public void Deactivate() => Object.Active = false;
 
     /// <summary>Lights the room. Under the sun, hardly anything is seen of lamps.</summary>
-    public void Light() => (Lamp.Ambient, Lamp.Strength) = (AmbientLight, conf.baseStyle.isNoon ? 0.05f : 1);
+    public void Light()
+    {
+        Lamp.Ambient = AmbientLight;
+        Lamp.Strength = conf.baseStyle.isNoon ? 0.05f : 1;
+    }
 
     /// <summary>Lays a thing on the floor, for the hero to take.</summary>
     public void Lay(SceneObject thing, Vector2 at)
@@ -109,11 +113,13 @@ public sealed partial class Room : Component
         return allDoors.Where(it => it.props.orientation == orientation);
     }
 
-    public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap, Position.Y - Config.cameraGap,
+    public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap,
+        Position.Y - Config.cameraGap,
         Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
 
     /// <summary>The area of all that there is to see.</summary>
-    public Bounds Whole => new(Position - new Vector2(Config.cameraGap), Position + roomRect.Max + new Vector2(Config.cameraGap, Config.cameraGap + conf.wallHeight));
+    public Bounds Whole =>
+        new(Position - new Vector2(Config.cameraGap), Position + roomRect.Max + new Vector2(Config.cameraGap, Config.cameraGap + conf.wallHeight));
 
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
 

@@ -15,7 +15,8 @@ static class RoomCheck
             if (it.template.Prototype.Get<UnitPlayer>() != null) yield return $"{it.template.Path} is a hero, and would obey the player";
             else if (!IsFloor(it.pos)) yield return $"{it.template.Name} stands at {Write(it.pos)}, and there is no floor";
         foreach (var (door, i) in room.doorAreas.Select((it, i) => (it, i)))
-            if (Array.Find(room.doorAreas[..i], door.Overlaps) is { } other) yield return $"the doors \"{other.name}\" and \"{door.name}\" may stand in each other";
+            if (Array.Find(room.doorAreas[..i], door.Overlaps) is { } other)
+                yield return $"the doors \"{other.name}\" and \"{door.name}\" may stand in each other";
         Vector2 around = new(Margin + (room.surroundWithFloor ? room.surroundingTilesWidth : 0));
         Bounds seen = new(-around, room.rect.Max + around + new Vector2(0, room.wallHeight + room.backgroundHeight));
         foreach (var it in room.roomProps)

@@ -74,7 +74,8 @@ public sealed class RoomConfig
     public bool IsBoss => bossRoom || enemies.Any(it => RoleOf(it) is EnemyRole.MiniBoss or EnemyRole.BigBoss);
     public bool isUnique => noDuplicates || isDisabled;
 
-    static EnemyRole? RoleOf(RoomObject it) => it.template.Prototype.Get<MonsterSpawnPoint>()?.monsterRole ?? it.template.Prototype.Get<UnitEnemy>()?.monsterRole;
+    static EnemyRole? RoleOf(RoomObject it) =>
+        it.template.Prototype.Get<MonsterSpawnPoint>()?.monsterRole ?? it.template.Prototype.Get<UnitEnemy>()?.monsterRole;
 
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
@@ -115,12 +116,14 @@ public sealed class RoomConfig
 
     public FloorProperty[] floors => individualStyle is { floor.Length: > 0 } own ? own.floor : baseStyle.floor;
     public Sprite[] walls => individualStyle is { walls.Length: > 0 } own ? own.walls : baseStyle.walls;
-    public Sprite[] GetStrewn(Strewn kind) => individualStyle?.strewn.GetValueOrDefault(kind) is { Length: > 0 } own ? own : baseStyle.strewn.GetValueOrDefault(kind) ?? [];
+    public Sprite[] GetStrewn(Strewn kind) =>
+        individualStyle?.strewn.GetValueOrDefault(kind) is { Length: > 0 } own ? own : baseStyle.strewn.GetValueOrDefault(kind) ?? [];
 
     public bool IsFlat(Sprite strewn) => Styles.Has(baseStyle.flat, strewn) || individualStyle is { } own && Styles.Has(own.flat, strewn);
 
     /// <summary>The templates for a wall without a door. An empty list of the room's own means: nothing here, whatever the base style has.</summary>
-    public Template[] GetDoorReplacementTemplates(DoorOrientation side) => individualStyle?.GetDoorReplacements(side) ?? baseStyle.GetDoorReplacements(side) ?? [];
+    public Template[] GetDoorReplacementTemplates(DoorOrientation side) =>
+        individualStyle?.GetDoorReplacements(side) ?? baseStyle.GetDoorReplacements(side) ?? [];
 
     public Template GetDoorTemplate(DoorOrientation orientation) => orientation switch
     {
@@ -143,7 +146,8 @@ public sealed class RoomConfig
     public RoomConfig In(RoomStyle land)
     {
         var copy = (RoomConfig)MemberwiseClone();
-        (copy.baseStyle, copy.light) = (land, null);
+        copy.baseStyle = land;
+        copy.light = null;
         return copy;
     }
 

@@ -12,7 +12,8 @@ public static class RoomFile
 {
     static readonly JsonSerializerOptions Options = new()
     {
-        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, RespectRequiredConstructorParameters = true,
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        RespectRequiredConstructorParameters = true,
         ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, Converters = { new JsonStringEnumConverter() },
     };
 
@@ -47,7 +48,8 @@ public static class RoomFile
         RoomConfig room = new()
         {
             id = id, roomName = it.Name, type = it.Type, layer = it.Type == RoomType.Common ? it.Layer : 0, spawnPriority = it.Must ? 1 : 0,
-            noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss, dontShowPortal = it.NoPortal, dontAttachExtraCorridors = it.NoExtraCorridors,
+            noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss, dontShowPortal = it.NoPortal,
+            dontAttachExtraCorridors = it.NoExtraCorridors,
             heroes = [.. it.Heroes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<HeroType>)],
             floorVerts = Floor(it.Floor), wallHeight = it.Wall,
             baseStyle = Style(it.Style), individualStyle = it.Own == "" ? null : Style(it.Own),
@@ -59,7 +61,8 @@ public static class RoomFile
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
-        return room.WithDoors([.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null)).OfType<DoorArea>()]);
+        return room.WithDoors([.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null))
+            .OfType<DoorArea>()]);
     }
 
     static RoomStyle Style(string name) => Assets.Load<RoomStyle>("Styles/" + name) ?? throw new FormatException($"there is no style {name}");
@@ -99,7 +102,8 @@ public static class RoomFile
             return Octagon(size, words is [_, "cut", var steps] ? int.Parse(steps) : 0);
         }
         Vector2[] corners = [.. words.Select(it => Place(it)!.Value)];
-        if (corners.Length < 4 || LineHelper.GetMinRect(corners).Min != default) throw new FormatException("a floor has at least four corners, and the lowest and leftmost are 0");
+        if (corners.Length < 4 || LineHelper.GetMinRect(corners).Min != default)
+            throw new FormatException("a floor has at least four corners, and the lowest and leftmost are 0");
         RoomCheck.Outline(corners);
         return corners;
     }
@@ -131,17 +135,28 @@ public static class RoomFile
         string[] words = line.Split(' ');
         DoorArea area = new() { orientation = Enum.Parse<DoorOrientation>(words[0], ignoreCase: true), name = line };
         int next = 1, from = 0, to = int.MaxValue;
-        if (words.Length > 1 && words[1].Split('-') is [var a, var b]) (next, from, to) = (2, int.Parse(a), int.Parse(b));
+        if (words.Length > 1 && words[1].Split('-') is [var a, var b])
+        {
+            next = 2;
+            from = int.Parse(a);
+            to = int.Parse(b);
+        }
         for (; next < words.Length; next++)
             switch (words[next])
             {
                 case "must": area.isObligatory = true; break;
-                case "to": (area.isObligatory, area.obligRoomName) = (true, words[++next]); break;
+                case "to":
+                    area.isObligatory = true;
+                    area.obligRoomName = words[++next];
+                    break;
                 case "secret": area.obligState = DoorState.Secret; break;
                 case "sham": area.isDecorative = true; break;
                 case "entry": area.isPlayerSpawnPoint = true; break;
                 case "once": area.neverUnlocksAfterBattle = true; break;
-                case "as": area.template = DoorLike(room.id, words[++next], area.orientation) ?? throw new FormatException($"there is no door {words[next]} for \"{line}\""); break;
+                case "as":
+                    area.template = DoorLike(room.id, words[++next], area.orientation)
+                        ?? throw new FormatException($"there is no door {words[next]} for \"{line}\"");
+                    break;
                 case "wall": area.replaceEmptyWithWall = true; break;
                 case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
                 default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
@@ -173,7 +188,11 @@ public static class RoomFile
             for (int along = Math.Max(0, from); along <= Math.Min(length, to); along++)
             {
                 bool isWall = along < Math.Min(length, to) && IsFloor(along, across) && !IsFloor(along, beyond);
-                if (!isWall && run > best) (best, end) = (run, along);
+                if (!isWall && run > best)
+                {
+                    best = run;
+                    end = along;
+                }
                 run = isWall ? run + 1 : 0;
             }
             if (best - 2 * corner < needed) continue;
@@ -228,9 +247,11 @@ public static class RoomFile
         return Assets.Load<Template>("Props/" + name) is { } prop ? [prop] : all;
     }
 
-    static Vector2? Place(string text) => text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");
+    static Vector2? Place(string text) =>
+        text == "" ? null : text.Split(',') is [var x, var y] ? new(Number(x), Number(y)) : throw new FormatException($"\"{text}\" is no place");
 
-    static Colour Light(string text) => text.Split(' ') is [var r, var g, var b] ? new(Number(r), Number(g), Number(b)) : throw new FormatException($"\"{text}\" is no light");
+    static Colour Light(string text) =>
+        text.Split(' ') is [var r, var g, var b] ? new(Number(r), Number(g), Number(b)) : throw new FormatException($"\"{text}\" is no light");
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -27,7 +27,8 @@ public sealed class SecondWave : Component
     public static SecondWave? Expect(Room room)
     {
         if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return null;
-        if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common)) return null;
+        if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common))
+            return null;
         if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
         return room.Object.Add(new SecondWave { room = room, amount = Rng.Int(0, 2) + more + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }) });
     }
@@ -56,7 +57,8 @@ public sealed class SecondWave : Component
 
     static Vector2 Hero => PlayerManager.instancePlayer!.Position;
 
-    Door[] ByDistance() => [.. room.allDoors.Where(it => it.connectedDoor != null && !it.IsSecret()).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), Hero))];
+    Door[] ByDistance() =>
+        [.. room.allDoors.Where(it => it.connectedDoor != null && !it.IsSecret()).OrderByDescending(it => Vector2.Distance(it.GetPlayerPosition(), Hero))];
 
     void Knock()
     {
@@ -69,6 +71,7 @@ public sealed class SecondWave : Component
     static Vector2 PlaceOf(int number, Door door)
     {
         var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());
-        return NavMapManager.Instance!.roomBoundsOnly.Pull(door.GetPlayerPosition() + DistanceApart * (number / 2 * new Vector2(inwards.Y, inwards.X) + number % 2 * inwards));
+        return NavMapManager.Instance!.roomBoundsOnly.Pull(door.GetPlayerPosition()
+            + DistanceApart * (number / 2 * new Vector2(inwards.Y, inwards.X) + number % 2 * inwards));
     }
 }

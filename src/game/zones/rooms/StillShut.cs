@@ -26,7 +26,8 @@ public sealed class StillShut : Component
     public static void WantsToLeave()
     {
         if (instance is { } me && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree
-            && ZoneManager.instance?.actualRoom?.FindWanted() is { } it) me.Remind(it);
+            && ZoneManager.instance?.actualRoom?.FindWanted() is { } it)
+            me.Remind(it);
     }
 
     IEnumerator<Wait> Watch()
@@ -44,7 +45,9 @@ public sealed class StillShut : Component
     void TurnTo(SceneObject? it)
     {
         if (isMarked) MiniMap.instance?.RemoveObject(wanted!);
-        (wanted, waited, isMarked) = (it, 0, false);
+        wanted = it;
+        waited = 0;
+        isMarked = false;
         if (it == null) return;
         isMarked = MiniMap.instance is { } map && !map.IsMarked(it);
         if (isMarked) MiniMap.instance!.AddQuestObject(it);

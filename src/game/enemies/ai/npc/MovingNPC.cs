@@ -39,7 +39,11 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Whether it goes on to where it was sent after a hit; if it never was, it stays.</summary>
     public override bool isCanTransition => targetPosition != null;
 
-    public void SetTarget(Vector2 point, Action? callback) => (targetPosition, this.callback) = (point, callback);
+    public void SetTarget(Vector2 point, Action? callback)
+    {
+        targetPosition = point;
+        this.callback = callback;
+    }
 
     public override void Start()
     {

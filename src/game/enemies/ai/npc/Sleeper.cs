@@ -4,7 +4,9 @@ namespace LanternsBelow;
 [Flags]
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
-/// <summary>Sleeps, and is nobody's enemy, until the hero walks or breathes near it, or something hits it. Then a real one gets up, and does not lie down again.</summary>
+/// <summary>
+/// Sleeps, and is nobody's enemy, until the hero walks or breathes near it, or something hits it. Then a real one gets up, and does not lie down again.
+/// </summary>
 public sealed class Sleeper : EnemyNPC
 {
     const float WakingPace = 0.5f;

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>One aimed shot from the side on which the hero was when it began.</summary>
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    public override bool isCanTransition => !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
+    public override bool isCanTransition =>
+        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

@@ -1,11 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>Roars at whoever stands near. It hurts nobody by itself; what is sent out with it may.</summary>
-public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, AudioClip[] roarSounds, float roarChance, bool needShake) : EnemyAct(enemy, "Roar", "OnRoarEnd")
+public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, AudioClip[] roarSounds, float roarChance, bool needShake)
+    : EnemyAct(enemy, "Roar", "OnRoarEnd")
 {
     SceneObject? roarInstance;
 
-    public override bool isCanTransition => !enemy.isResting && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
+    public override bool isCanTransition =>
+        !enemy.isResting && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Falls and stays; who is heavy, so that the floor shakes. It ends by the clip's event, by the room being left, or at the latest after ten seconds.</summary>
+/// <summary>
+/// Falls and stays; who is heavy, so that the floor shakes. It ends by the clip's event, by the room being left, or at the latest after ten seconds.
+/// </summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
     /// <summary>The part of the clip after which he lies on the floor.</summary>

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile. Whoever walks behind another takes a step aside first.</summary>
+/// <summary>
+/// A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile. Whoever walks behind another takes a step aside first.
+/// </summary>
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     Direction4 shotDirection;

@@ -29,7 +29,8 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted() => interruption.IsDue() || enemy.foresight != null && (waited += Time.Delta) > SecondsUntilShot && enemy.IsPlayerInShootArea();
+    protected virtual bool IsInterrupted() =>
+        interruption.IsDue() || enemy.foresight != null && (waited += Time.Delta) > SecondsUntilShot && enemy.IsPlayerInShootArea();
 
     protected override void Follow()
     {

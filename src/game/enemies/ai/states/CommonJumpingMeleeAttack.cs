@@ -13,7 +13,9 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     const float TimeToLand = 0.4f, TimeInAir = 0.1f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
 
-    /// <summary>The part of the clip in which it crouches, slowly, or nobody could get away; and how much faster it is in the air, since it makes all of its way there.</summary>
+    /// <summary>
+    /// The part of the clip in which it crouches, slowly, or nobody could get away; and how much faster it is in the air, since it makes all of its way there.
+    /// </summary>
     const float CrouchPart = 0.19f, CrouchSpeed = 0.5f, AirSpeedFactor = 1.6f;
 
     float haste;
@@ -39,7 +41,10 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.anim.Speed = CrouchSpeed * enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();
-        (hasLeapt, hasStruck, goal) = (false, false, enemy.Anticipate(TimeToLand)); // whoever sees it crouch can still get away
+        // whoever sees it crouch can still get away
+        hasLeapt = false;
+        hasStruck = false;
+        goal = enemy.Anticipate(TimeToLand);
     }
 
     public override void Update()
@@ -67,7 +72,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
         var (feet, from) = (enemy.agent!, enemy.Center);
         var beyond = from + reach * (goal - from);
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized()); // whoever stands before a wall is not run round; and there is room for others
+        // whoever stands before a wall is not run round; and there is room for others
+        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized());
     }
 
     protected override void Act()

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Runs off towards something to stand behind, for two seconds at most. Whoever stands there so well that he cannot reach the hero either comes out next.</summary>
+/// <summary>
+/// Runs off towards something to stand behind, for two seconds at most. Whoever stands there so well that he cannot reach the hero either comes out next.
+/// </summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
     const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, LeastDistance = 4;
@@ -29,7 +31,11 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
         {
             enemy.FlipToMovement();
             runAwayTime += Time.Delta;
-            if (runAwayTime > RunAwayTime) (isMoving, runAwayTime) = (false, 0);
+            if (runAwayTime > RunAwayTime)
+            {
+                isMoving = false;
+                runAwayTime = 0;
+            }
         }
         if (!wasNearPlayer && (enemy.agent!.RemainingDistance <= RemainingPathTreshold || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()))
         {

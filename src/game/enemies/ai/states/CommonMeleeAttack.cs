@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
+        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow)
+            && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>Aimed shots for as long as the hero stays in the line of fire, or so many.</summary>
-public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue)
+    : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     /// <summary>How uneven the rhythm of its shots is, or somebody could dance to it for ever.</summary>
     const float RhythmJitter = 0.12f;

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>Makes something break out of the floor where the hero stood when the attack began, and perhaps all around it.</summary>
-public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName, int pegs = 1)
+public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance,
+    string animName, int pegs = 1)
     : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     const float PegDistance = 1.1f;

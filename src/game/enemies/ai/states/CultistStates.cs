@@ -24,7 +24,11 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
-            if (chaseTime > MaxChaseTime) (isMoving, chaseTime) = (false, 0);
+            if (chaseTime > MaxChaseTime)
+            {
+                isMoving = false;
+                chaseTime = 0;
+            }
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
             if (IsThere)
             {

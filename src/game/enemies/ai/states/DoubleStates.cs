@@ -30,7 +30,8 @@ public static class Doubles
         it.Get<SpriteRenderer>()!.Glow = 0.36f;
         it.Add(new UnitMumbling { mumblingSounds = AudioClip.LoadTakes($"effects/{hero}_hum") });
         var voice = it.Get<UnitSFX>()!;
-        (voice.hitSounds, voice.deathSounds) = (AudioClip.LoadTakes($"effects/{hero}_hurt"), AudioClip.LoadTakes($"effects/{hero}_die"));
+        voice.hitSounds = AudioClip.LoadTakes($"effects/{hero}_hurt");
+        voice.deathSounds = AudioClip.LoadTakes($"effects/{hero}_die");
     }
 }
 
@@ -48,7 +49,8 @@ public sealed class DoubleShot(UnitEnemy enemy, int shootingChance, int magazine
     {
         base.Act();
         if (++fired < magazine) return;
-        (fired, loaded) = (0, Time.Now + reloadTime);
+        fired = 0;
+        loaded = Time.Now + reloadTime;
         enemy.sfx?.PlaySound(reloadSound);
     }
 }
@@ -64,7 +66,8 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
         var way = (Player!.Position - enemy.Position).Normalized();
         var aside = new Vector2(-way.Y, way.X) * (RandomHelper.Coin() ? distance : -distance);
         if (!enemy.room.IsPointWithinRoom(enemy.Position + aside)) aside = -aside;
-        (enemy.damageReciever.Enabled, enemy.anim.Speed) = (false, speed / distance);
+        enemy.damageReciever.Enabled = false;
+        enemy.anim.Speed = speed / distance;
         enemy.agent!.OverrideSpeed(speed);
         enemy.agent.SetDestination(enemy.Position + aside);
         enemy.FlipSprite(aside.X < 0);
@@ -98,7 +101,8 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
     {
         if (time < GoneSeconds && (time += Time.Delta) >= GoneSeconds)
         {
-            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance));
+            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None,
+                distance, 1.5f * distance));
             SetThere(true);
         }
         if (time >= GoneSeconds) ChangeStateIfPossible();

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>Shoots like that, but thinks better of it now and then, and when the hero stands before it.</summary>
-public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
+public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance)
+    : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
 

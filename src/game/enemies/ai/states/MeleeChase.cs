@@ -24,7 +24,9 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerWithinBlow();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerWithinBlow() && (HasNoCompany || within > SecondsToFindPlace || enemy.agent!.IsAlone(enemy.Position));
+    protected bool IsThere =>
+        walk.IsArrived(RemainingPathTreshold)
+            || enemy.IsPlayerWithinBlow() && (HasNoCompany || within > SecondsToFindPlace || enemy.agent!.IsAlone(enemy.Position));
 
     /// <summary>Whether it need not look for a free place at the hero: nobody stands in its way, or he runs.</summary>
     bool HasNoCompany => enemy.monsterRole == EnemyRole.BigBoss || enemy.room.enemyList.Count < 2 || Player!.body.Velocity.LengthSquared() > 1;
@@ -43,7 +45,11 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         Hasten(1);
     }
 
-    void Hasten(float pace) => (enemy.agent!.pace, enemy.anim.Speed) = (pace, pace);
+    void Hasten(float pace)
+    {
+        enemy.agent!.pace = pace;
+        enemy.anim.Speed = pace;
+    }
 
     /// <summary>How many times as fast it is on its way.</summary>
     protected virtual float Pace => 1;
@@ -61,7 +67,11 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             var place = AngleHelper.GetPos(hero, i * 360f / Sides, PlaceDistance * enemy.meleeParams.AtkRange);
             float way = Vector2.DistanceSquared(place, enemy.Position);
-            if (way < nearest && enemy.agent!.Map?.IsOnFloor(place) != false && enemy.agent.IsAlone(place)) (side, nearest) = (place, way);
+            if (way < nearest && enemy.agent!.Map?.IsOnFloor(place) != false && enemy.agent.IsAlone(place))
+            {
+                side = place;
+                nearest = way;
+            }
         }
         return side;
     }
@@ -74,7 +84,8 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
         within = enemy.IsPlayerWithinBlow() ? within + Time.Delta : 0;
-        Hasten(Pace * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + MastersRunDistance : RunDistance) ? RunSpeedFactor : 1));
+        Hasten(Pace
+            * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + MastersRunDistance : RunDistance) ? RunSpeedFactor : 1));
         if (!walk.IsStuck()) return true;
         TurnBack();
         return false;

@@ -1,12 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>Casts like one who takes his time between spells, and never at somebody who stands before him.</summary>
-public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow, Template? enemyTeleport = null)
+public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow,
+    Template? enemyTeleport = null)
     : CommonMageCast(enemy, chanceToCast, glow)
 {
     double lastCastTime;
 
-    public override bool isCanTransition => base.isCanTransition && enemy.GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
+    public override bool isCanTransition =>
+        base.isCanTransition && enemy.GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
 
     public override void Start()
     {

@@ -10,7 +10,8 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
 
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
-    public override bool isCanTransition => spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
+    public override bool isCanTransition =>
+        spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
 
     protected override void PlayClip()
     {

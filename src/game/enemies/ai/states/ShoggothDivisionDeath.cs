@@ -11,7 +11,8 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
 
     public ShoggothDivisionDeath(UnitEnemy enemy, int chanceOfDivision, ZoneMonstersList monsterList) : base(enemy, "OnDeathEnd")
     {
-        (this.chanceOfDivision, this.monsterList) = (chanceOfDivision, monsterList);
+        this.chanceOfDivision = chanceOfDivision;
+        this.monsterList = monsterList;
         enemy.isLeavingSomebody = chanceOfDivision > 0;
     }
 
@@ -44,6 +45,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
         var kinds = monsterList.zonePossibleMonsters;
         if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}");
         else
-            foreach (float side in (ReadOnlySpan<float>)[-HalvesDistance, HalvesDistance]) enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
+            foreach (float side in (ReadOnlySpan<float>)[-HalvesDistance, HalvesDistance])
+                enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
     }
 }

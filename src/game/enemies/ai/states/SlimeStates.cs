@@ -39,7 +39,8 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
 
     public override void Start()
     {
-        (isAnimActive, hideTime) = (true, 0);
+        isAnimActive = true;
+        hideTime = 0;
         enemy.shadow!.Enabled = false;
         enemy.body!.Velocity = default;
         enemy.body.IsKinematic = true;

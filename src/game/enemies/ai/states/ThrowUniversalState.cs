@@ -19,7 +19,8 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         /// <summary>For masters: seconds after which it does its harm, since they throw it to where he will be by then.</summary>
         public float lead;
 
-        public bool IsInRange(UnitEnemy enemy) => Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+        public bool IsInRange(UnitEnemy enemy) =>
+            Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
     }
 
     Vector2 playerPos;

@@ -8,7 +8,11 @@ public sealed class BossRoomEnter : BossEntrance
     BossRoomTeleport? brt;
     StarSpawnBoss? boss;
 
-    public BossRoomEnter() => (timeToShowBoss, bossCamSpeed) = (1, 1.8f);
+    public BossRoomEnter()
+    {
+        timeToShowBoss = 1;
+        bossCamSpeed = 1.8f;
+    }
 
     protected override bool IsThere => boss!.spriteRenderer.Enabled;
 
@@ -59,7 +63,8 @@ public sealed class BossRoomTeleport : Component
 
     protected override void Wake()
     {
-        (sr, light) = (Get<SpriteRenderer>()!, Object.Find("Light")!);
+        sr = Get<SpriteRenderer>()!;
+        light = Object.Find("Light")!;
         sr.Enabled = light.Active = false;
     }
 

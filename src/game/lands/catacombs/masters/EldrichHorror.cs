@@ -25,7 +25,8 @@ public sealed class EldrichHorror : SpittingMaster
 
     public float roarChance = 15;
 
-    protected override UnitState MakeRage() => new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
+    protected override UnitState MakeRage() =>
+        new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
 
     /// <summary>Makes him faster with each phase.</summary>
     protected override void InitStates()

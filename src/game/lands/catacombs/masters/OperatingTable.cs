@@ -23,7 +23,8 @@ public sealed class OperatingTable : Component
         patient = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ZombieBossOctopus>();
         if (patient is not { isDead: false }) return;
         patient.ChangeState(awaited = new(patient, lies: "Lie"));
-        (patient.Position, patient.spriteOrder.sortingOrderTweak) = (Position + Top, OrderOnTable);
+        patient.Position = Position + Top;
+        patient.spriteOrder.sortingOrderTweak = OrderOnTable;
     }
 
     /// <summary>Makes him sit up, then step down to the floor.</summary>

@@ -12,7 +12,9 @@ public abstract class SpittingMaster : UnitEnemy
         var rage = MakeRage();
         var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
         var ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
-        (hit, death, endGame) = (new CommonHit(this), MakeDeath(), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = MakeDeath();
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(rage, melee, ranged, chase, idle);
         chase.AddLinks(melee, ranged, rage, chase, idle);

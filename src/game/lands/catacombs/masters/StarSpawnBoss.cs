@@ -32,7 +32,8 @@ public sealed class StarSpawnBoss : StarSpawn
         base.InitStates();
         endGame!.links.Clear(); // it rages over him too
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
-        (invisible, startIdle) = (new(this), new(this));
+        invisible = new(this);
+        startIdle = new(this);
         currentState!.Finish();
         currentState = invisible;
         invisible.Start();

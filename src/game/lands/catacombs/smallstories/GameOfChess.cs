@@ -13,12 +13,17 @@ public static class GameOfChess
     public static readonly Template Template = new("SmallStories/GameOfChess", it =>
     {
         it.BeUsable("chess_0", new(0.8f, 0.5f));
-        var board = it.Add(new QuestChangeSprite { spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 6).Select(i => Picture($"chess_{i}"))] });
+        var board = it.Add(new QuestChangeSprite
+        {
+            spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 6).Select(i => Picture($"chess_{i}"))],
+        });
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => board.ChangeSprite(Math.Min(Page(Moves), 5)) });
 
         var (thinks, won) = (All(Find(findings: 8), Line(Texts.DrawerShutsToThink)), Find(items: "Stopped Watch"));
-        it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won), All(Line(Texts.PiecesAreInTheirBox), Feel("Mind+5"), it.Finish())));
+        it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won),
+            All(Line(Texts.PiecesAreInTheirBox), Feel("Mind+5"), it.Finish())));
     });
 
-    static DialogEvent Turn(int number, GamePlayEvent then) => Talk(Texts.GameOfChess, "", Position + number, Answer(Move + number, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
+    static DialogEvent Turn(int number, GamePlayEvent then) =>
+        Talk(Texts.GameOfChess, "", Position + number, Answer(Move + number, TurnPage(Moves), then).Ends(), Answer(Texts.NotNow));
 }

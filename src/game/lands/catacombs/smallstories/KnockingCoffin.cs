@@ -14,6 +14,7 @@ public static class KnockingCoffin
         var plumber = Answer(Texts.Plumber, Sound("effects/hit_wood"),
             it.Releases(SlowZombie.Template, new(0, -0.9f), it.Says(Texts.ItWasTheWasher), Find(items: "AidKit_Medium")));
         it.Asks(Talk(Texts.CoffinNailedShut, "", Texts.SomebodyIsKnockingFromInsideThree,
-            Answer(Texts.WhosThere, Talk(Texts.CoffinNailedShut, "", Texts.IWasHopingThatYouCouldTell, edith, plumber)), Answer(Texts.WrongCoffin)), picture: "coffin_opened");
+            Answer(Texts.WhosThere, Talk(Texts.CoffinNailedShut, "", Texts.IWasHopingThatYouCouldTell, edith, plumber)), Answer(Texts.WrongCoffin)),
+            picture: "coffin_opened");
     });
 }

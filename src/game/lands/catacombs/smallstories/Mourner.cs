@@ -13,10 +13,12 @@ public static class Mourner
         var leaves = Later(1.5f, Do(spirit.Disappear));
 
         var somebody = Talk(Texts.WomanInBlack, "mourner", Texts.SheThinks, Answer(Texts.MyCondolences, Feel("Mind+8"), Find(money: 30), leaves).Ends());
-        var nobody = Talk(Texts.WomanInBlack, "mourner", Texts.OhWellThatIsAWeightOff, Answer(Texts.MyCondolences, Feel("Mind-12"), Find(items: "Wedding Ring"), leaves).Ends());
+        var nobody = Talk(Texts.WomanInBlack, "mourner", Texts.OhWellThatIsAWeightOff,
+            Answer(Texts.MyCondolences, Feel("Mind-12"), Find(items: "Wedding Ring"), leaves).Ends());
         var named = Talk(Texts.WomanInBlack, "mourner", Texts.BaritoneSheSaysAtOnce,
             Answer(Texts.MyCondolences, Take("Toe Tag"), Feel("Mind+12"), Find(findings: 25), leaves).Ends());
-        it.Asks(Talk(Texts.WomanInBlack, "mourner", Texts.IHaveTheFlowersTheHat, Answer(Texts.SomebodyWhoMadeYouLaugh, somebody), Answer(Texts.NobodyYouCanGoHome, nobody),
+        it.Asks(Talk(Texts.WomanInBlack, "mourner", Texts.IHaveTheFlowersTheHat, Answer(Texts.SomebodyWhoMadeYouLaugh, somebody),
+            Answer(Texts.NobodyYouCanGoHome, nobody),
             Answer(Texts.WilliamPurdy, named).With("Toe Tag")));
         it.Get<QuestStatusHelper>()!.OnActivate += () => it.Active = false;
     });

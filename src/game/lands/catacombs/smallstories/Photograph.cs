@@ -9,7 +9,10 @@ public static class Photograph
     public static readonly Template Template = new("SmallStories/Photograph", it =>
     {
         it.BeUsable("photograph_0", new(0.8f, 0.4f));
-        var look = it.Add(new QuestChangeSprite { spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 4).Select(i => Picture($"photograph_{i}"))] });
+        var look = it.Add(new QuestChangeSprite
+        {
+            spriteRenderer = it.Get<SpriteRenderer>()!, sprites = [.. Enumerable.Range(0, 4).Select(i => Picture($"photograph_{i}"))],
+        });
         var slow = it.Add(new SlowTime { timScaleEffect = 0.35f });
         int looks = 0;
 

@@ -14,7 +14,8 @@ public sealed class SmallStory : Component, IMakesWay, IDealtOut
     static Template[] GoingOn => [GameOfChess.Template, PartyLine.Template];
     static Template[] Others =>
     [
-        Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template, MusicBox.Template, TwoSisters.Template,
+        Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template,
+        MusicBox.Template, TwoSisters.Template,
         VisitorsBook.Template, Rota.Template,
     ];
 

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The Previous Tenant, a master with a light blow and a heavy one, which a ring on the floor announces. She charges at whoever keeps away from her.</summary>
+/// <summary>
+/// The Previous Tenant, a master with a light blow and a heavy one, which a ring on the floor announces. She charges at whoever keeps away from her.
+/// </summary>
 public sealed class SerpentBig : UnitEnemy
 {
     static readonly Colour Lease = new(1.5f, 0.6f, 0.4f);
@@ -67,6 +69,7 @@ public sealed class HeavyBlow(UnitEnemy enemy, string animName, float times, flo
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.2f);
         if (!mark.hasHero) return;
-        foreach (var damage in enemy.meleeParams.allDamage) Player!.SetDamage(damage.With(DamageMethod.Melee, damage.value * times, enemy.monsterRace), Player.Position);
+        foreach (var damage in enemy.meleeParams.allDamage)
+            Player!.SetDamage(damage.With(DamageMethod.Melee, damage.value * times, enemy.monsterRace), Player.Position);
     }
 }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots in volleys, passes sentence, and then reads the next charge: that is the time to
-/// strike him.
+/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots in volleys, passes sentence, and then reads the next charge:
+/// that is the time to strike him.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
@@ -19,7 +19,8 @@ public sealed class Beelzebeth : UnitEnemy
             enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 1.8f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90, projectileSpeed = 10, dispersionAngle = 3,
+                allDamage = [new(DamageType.Physical, 1.8f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90,
+                projectileSpeed = 10, dispersionAngle = 3,
                 shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
@@ -58,6 +59,10 @@ public sealed class Beelzebeth : UnitEnemy
         hit.AddLinks(rangedAttack, cast, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => (rangedParameters.atkSpeed, rangedAttack.mostShots) = (rangedParameters.atkSpeed + HastePerPhase, rangedAttack.mostShots + 2);
+        Get<MasterPhases>()!.OnPhase += _ =>
+        {
+            rangedParameters.atkSpeed += HastePerPhase;
+            rangedAttack.mostShots += 2;
+        };
     }
 }

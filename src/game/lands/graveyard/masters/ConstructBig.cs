@@ -42,7 +42,9 @@ public sealed class ConstructBig : UnitEnemy
         var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged", pegs: 5);
         var aoeAttack = new BigConstructAOE(this, minAOEDistance, maxAOEDistance, AOEChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        (hit, death, endGame) = (new CommonHit(this), new CommonDeath(this), new CommonIdleState(this, -1));
+        hit = new CommonHit(this);
+        death = new CommonDeath(this);
+        endGame = new CommonIdleState(this, -1);
 
         idle.AddLinks(idle, chasePlayer, meleeAttack, aoeAttack, rangedAttack);
         chasePlayer.AddLinks(meleeAttack, aoeAttack, rangedAttack, specialAnimation, idle);
@@ -60,7 +62,8 @@ public sealed class ConstructBig : UnitEnemy
 }
 
 /// <summary>A crack that runs through the floor at the hero: one spike after the other, up to the first wall, stone or open grave.</summary>
-public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance) : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
+public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance)
+    : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
     const float FirstSpike = 1.2f, SpikeDistance = 0.8f, SpikeInterval = 0.05f, SpikeSpeed = 1.5f, CrackInterval = 0.4f;
 
@@ -111,7 +114,8 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         for (float far = FirstSpike; far <= maxShotRange; far += SpikeDistance)
         {
             var place = enemy.Position + way * far;
-            if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) > 0) yield break;
+            if (!enemy.room.IsPointWithinRoom(place) || Physics.OverlapCircle(place, 0.1f, Layers.Wall | Layers.Border | Layers.Item | Layers.Gap, found) > 0)
+                yield break;
             var spike = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
             spike.Inititalize(damage, SpikeSpeed);
             spike.OnStrike = damage.Clear;

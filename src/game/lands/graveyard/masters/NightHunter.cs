@@ -53,7 +53,9 @@ public sealed class NightHunter : TwistedMount
     {
         healthUI = Get<DrawHealthUI>();
         base.InitStates();
-        (disabled, flyAway, returnToRoom) = (new(this), new(this), new(this));
+        disabled = new(this);
+        flyAway = new(this);
+        returnToRoom = new(this);
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
         Get<MasterPhases>()!.OnPhase += _ =>
         {

@@ -22,7 +22,8 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 
     public float roarChance = 20;
 
-    protected override UnitState MakeRage() => new AvatarRageRoar(this, RoarRing.FarDazing, AudioClip.LoadTakes("effects/star_rage"), roarChance, needShake: false);
+    protected override UnitState MakeRage() =>
+        new AvatarRageRoar(this, RoarRing.FarDazing, AudioClip.LoadTakes("effects/star_rage"), roarChance, needShake: false);
 
     protected override void Link()
     {

@@ -72,7 +72,8 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
 
     public override void Start()
     {
-        (next, time) = (Time.Now + Pause, 0);
+        next = Time.Now + Pause;
+        time = 0;
         enemy.agent!.Stop();
         enemy.anim.SetBool("Hide", true);
     }
@@ -81,8 +82,10 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     {
         if (eventName != "OnHideEnd" || time > 0) return;
         Vanish();
-        (place, time) = (((BigShoggoth)enemy).rises(enemy.Anticipate(WarningTime)), WarningTime);
-        BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object).Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / WarningTime);
+        place = ((BigShoggoth)enemy).rises(enemy.Anticipate(WarningTime));
+        time = WarningTime;
+        BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
+            .Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / WarningTime);
     }
 
     public override void Update()

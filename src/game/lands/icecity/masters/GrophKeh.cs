@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What Followed the Sledges, a master with three blows: one paw hits, both shake the ground, a lowered head pushes. From afar he throws snow, and sometimes so much that the
-/// ground there stays white.
+/// What Followed the Sledges, a master with three blows: one paw hits, both shake the ground, a lowered head pushes. From afar he throws snow, and sometimes so
+/// much that the ground there stays white.
 /// </summary>
 public sealed class GrophKeh : UnitEnemy
 {

@@ -17,7 +17,8 @@ public sealed class DagonAvatarBoss : DagonAvatar
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 0.4f },
             hitAnimationChance = 5,
-            rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())), new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template)))],
+            rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())),
+                new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template)))],
         }, new() { name = Texts.NightPorter }, size: 1.5f, Clips("dagonavatarboss"));
         it.AddPhases(Lamp, 2 / 3f, 1 / 3f);
     });

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro, a master who fights from afar with a gun, grenades, and spells that send poison and wasps. Whoever comes close is struck with the butt of his gun.
+/// Old Castro, a master who fights from afar with a gun, grenades, and spells that send poison and wasps. Whoever comes close is struck with the butt of his
+/// gun.
 /// </summary>
 public sealed class Castro : UnitEnemy
 {
@@ -19,7 +20,8 @@ public sealed class Castro : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1.15f, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40, projectileSpeed = 12, dispersionAngle = 2,
+                allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,
+                projectileSpeed = 12, dispersionAngle = 2,
                 shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth, who sleeps as long as the tune lasts. From the third dance on he opens his eyes now and then, and burns whoever moves. Once he has found the beat, three strokes of
-/// the drum tell when.
+/// Azathoth, who sleeps as long as the tune lasts. From the third dance on he opens his eyes now and then, and burns whoever moves. Once he has found the beat,
+/// three strokes of the drum tell when.
 /// </summary>
 public sealed class Azhathot : Component
 {
@@ -52,18 +52,26 @@ public sealed class Azhathot : Component
 
     public void Rouse()
     {
-        (isAwake, time) = (true, 0.4f * measure.Every);
+        isAwake = true;
+        time = 0.4f * measure.Every;
         lids.open = 0.35f;
     }
 
     /// <summary>Makes him look every few bars, or as seldom as before.</summary>
     /// <param name="looks">one after another: whoever thinks that it was over is seen by the second</param>
-    public void KeepTime(bool isInTime, int looks = 1) => (measure, this.looks, time, looked) = (isInTime ? inTime : atTimes, looks, 0, 0);
+    public void KeepTime(bool isInTime, int looks = 1)
+    {
+        measure = isInTime ? inTime : atTimes;
+        this.looks = looks;
+        time = 0;
+        looked = 0;
+    }
 
     /// <summary>Shuts his eyes for good.</summary>
     public void Sleep()
     {
-        (isAwake, lids.open) = (false, 0);
+        isAwake = false;
+        lids.open = 0;
         ShowLook(0);
     }
 

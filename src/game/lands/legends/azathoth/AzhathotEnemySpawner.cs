@@ -18,8 +18,8 @@ public sealed class AzhatohtEnemyPortal : Component
 }
 
 /// <summary>
-/// Calls the dancers in dozens, but never more than four at once: for each that falls another comes, until the dozen is full. After each dozen a piper steps out, one at a time;
-/// while he plays, all who dance are slower.
+/// Calls the dancers in dozens, but never more than four at once: for each that falls another comes, until the dozen is full. After each dozen a piper steps
+/// out, one at a time; while he plays, all who dance are slower.
 /// </summary>
 public sealed class AzhathotEnemySpawner : Component
 {
@@ -31,7 +31,9 @@ public sealed class AzhathotEnemySpawner : Component
         public int unitsDead;
     }
 
-    /// <summary>From this dance on, only one at a time is of another kind than the first: those shoot, fly or keep away, which is hard on heroes who have to go there.</summary>
+    /// <summary>
+    /// From this dance on, only one at a time is of another kind than the first: those shoot, fly or keep away, which is hard on heroes who have to go there.
+    /// </summary>
     const int Soloists = 2;
 
     public EnemyWave[] waves = [];

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth's night, in which one has to know when to stand still. The tune is the clock, and a piper who is silenced gives time back: one comes after each of five dances. After
-/// the third dance Azathoth looks up; after the fourth comes the dancers' echo, which only he can silence. In the end all five pipers play together, three times. Then it is won,
-/// and somebody may stay to play.
+/// Azathoth's night, in which one has to know when to stand still. The tune is the clock, and a piper who is silenced gives time back: one comes after each of
+/// five dances. After the third dance Azathoth looks up; after the fourth comes the dancers' echo, which only he can silence. In the end all five pipers play
+/// together, three times. Then it is won, and somebody may stay to play.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
@@ -38,9 +38,13 @@ public sealed class AzhatotController : SleepersNight
     protected override void Begin()
     {
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
-        (spawner.OnPiper, spawner.OnPiperDead, spawner.OnEnemyDied) = (PiperBegins, PiperIsStruck, CheckDead);
+        spawner.OnPiper = PiperBegins;
+        spawner.OnPiperDead = PiperIsStruck;
+        spawner.OnEnemyDied = CheckDead;
         spawner.interlude = dance => dance switch { 3 => PlayShowAzhatot, 4 => PlayEcho, _ => null };
-        (canon.OnSilent, canon.OnAgain, canon.OnOver) = (FallSilent, () => Remark(Texts.FirstOneHasHadARest), PlayerWin);
+        canon.OnSilent = FallSilent;
+        canon.OnAgain = () => Remark(Texts.FirstOneHasHadARest);
+        canon.OnOver = PlayerWin;
         canon.OnVerse = verse =>
         {
             if (verse == 1) Interrupt(Repeat(Texts.ApplauseFromVeryFarAway), () => Perform(Ghast.Template, 3));
@@ -98,7 +102,8 @@ public sealed class AzhatotController : SleepersNight
         bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
         Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
         if (isLast)
-            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace
+                + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
@@ -112,7 +117,8 @@ public sealed class AzhatotController : SleepersNight
         Ease();
         Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
-        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen)); // pipers are careful people, and the next one needs the place
+        // pipers are careful people, and the next one needs the place
+        Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen));
         CheckEnd();
     }
 
@@ -145,7 +151,8 @@ public sealed class AzhatotController : SleepersNight
     }
 
     /// <summary>Shows him, and says that it all begins again.</summary>
-    IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
+    IEnumerable<Wait> Repeat(int line,
+        bool isInTime = false) => All(Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
         Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
 
     /// <summary>Plays the drum as it will sound before he looks.</summary>
@@ -172,7 +179,8 @@ public sealed class AzhatotController : SleepersNight
 
     /// <summary>Shows him with open eyes for the first time. From now on he looks up.</summary>
     void PlayShowAzhatot() =>
-        Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)), () =>
+        Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)),
+            () =>
     {
         spawner.StartSpawn();
         Tale.Line(Texts.HeIsLooking).Run(null);

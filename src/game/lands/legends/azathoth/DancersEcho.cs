@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt. Azathoth silences what he sees moving, so the hero lets it follow him, and stands
-/// still when Azathoth looks.
+/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt. Azathoth silences what he sees moving, so the hero lets it follow
+/// him, and stands still when Azathoth looks.
 /// </summary>
 public sealed class DancersEcho : Component
 {
@@ -25,7 +25,8 @@ public sealed class DancersEcho : Component
     /// <param name="rows">who comes together; the next when none of them is left</param>
     public void Begin(IEnumerable<(Template Who, int Count)> rows, Action then)
     {
-        (this.rows, this.then) = (new(rows), then);
+        this.rows = new(rows);
+        this.then = then;
         Come();
     }
 
@@ -33,7 +34,8 @@ public sealed class DancersEcho : Component
     public void Close()
     {
         StopRoutines();
-        (rows, then) = ([], () => { });
+        rows = [];
+        then = () => { };
     }
 
     public bool IsEcho(UnitEnemy enemy) => heard.Contains(enemy);
@@ -81,6 +83,8 @@ public sealed class DancersEcho : Component
         var enemy = it.Get<UnitEnemy>()!;
         enemy.damageReciever.Enabled = enemy.shadow!.Enabled = false;
         enemy.vfx = null; // it does not bleed
-        (enemy.spriteRenderer.Colour, enemy.spriteRenderer.Glow, enemy.spriteRenderer.Outline) = (faint, 0.8f, rim);
+        enemy.spriteRenderer.Colour = faint;
+        enemy.spriteRenderer.Glow = 0.8f;
+        enemy.spriteRenderer.Outline = rim;
     }
 }

@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// All five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another; whoever is too slow
-/// hears the first begin again.
+/// All five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another;
+/// whoever is too slow hears the first begin again.
 /// </summary>
 public sealed class PipersCanon : Component
 {
     const int Players = 5, Verses = 3;
 
     /// <summary>
-    /// How far they stand from the middle; how long a silenced one rests, which is two rounds and a breath, so that one may be missed; and how much quicker they play after the
-    /// first time.
+    /// How far they stand from the middle; how long a silenced one rests, which is two rounds and a breath, so that one may be missed; and how much quicker
+    /// they play after the first time.
     /// </summary>
     const float RingRadius = 3.8f, SilenceTime = 2 * Players * PipersTune.Breath + 1, LaterPace = 1.2f;
 
@@ -38,7 +38,8 @@ public sealed class PipersCanon : Component
 
     public void Begin()
     {
-        (isPlaying, time) = (true, -PipersTune.Breath);
+        isPlaying = true;
+        time = -PipersTune.Breath;
         for (int i = 0; i < Players; i++) StepOut(i);
     }
 
@@ -51,7 +52,8 @@ public sealed class PipersCanon : Component
         it.Get<PipersTune>()!.Join(time - number * PipersTune.Breath, () => verse == 0 ? pace() : LaterPace * pace());
         var piper = it.Get<DieNPC>()!;
         piper.OnDie += () => Fall(number);
-        (players[number], silence[number]) = (piper, SilenceTime);
+        players[number] = piper;
+        silence[number] = SilenceTime;
     }
 
     void Fall(int number)

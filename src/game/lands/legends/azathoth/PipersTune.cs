@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A piper's tune: seven bars, and a breath where the eighth would be. Whoever touches him while he plays makes him begin anew; who does it while he holds his breath silences him.
+/// A piper's tune: seven bars, and a breath where the eighth would be. Whoever touches him while he plays makes him begin anew; who does it while he holds his
+/// breath silences him.
 /// </summary>
 public sealed class PipersTune : Component
 {
@@ -27,10 +28,13 @@ public sealed class PipersTune : Component
     public bool isWaiting => time >= TuneTime;
     public float untilBreath => Math.Max(0, TuneTime - time);
 
-    /// <summary>Lets him play with others. Whoever strikes just too early has to wait until it has gone round once more; a stray shot changes nothing.</summary>
+    /// <summary>
+    /// Lets him play with others. Whoever strikes just too early has to wait until it has gone round once more; a stray shot changes nothing.
+    /// </summary>
     public void Join(float beat, Func<float> pace)
     {
-        (isInCanon, this.pace) = (true, pace);
+        isInCanon = true;
+        this.pace = pace;
         time = (beat % (TuneTime + Breath) + TuneTime + Breath) % (TuneTime + Breath);
     }
 

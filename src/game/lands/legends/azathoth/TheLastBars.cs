@@ -4,7 +4,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The arena of Azathoth's night: a round floor over a galaxy, behind whose edge he sleeps. It is placed at the lower left corner of its room.</summary>
+/// <summary>
+/// The arena of Azathoth's night: a round floor over a galaxy, behind whose edge he sleeps. It is placed at the lower left corner of its room.
+/// </summary>
 public static class TheLastBars
 {
     const string sheet = "lastbars";
@@ -40,16 +42,21 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
-        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)), (2, new(0.32f, 0.26f, 0.48f)),
+        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
+            (2, new(0.32f, 0.26f, 0.48f)),
             (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
         AzhatohtEnemyPortal[] fixedOnes = [.. ((Vector2[])[new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11)]).Select(at => AddPortal(it, at))];
-        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)]).Select(at => AddPortal(it, at))];
+        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f),
+            new(16.6f, 16.6f)]).Select(at => AddPortal(it, at))];
         it.AddChild("Piper's place", middle);
         var azhatot = AddAzathoth(it);
         galaxy.sleeper = azhatot.Object;
-        (azhatot.white, azhatot.edge) = ([.. AddFloor(it, 0, 4, Colour.Clear)], it.AddChild("Edge", middle).AddRing(width: 0.12f, Sorting.Floor));
+        azhatot.white = [.. AddFloor(it, 0, 4, Colour.Clear)];
+        azhatot.edge = it.AddChild("Edge", middle).AddRing(width: 0.12f, Sorting.Floor);
         foreach (var part in azhatot.white) part.IsPlain = true;
-        (azhatot.edge.Enabled, azhatot.edge.Order, azhatot.edge.Glow) = (false, 6, 1);
+        azhatot.edge.Enabled = false;
+        azhatot.edge.Order = 6;
+        azhatot.edge.Glow = 1;
 
         var spawner = it.Add(new AzhathotEnemySpawner
         {
@@ -67,11 +74,13 @@ public static class TheLastBars
             who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy,
             canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = [.. fixedOnes, .. others] }),
             lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
-            azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)), flute = it.AddChild("Flute", middle),
+            azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)),
+            flute = it.AddChild("Flute", middle),
         };
         night.flute.BeUsable(sheet + "/warm_pipe", default);
         night.flute.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-        night.flute.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(1.3f, 0.95f, 0.55f), Radius = 3.5f, Height = 1, Flicker = 0.1f, HasShadows = false });
+        night.flute.AddChild("Light", new(0, 0.5f))
+            .Add(new Lamp { Colour = new(1.3f, 0.95f, 0.55f), Radius = 3.5f, Height = 1, Flicker = 0.1f, HasShadows = false });
         night.flute.Add(new QuestDialogObject
         {
             dialogue = Talk(Texts.PipersFlute, "", Texts.NobodyIsPlaying, Answer(Texts.NothingPlease, Feel("Mind+200"), Line(Texts.HeGivesIt)),
@@ -84,7 +93,8 @@ public static class TheLastBars
 
     static AzhathotGalaxyHelper AddGalaxy(SceneObject it)
     {
-        it.AddChild("Nothing", new(-20, -12)).Add(new SpriteRenderer { Sprite = Of("void").FromCorner(), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
+        it.AddChild("Nothing", new(-20, -12))
+            .Add(new SpriteRenderer { Sprite = Of("void").FromCorner(), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
         var tilted = it.AddChild("Below", bed);
         tilted.LocalScale = new(1, 0.86f);
         List<Revolves> discs = [];
@@ -99,7 +109,8 @@ public static class TheLastBars
 
     static List<SpriteRenderer> AddFloor(SceneObject it, int depth, int order, Colour colour)
     {
-        List<SpriteRenderer> parts = [.. Enumerable.Range(0, 4).Select(i => AddQuarter(it, middle - new Vector2(0, depth * 0.16f), i, Of("round_floor"), order))];
+        List<SpriteRenderer> parts = [.. Enumerable.Range(0, 4)
+            .Select(i => AddQuarter(it, middle - new Vector2(0, depth * 0.16f), i, Of("round_floor"), order))];
         foreach (var part in parts) part.Colour = colour;
         return parts;
     }
@@ -139,7 +150,8 @@ public static class TheLastBars
             }
         var lids = body.AddLimb(sheet, "azathoth_core0", -20, 3, glow: 0.3f)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("azathoth_core" + i))], speed = 1.4f });
-        var look = body.AddChild("Look", new(0, -8)).Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
+        var look = body.AddChild("Look", new(0, -8))
+            .Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 0, edge: 3);
         int next = 0;
         foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
@@ -149,7 +161,8 @@ public static class TheLastBars
             var shut = Enumerable.Repeat(0, 45 + 9 * next++); // no two look up together
             eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
         }
-        body.AddChild("Ember", new(0, -0.6f)).Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });
+        body.AddChild("Ember", new(0, -0.6f))
+            .Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });
         body.AddChild("Sparks")
             .Add(new Particles
             {

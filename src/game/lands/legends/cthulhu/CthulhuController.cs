@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Cthulhu's night. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then the fifth. Three wheels open the great pump, which must not
-/// be started while he lies so lightly. So those who knelt have to be led back to their lamps without waking, and the list that he says in his sleep has to be walked after him.
-/// Every minute he turns over, and after the fifth time he is awake.
+/// Cthulhu's night. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then the fifth. Three wheels open the great
+/// pump, which must not be started while he lies so lightly. So those who knelt have to be led back to their lamps without waking, and the list that he says in
+/// his sleep has to be walked after him. Every minute he turns over, and after the fifth time he is awake.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
@@ -70,13 +70,20 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             it.OnRing = () => Remark(Texts.LightHeldUpByPeople);
             it.Object.MetOnce(4, Tale.Do(() => Recall("Field Notebook, Author Unknown", Texts.ThoseWhoKneelHoldUp)));
         }
-        (sleepwalkers.OnLed, sleepwalkers.OnHome, sleepwalkers.OnDone) = (Miss, Settle, list.Begin);
-        (sleepwalkers.OnWoken, sleepwalkers.OnGone) = (() => Remark(Texts.OneDoesntWakeSleepwalkers), TakeIn);
+        sleepwalkers.OnLed = Miss;
+        sleepwalkers.OnHome = Settle;
+        sleepwalkers.OnDone = list.Begin;
+        sleepwalkers.OnWoken = () => Remark(Texts.OneDoesntWakeSleepwalkers);
+        sleepwalkers.OnGone = TakeIn;
         list.OnPage = TurnPage;
         list.OnLost = FeelFor;
         list.OnDone = StartPump;
         list.OnHalf = (from, to) => Feel(Vector2.Lerp(from, to, 0.6f), stays: 3);
-        foreach (var it in wheels) (it.OnHeard, it.OnTurned) = (() => Hear(it), CheckWheels);
+        foreach (var it in wheels)
+        {
+            it.OnHeard = () => Hear(it);
+            it.OnTurned = CheckWheels;
+        }
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
@@ -150,7 +157,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         if (!Array.TrueForAll(wheels, it => it.isDone)) return;
         KillAllEnemyInRoom();
-        Interrupt(All(LookAt(pumpAnchor, 4), Do(ReadSign), Pause(2.4f), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
+        Interrupt(All(LookAt(pumpAnchor, 4), Do(ReadSign), Pause(2.4f), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(),
+            Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // slugs are survived by others

@@ -65,7 +65,8 @@ public sealed class CthulhuCrystal : BossLamp
     public void Rekindle()
     {
         if (paritcle.Active) return;
-        (renderer.Sprite, paritcle.Active) = (whole, true);
+        renderer.Sprite = whole;
+        paritcle.Active = true;
         SoundManager.PlayAt(flare, Position);
     }
 

@@ -38,7 +38,8 @@ public sealed class RedWheel : Component
         if (before < TimeNeeded / 2 && turned >= TimeNeeded / 2) OnHeard();
         Get<SpriteRenderer>()!.Sprite = pictures[(int)(turned / PictureTime) % pictures.Length];
         light.Radius = 3 + 3 * turned / TimeNeeded;
-        (pipe.Glow, pipe.Colour) = (0.9f * turned / TimeNeeded, Colour.Mix(Colour.White, running, turned / TimeNeeded));
+        pipe.Glow = 0.9f * turned / TimeNeeded;
+        pipe.Colour = Colour.Mix(Colour.White, running, turned / TimeNeeded);
         if ((next -= Time.Delta) < 0) Call();
         if (!isDone) return;
         SoundManager.PlayAt(knock, Position);

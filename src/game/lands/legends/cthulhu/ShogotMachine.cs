@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The great pump, which hangs over him like a chandelier and drops a shoggoth into his dream. It must not be started while anyone sleeps lightly.</summary>
+/// <summary>
+/// The great pump, which hangs over him like a chandelier and drops a shoggoth into his dream. It must not be started while anyone sleeps lightly.
+/// </summary>
 public sealed class ShogotMachine : Component
 {
     const float FallTime = 0.7f, Shudder = 0.05f;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The list that he says in his sleep: the lamps that were there, one after another. Whoever walks it after him is taken for a part of the dream; whoever goes wrong hears it
-/// again.
+/// The list that he says in his sleep: the lamps that were there, one after another. Whoever walks it after him is taken for a part of the dream; whoever goes
+/// wrong hears it again.
 /// </summary>
 public sealed class SleepersList : Component
 {
@@ -49,7 +49,12 @@ public sealed class SleepersList : Component
         Repeat();
     }
 
-    void Repeat() => (said, at, wait) = (0, 0, RestTime);
+    void Repeat()
+    {
+        said = 0;
+        at = 0;
+        wait = RestTime;
+    }
 
     protected override void Frame()
     {

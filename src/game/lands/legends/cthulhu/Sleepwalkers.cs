@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody who walks in his sleep to him who dreams of him. Whoever goes before him leads him home; whoever strikes him wakes him, and has to fight.</summary>
+/// <summary>
+/// Somebody who walks in his sleep to him who dreams of him. Whoever goes before him leads him home; whoever strikes him wakes him, and has to fight.
+/// </summary>
 public sealed class Sleepwalker : CultistNpc
 {
     const float DrawnSpeed = 0.35f, LedSpeed = 4.4f;                                                // tiles a second
@@ -48,7 +50,8 @@ public sealed class Sleepwalker : CultistNpc
         if (way.MovingDirection.X != 0) Get<SpriteRenderer>()!.FlipX = way.MovingDirection.X < 0;
         var line = lamp.Position + new Vector2(0, 1.24f) - ray.Position;
         ray.LocalRotation = AngleHelper.Vector2EulerZ(line);
-        (thread.Tiled, thread.Colour) = (thread.Tiled!.Value with { X = line.Length() }, isLed ? held : drawn);
+        thread.Tiled = thread.Tiled!.Value with { X = line.Length() };
+        thread.Colour = isLed ? held : drawn;
     }
 
     void Walk(Vector2 hero)
@@ -119,7 +122,8 @@ public sealed class Sleepwalkers : Component
 
     public void Begin()
     {
-        (areUp, atHome) = (true, 0);
+        areUp = true;
+        atHome = 0;
         foreach (int lamp in rounds[round]) GetUp(lamp);
     }
 

@@ -56,21 +56,24 @@ public static class TheSleepersHall
 
     static void AddGround(SceneObject it)
     {
-        it.AddChild("Water", new(-14, -10)).Add(new SpriteRenderer { Sprite = Of("hall_water").FromCorner(), Tiled = new(58, 48), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddChild("Water", new(-14, -10))
+            .Add(new SpriteRenderer { Sprite = Of("hall_water").FromCorner(), Tiled = new(58, 48), SortingLayer = Sorting.Floor, Order = 1 });
         foreach (int half in (int[])[0, 180])
         {
             var floor = it.AddChild("Floor", new(15, 11));
             floor.LocalRotation = half;
             floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
-        it.AddChild("Kerb", new(5, -1.4f)).Add(new SpriteRenderer { Sprite = Of("hall_kerb").FromCorner(), Tiled = new(20, 30 / 32f), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddChild("Kerb", new(5, -1.4f))
+            .Add(new SpriteRenderer { Sprite = Of("hall_kerb").FromCorner(), Tiled = new(20, 30 / 32f), SortingLayer = Sorting.Floor, Order = 1 });
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
             ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {
             var pillar = it.AddChild("Pillar", at);
             pillar.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
             pillar.Add<SpriteOrder>();
-            it.AddChild("Ripple", at).Add(new SpriteRenderer { Sprite = Of("hall_ripple") with { Pivot = new(38, 22) }, SortingLayer = Sorting.Floor, Order = 3 });
+            it.AddChild("Ripple", at)
+                .Add(new SpriteRenderer { Sprite = Of("hall_ripple") with { Pivot = new(38, 22) }, SortingLayer = Sorting.Floor, Order = 3 });
         }
     }
 
@@ -87,7 +90,8 @@ public static class TheSleepersHall
         var picture = lamp.Get<SpriteRenderer>()!;
         return lamp.Add(new CthulhuCrystal
         {
-            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"), cracked = [Of("kneelers_lamp_cracked0"), Of("kneelers_lamp_cracked1")], paritcle = light,
+            hp = 80, renderer = picture, destroySprite = Of("kneelers_lamp_broken"),
+            cracked = [Of("kneelers_lamp_cracked0"), Of("kneelers_lamp_cracked1")], paritcle = light,
             vfx = lamp.Add(new VFXUnitBlink { renderer = picture }), dome = dome,
             cultistNpc = [.. kneelers.Select((enemy, i) => AddKneeler(it, at, (i + 0.5f) * 2 * MathF.PI / kneelers.Length + at.X, enemy))],
         });
@@ -143,14 +147,16 @@ public static class TheSleepersHall
         body.AddLimb(sheet, "cthulhu_wing_left", -7, 2, 0.12f, colour: deep);
         body.AddLimb(sheet, "cthulhu_wing_right", -7, 2, 0.16f, colour: deep);
         body.AddLimb(sheet, "cthulhu_back", -6, 5, colour: deep);
-        var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet).Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
+        var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet)
+            .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
         body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
         body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
         var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
         beard.Stirring(sheet, "cthulhu_beard", 5);
         foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
         foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
-            body.AddChild("Candles", new(x, y)).Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
+            body.AddChild("Candles", new(x, y))
+                .Add(new Lamp { Colour = new(1.3f, 0.78f, 0.36f), Radius = 3.6f, Height = 1, Flicker = 0.14f, HasShadows = false });
         body.AddChild("Dream", new(0, 1.2f)).Add(new Lamp { Colour = new(0.46f, 0.62f, 0.54f), Radius = 9, Height = 2.6f, HasShadows = false });
         body.AddChild("Breath", new(0, 0.4f))
             .Add(new Particles
@@ -166,7 +172,8 @@ public static class TheSleepersHall
         pump.Add(new SpriteRenderer { Sprite = Of("great_pump"), SortingLayer = Sorting.Player });
         pump.Add(new SpriteOrder { sortingOrderTweak = 1, referenceSceneObject = body });
         foreach (int side in (int[])[-1, 1])
-            pump.AddChild("Light", new(side * 1.72f, 0.6f)).Add(new Lamp { Colour = new(1.3f, 0.86f, 0.4f), Radius = 4.6f, Height = 1.6f, Flicker = 0.1f, HasShadows = false });
+            pump.AddChild("Light", new(side * 1.72f, 0.6f))
+                .Add(new Lamp { Colour = new(1.3f, 0.86f, 0.4f), Radius = 4.6f, Height = 1.6f, Flicker = 0.1f, HasShadows = false });
         var shoggoth = pump.AddChild("Shoggoth", new(0, -0.4f));
         shoggoth.LocalScale = new(1.5f);
         shoggoth.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Glow = 0.25f });

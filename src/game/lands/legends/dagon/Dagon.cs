@@ -137,7 +137,9 @@ public sealed class DagonPriest : Component
 
         void Come()
         {
-            (fakePriest.Active, fakeCrystal.Active, originalCrystal.Active) = (false, false, true);
+            fakePriest.Active = false;
+            fakeCrystal.Active = false;
+            originalCrystal.Active = true;
             dagoncontroller.PriestSpawned(ZoneManager.instance!.actualRoom!.AddEnemy(sourceEnemy, anchorSpawn.Position));
         }
     }
@@ -153,7 +155,9 @@ public sealed class DagonRadioController : Component
 
     public void Unlock()
     {
-        (useCollider.Enabled, wall.Enabled, paritcle.Active) = (true, false, false);
+        useCollider.Enabled = true;
+        wall.Enabled = false;
+        paritcle.Active = false;
         Get<QuestCloseObject>()!.Enabled = true;
         ZoneManager.instance?.AdjustNavMaps();
     }

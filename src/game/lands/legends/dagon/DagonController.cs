@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Dagon's night. Three lamps shine for him, and each that breaks gives time back; a curate guards the third. Then the wireless can be reached, and the hero tells a lost boat its
-/// name. It needs three lights to steer by, which have to be lit again. On its way Dagon throws people overboard, who need something of their own to come ashore, and before the
-/// reef he blows out all lights at once.
+/// Dagon's night. Three lamps shine for him, and each that breaks gives time back; a curate guards the third. Then the wireless can be reached, and the hero
+/// tells a lost boat its name. It needs three lights to steer by, which have to be lit again. On its way Dagon throws people overboard, who need something of
+/// their own to come ashore, and before the reef he blows out all lights at once.
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
@@ -80,7 +80,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         boat.OnShove = Shove;
         boat.OnHome = BlowOut;
         overboard.OnLanded = Land;
-        (flame.OnTaken, flame.OnBright) = (() => Remark(Texts.FlameInTheRain), ComeHome);
+        flame.OnTaken = () => Remark(Texts.FlameInTheRain);
+        flame.OnBright = ComeHome;
         foreach (var it in boat.lights) it.OnNear = () => Remark(Texts.ThereIsStillAWickInIt);
         Open(All(Pause(2), LookAt(dagonAcnhor), Pause(2)), All(LookAt(firstCrystal), Pause(1.5f), LookAt(secondCrystal), Pause(1.5f)));
         ZoneManager.instance!.objectsStatus.GetStatus(this, true);
@@ -154,9 +155,11 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         watch.Active = false;
         Ease(); // somebody answers
         Lamp.Ambient = Room.AmbientLight;
-        foreach (var it in Scene.All<BossEnemySpawner>()) it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
+        foreach (var it in Scene.All<BossEnemySpawner>())
+            it.Change(new BossEnemySpawner.WaveOfSpawnEnemy(1, 20, NewMiniSlime.Template, CultistDagonTrident.Template));
         EnterMusic(AnsweredPart);
-        Interrupt(All(Do(() => Say(Texts.MarigoldWedComeAtOnce)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut), LookAt(boat.view), Pause(2), LookBack()),
+        Interrupt(All(Do(() => Say(Texts.MarigoldWedComeAtOnce)), Pause(2.5f), Do(() => storm.Active = true), Do(boat.SetOut),
+            LookAt(boat.view), Pause(2), LookBack()),
             () => Remark(Texts.BoatSteersByThreeLights));
     }
 
@@ -174,7 +177,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         EnterMusic(AdriftPart);
         dagon.Screem(0.6f);
         var rail = boat.shoved > 1 ? [] : All(LookAt(boat.view), Do(() => Say(Texts.ManOverboard, boat.Object)), Pause(2));
-        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, CameraSpeed), Pause(1.2f))), LookBack(CameraSpeed)]), () => Remark(Texts.HeHasForgotten));
+        Interrupt(All([rail, .. overboard.adrift.Select(it => All(LookAt(it.Object, CameraSpeed), Pause(1.2f))), LookBack(CameraSpeed)]),
+            () => Remark(Texts.HeHasForgotten));
     }
 
     void Land()
@@ -203,7 +207,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         EnterMusic(AdriftPart);
         Interrupt(All(LookAt(dagonAcnhor, CameraSpeed), Do(Blow), Pause(1), Do(Darken), Pause(0.5f), LookAt(boat.view),
-            Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2), LookAt(flame.keeper, CameraSpeed), Pause(1), LookBack(CameraSpeed)), () => Remark(Texts.OneCandleStillBurnsBeside));
+            Do(() => Say(Texts.WhoHasPutOutTheReef, boat.Object)), Pause(2), LookAt(flame.keeper, CameraSpeed), Pause(1), LookBack(CameraSpeed)),
+            () => Remark(Texts.OneCandleStillBurnsBeside));
     }
 
     void Darken()
@@ -217,7 +222,8 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         Lamp.Ambient = Room.AmbientLight;
         EnterMusic(AnsweredPart);
-        Win(All(Do(() => Say(Texts.WeSeeYouPutTheKettleOn, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Do(dagon.Leave), Pause(2.4f), Do(Record), Pause(2)));
+        Win(All(Do(() => Say(Texts.WeSeeYouPutTheKettleOn, boat.Object)), Pause(1), LookAt(dagonAcnhor), Pause(1.5f), Do(dagon.Leave), Pause(2.4f),
+            Do(Record), Pause(2)));
     }
 
     void Say(int text, SceneObject? from = null) => GameUIMessages.DisplayUnitText(text, Voice, from ?? Scene.Find<DagonRadioController>()!.Object);

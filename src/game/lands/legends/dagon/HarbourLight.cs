@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What is left of one of Dagon's lamps. Whoever stays with it lights it again, for others this time. When Dagon blows at it somebody must stand before it, or it goes out.
+/// What is left of one of Dagon's lamps. Whoever stays with it lights it again, for others this time. When Dagon blows at it somebody must stand before it, or
+/// it goes out.
 /// </summary>
 public sealed class HarbourLight : Component
 {

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The last candle that he has not blown out. Whoever goes there takes a flame along, which is enough for one lamp; but it rains, so he has to be quick.</summary>
+/// <summary>
+/// The last candle that he has not blown out. Whoever goes there takes a flame along, which is enough for one lamp; but it rains, so he has to be quick.
+/// </summary>
 public sealed class LastFlame : Component
 {
     const float BurnTime = 4.5f, Reach = 1.7f, SmallGlow = 1.5f, LargeGlow = 5;

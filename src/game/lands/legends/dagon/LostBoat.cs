@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A boat that has been out there since 1915, and steers by three lights. By two it is slow, by one it stands still, and in the dark it drifts off again.</summary>
+/// <summary>
+/// A boat that has been out there since 1915, and steers by three lights. By two it is slow, by one it stands still, and in the dark it drifts off again.
+/// </summary>
 public sealed class LostBoat : Component
 {
     const float PassageTime = 165, FirstGustDelay = 10, GustInterval = 9, FarScale = 0.5f;
@@ -32,13 +34,15 @@ public sealed class LostBoat : Component
 
     public void SetOut()
     {
-        (isUnderWay, Object.Active) = (true, true);
+        isUnderWay = true;
+        Object.Active = true;
         foreach (var it in lights) it.isFree = true;
     }
 
     protected override void Frame()
     {
-        Object.LocalPosition = Vector2.Lerp(from.LocalPosition, to.LocalPosition, way) + new Vector2(0, 0.07f * MathF.Sin((float)(Time.Now % 4) * MathF.PI / 2));
+        Object.LocalPosition = Vector2.Lerp(from.LocalPosition, to.LocalPosition, way)
+            + new Vector2(0, 0.07f * MathF.Sin((float)(Time.Now % 4) * MathF.PI / 2));
         Object.LocalScale = new(FarScale + (1 - FarScale) * way);
         if (!isUnderWay || isWaiting || !GamePlayStateManager.IsHeroFree || PlayerManager.instancePlayer is not { isDead: false }) return;
         if (way < 1)
@@ -46,7 +50,8 @@ public sealed class LostBoat : Component
             way = Math.Clamp(way + pace[lights.Count(it => it.isLit)] * Time.Delta / PassageTime, 0, 1);
             if (shoved < shoves.Length && way >= shoves[shoved])
             {
-                (isWaiting, shoved) = (true, shoved + 1);
+                isWaiting = true;
+                shoved++;
                 OnShove();
                 return;
             }
@@ -54,7 +59,8 @@ public sealed class LostBoat : Component
         }
         if ((next -= Time.Delta) > 0) return;
         next = GustInterval;
-        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1)).Take(way is < 0.4f or 1 ? 1 : way < 0.75f ? 2 : 3).ToArray();
+        var burning = lights.Where(it => it is { isLit: true, isGuttering: false }).OrderBy(_ => Rng.Real(0, 1))
+            .Take(way is < 0.4f or 1 ? 1 : way < 0.75f ? 2 : 3).ToArray();
         foreach (var it in burning) it.Blow();
         if (burning.Length > 0) OnBreath();
     }

@@ -2,7 +2,9 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody in the surf who has forgotten what he was swimming for. Something of his own reminds him: then he comes ashore, and is of use there.</summary>
+/// <summary>
+/// Somebody in the surf who has forgotten what he was swimming for. Something of his own reminds him: then he comes ashore, and is of use there.
+/// </summary>
 public sealed class Castaway : Component
 {
     const float DriftWidth = 2.2f, DriftPace = 0.5f, CallInterval = 11, WaistHeight = 0.6f;
@@ -28,7 +30,9 @@ public sealed class Castaway : Component
     /// <summary>Puts him into the water, up to his waist.</summary>
     public void Fall()
     {
-        (isAdrift, Object.Active, place) = (true, true, Object.LocalPosition);
+        isAdrift = true;
+        Object.Active = true;
+        place = Object.LocalPosition;
         var whole = Picture($"innsmouth/queue_{coat}");
         int waist = (int)(whole.Height * WaistHeight);
         Get<Bystander>()!.standing = whole with { Height = waist, Pivot = new(whole.Pivot.X, waist) };
@@ -124,7 +128,8 @@ public sealed class Overboard : Component
     {
         if (one.own == carried!.Name)
         {
-            (carried, inHands.Enabled) = (null, false);
+            carried = null;
+            inHands.Enabled = false;
             one.Land();
             OnLanded();
         }

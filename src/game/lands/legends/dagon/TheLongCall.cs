@@ -4,7 +4,9 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>The arena of Dagon's night, behind his door in the Lower Light: a reef, a tide and a wireless. It is placed at the lower left corner of its room.</summary>
+/// <summary>
+/// The arena of Dagon's night, behind his door in the Lower Light: a reef, a tide and a wireless. It is placed at the lower left corner of its room.
+/// </summary>
 public static class TheLongCall
 {
     const string sheet = "longcall";
@@ -59,7 +61,8 @@ public static class TheLongCall
         var overboard = AddOverboard(it, lights);
         var night = new DagonController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
+            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!,
+            storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
             overboard = overboard, flame = AddLastFlame(it, lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard),
             dagonAcnhor = it.AddChild("Before him", bed + new Vector2(0, 3)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
         };
@@ -81,7 +84,10 @@ public static class TheLongCall
         foreach (float late in (float[])[0, 0.5f])
         {
             var wash = it.AddChild("Wash", new(-Beyond - 7 * late, Shore - 0.2f));
-            wash.Add(new SpriteRenderer { Sprite = Of("wash") with { Pivot = default }, Tiled = new(Width + 3 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 9 });
+            wash.Add(new SpriteRenderer
+            {
+                Sprite = Of("wash") with { Pivot = default }, Tiled = new(Width + 3 * Beyond, 44 / 32f), SortingLayer = Sorting.Floor, Order = 9,
+            });
             wash.Add(new Wash { late = late });
         }
         for (int i = 0; i < 22; i++)
@@ -91,12 +97,15 @@ public static class TheLongCall
             wave.Add(new SpriteOrder { isStatic = false });
             wave.Add(new Breaker
             {
-                pictures = [.. Enumerable.Range(0, 7).Select(age => Of((i % 2 == 0 ? "breaker" : "comber") + age))], late = i * 0.382f, from = Horizon - 0.7f, to = Shore + 0.5f,
+                pictures = [.. Enumerable.Range(0, 7).Select(age => Of((i % 2 == 0 ? "breaker" : "comber") + age))], late = i * 0.382f,
+                from = Horizon - 0.7f, to = Shore + 0.5f,
                 left = -Beyond / 2, right = Width + Beyond / 2
             });
         }
-        foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)), ("sea_stack0", new(29.8f, Shore + 0.6f)),
-            ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)), ("sea_stack2", new(-1.4f, 0.6f)),
+        foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)),
+            ("sea_stack0", new(29.8f, Shore + 0.6f)),
+            ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)),
+            ("sea_stack2", new(-1.4f, 0.6f)),
             ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
         {
             var thing = it.AddChild(picture, at);
@@ -112,7 +121,8 @@ public static class TheLongCall
     static void AddSpray(SceneObject it, float width, float rate) => it.AddChild("Spray", new(0, 0.1f))
         .Add(new Particles
         {
-            Rate = rate, Lifetime = (0.4f, 0.9f), Speed = (1, 3.4f), Spread = 60, Pull = new(0, -5), Area = new(2 * width, 0.2f), Scale = (1, 2), Colour = new(0.8f, 1, 1, 0.9f),
+            Rate = rate, Lifetime = (0.4f, 0.9f), Speed = (1, 3.4f), Spread = 60, Pull = new(0, -5), Area = new(2 * width, 0.2f), Scale = (1, 2),
+            Colour = new(0.8f, 1, 1, 0.9f),
             EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
         });
 
@@ -143,7 +153,8 @@ public static class TheLongCall
         var picture = lamp.Get<SpriteRenderer>()!;
         lamp.Add(new DagonCrystal
         {
-            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light, cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")],
+            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
+            cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")],
             vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
         });
         return lamp;
@@ -153,7 +164,8 @@ public static class TheLongCall
     static HarbourLight AddHarbourLight(SceneObject lamp)
     {
         var ring = lamp.AddChild("Wick", new(0, 0.2f)).AddRing(width: 0.07f, Sorting.EnemyBodies);
-        (ring.Enabled, ring.Glow) = (false, 1);
+        ring.Enabled = false;
+        ring.Glow = 1;
         return lamp.Add(new HarbourLight
         {
             renderer = lamp.Get<SpriteRenderer>()!, lit = Picture("reef_lamp_kindled"), dark = Picture("reef_lamp_broken"), ring = ring,
@@ -209,7 +221,8 @@ public static class TheLongCall
         var flotsam = it.AddChild("Flotsam");
         (string, Vector2, int)[] things =
         [
-            ("lifebelt", new(20.4f, 8.6f), Texts.Lifebelt), ("sailors_cap", new(7.6f, 8.2f), Texts.SailorsCap), ("tied_mug", new(5.6f, 2.4f), Texts.MugTiedToAPlank), ("innsmouth/wet_shoe", new(22, 2.8f), Texts.OneShoeFreshlyPolished),
+            ("lifebelt", new(20.4f, 8.6f), Texts.Lifebelt), ("sailors_cap", new(7.6f, 8.2f), Texts.SailorsCap),
+            ("tied_mug", new(5.6f, 2.4f), Texts.MugTiedToAPlank), ("innsmouth/wet_shoe", new(22, 2.8f), Texts.OneShoeFreshlyPolished),
             ("music_box", new(2.4f, 7.4f), Texts.MusicBox)
         ];
         foreach (var (picture, at, text) in things)
@@ -231,12 +244,16 @@ public static class TheLongCall
         wireless.BeUsable("wireless", new(2.2f, 0.7f));
         wireless.AddFlame(new(0, 0.9f), radius: 4);
         var current = it.AddChild("Current", hut); // not below the wireless: whoever touches the current is not offered what it keeps him from
-        current.Add(new Particles { Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1 });
+        current.Add(new Particles
+        {
+            Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1,
+        });
         current.Layer = Layers.Border;
         var wall = current.Add(new CircleCollider { Radius = 1.9f });
         var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
-        wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective), Named(Texts.GusLowe, HeroType.Detective),
+        wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective),
+            Named(Texts.GusLowe, HeroType.Detective),
             Named(Texts.CorneliusTibbetByName, HeroType.Professor), Named(Texts.PrudenceWickByName, HeroType.Witch),
             Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on").Enabled = false;
 

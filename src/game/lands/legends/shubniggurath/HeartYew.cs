@@ -61,7 +61,8 @@ public sealed class HeartYew : BossUnit
         bark.Active = false;
         if (isShy)
         {
-            (renderer.Sprite, isInhabited) = (empty, false);
+            renderer.Sprite = empty;
+            isInhabited = false;
             OnFled(this);
             return;
         }
@@ -76,7 +77,8 @@ public sealed class HeartYew : BossUnit
     /// <summary>Lets the hero hide in it, since no heart lives there any more.</summary>
     public void Offer(Action<HeartYew> enter)
     {
-        (light.Enabled, light.Colour) = (true, new(2, 1.4f, 0.65f));
+        light.Enabled = true;
+        light.Colour = new(2, 1.4f, 0.65f);
         hollow = Object.AddChild("Hollow", new(0, -0.3f));
         hollow.Add(new CircleCollider { Radius = 1, IsTrigger = true });
         hollow.Add(new SpriteOutline { source = renderer });
@@ -85,14 +87,16 @@ public sealed class HeartYew : BossUnit
 
     public void Close()
     {
-        (light.Enabled, renderer.Outline) = (false, null);
+        light.Enabled = false;
+        renderer.Outline = null;
         hollow!.Destroy();
         hollow = null;
     }
 
     void Stop()
     {
-        (renderer.Sprite, isInhabited) = (empty, false);
+        renderer.Sprite = empty;
+        isInhabited = false;
         OnStopped(this);
     }
 
@@ -145,7 +149,8 @@ public sealed class HeartUnderSnow : Component
         it.AddChild("Light", new(0, 0.1f)).Add(new Lamp { Colour = new(1.1f, 0.55f, 1.6f), Radius = 3.6f, Height = 0.5f, Flicker = 0.25f, HasShadows = false });
         it.Add(new Particles
         {
-            Rate = 24, Lifetime = (0.3f, 0.8f), Speed = (0.5f, 1.5f), Area = new(0.7f, 0.3f), Scale = (1, 2), Colour = new(0.95f, 0.9f, 1.2f), EndColour = new(0.8f, 0.7f, 1.2f, 0),
+            Rate = 24, Lifetime = (0.3f, 0.8f), Speed = (0.5f, 1.5f), Area = new(0.7f, 0.3f), Scale = (1, 2), Colour = new(0.95f, 0.9f, 1.2f),
+            EndColour = new(0.8f, 0.7f, 1.2f, 0),
             Glow = 0.5f, SortingLayer = Sorting.Player
         });
         it.Add<HeartUnderSnow>();
@@ -187,7 +192,8 @@ public sealed class WoodRoots : Component
 
     public void Rouse()
     {
-        (isAwake, hero) = (true, PlayerManager.instancePlayer);
+        isAwake = true;
+        hero = PlayerManager.instancePlayer;
         hero?.OnRollBegin += Strike;
         hero?.rangedWeapon?.OnShootPerform += Strike;
     }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore; the fourth hides
-/// behind whoever looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
+/// Shub-Niggurath's game of hide-and-seek. She shuts her eyes and counts, and four of her young run off. Three giggle where they hide, among others that snore;
+/// the fourth hides behind whoever looks for them. Then the hero hides, and then she does: who is kind looks for her elsewhere first.
 /// </summary>
 public sealed class HideAndSeek : Component
 {
@@ -41,7 +41,8 @@ public sealed class HideAndSeek : Component
         foreach (float seat in (float[])[-4.4f, -3.4f, 3.4f, 4.4f])
         {
             var child = LittleOne.Template.Instantiate<LittleOne>(lap.Position + new Vector2(seat, -0.2f), parent: Object);
-            (child.OnFound, child.OnStruck) = (Find, OnStruck);
+            child.OnFound = Find;
+            child.OnStruck = OnStruck;
             young.Add(child);
         }
     }

@@ -19,7 +19,8 @@ public sealed class LittleOne : Unit
             figure = figure.Get<SpriteRenderer>()!,
             tracks = it.Add(new Particles
             {
-                Lifetime = (25, 35), Speed = (0, 0), Area = new(0.4f, 0.1f), Scale = (3, 4), Colour = new(0.05f, 0.07f, 0.16f), EndColour = new(0.05f, 0.07f, 0.16f, 0),
+                Lifetime = (25, 35), Speed = (0, 0), Area = new(0.4f, 0.1f), Scale = (3, 4), Colour = new(0.05f, 0.07f, 0.16f),
+                EndColour = new(0.05f, 0.07f, 0.16f, 0),
                 SortingLayer = Sorting.Floor, Order = 7
             }),
         });
@@ -48,7 +49,8 @@ public sealed class LittleOne : Unit
     protected override void Wake()
     {
         type = UnitType.NPC;
-        (agent, seat) = (Get<NavAgent>()!, Position);
+        agent = Get<NavAgent>()!;
+        seat = Position;
         agent.Map = NavMapManager.Instance!.allObstaclesMap;
         running = StoryThings.Picture("oldestwood/little_one");
         peeping = StoryThings.Picture("oldestwood/little_one_peeps");
@@ -58,7 +60,8 @@ public sealed class LittleOne : Unit
     /// <param name="places">the first, and where it goes when it is struck there</param>
     public void Hide(params Vector2[] places)
     {
-        (this.places, isQuiet) = (places, false);
+        this.places = places;
+        isQuiet = false;
         Run(places[0]);
     }
 

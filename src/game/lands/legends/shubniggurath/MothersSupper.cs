@@ -1,11 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>Shub-Niggurath's supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.</summary>
+/// <summary>
+/// Shub-Niggurath's supper. The hero carries bowls of milk to her, one by one, and has to walk: to leap, to strike or to be struck spills them.
+/// </summary>
 public sealed class MothersSupper : Component
 {
     const float LapDistance = 3.2f;
 
-    static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"), splash = AudioClip.LoadTakes("effects/splash");
+    static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"),
+        splash = AudioClip.LoadTakes("effects/splash");
 
     /// <summary>The picture of the bowl that the hero carries, over his head.</summary>
     public SpriteRenderer inHands = null!;
@@ -56,7 +59,8 @@ public sealed class MothersSupper : Component
     {
         if (carried != null) return;
         carried = bowl;
-        (bowl.Active, inHands.Enabled) = (false, true);
+        bowl.Active = false;
+        inHands.Enabled = true;
         SoundManager.PlayAt(lift, hero!.Position);
         if (lifted.Contains(bowl)) return;
         lifted.Add(bowl);
@@ -73,7 +77,11 @@ public sealed class MothersSupper : Component
         OnSpilt();
     }
 
-    void Empty() => (carried, inHands.Enabled) = (null, false);
+    void Empty()
+    {
+        carried = null;
+        inHands.Enabled = false;
+    }
 
     protected override void Frame()
     {

@@ -3,7 +3,8 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath, the mother of the oldest wood. Nothing hurts her. She sleeps until she is woken, laughs and cries when her night tells her to, and dies when it is won.
+/// Shub-Niggurath, the mother of the oldest wood. Nothing hurts her. She sleeps until she is woken, laughs and cries when her night tells her to, and dies when
+/// it is won.
 /// </summary>
 public sealed class ShubNiggurath : UnitEnemy
 {
@@ -71,18 +72,21 @@ public sealed class ShubNiggurath : UnitEnemy
     public void SetLastDieAnimFrame()
     {
         figure.Show("Die", atEnd: true);
-        (diedCompletely, lastAnimationFramePlayed) = (true, true);
+        diedCompletely = true;
+        lastAnimationFramePlayed = true;
     }
 
     protected override void InitStates()
     {
         spriteRenderer.Enabled = shadow!.Enabled = false; // what is seen of her is larger than a sheet
-        (sleep, awake) = (new ShubNiggurathSleep(this), new ShubNiggurathAwake(this));
+        sleep = new ShubNiggurathSleep(this);
+        awake = new ShubNiggurathAwake(this);
         idle = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);
         var special = new ShubNiggurathCycle(this, "Special", () => RandomHelper.Dice(specialAnimationChance), () => 1);
         laugh = new ShubNiggurathCycle(this, "Laugh", () => false, () => laughTimes);
         cry = new ShubNiggurathCycle(this, "Cry", () => false, () => 1);
-        (death, endGame) = (new ShubNiggurathDie(this, () => OnFullyDied()), new ShubNiggurathCycle(this, "Idle", () => true, () => 1));
+        death = new ShubNiggurathDie(this, () => OnFullyDied());
+        endGame = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);
 
         awake.AddLinks(idle);
         idle.AddLinks(special, idle);
@@ -121,7 +125,11 @@ public sealed class MothersFigure : Component
     public string mood { get; private set; } = "Sleep";
     public bool isDone => time >= (mood == "Die" ? FadeTime : RiseTime);
 
-    public void Show(string mood, bool atEnd = false) => (this.mood, time) = (mood, atEnd ? FadeTime : 0);
+    public void Show(string mood, bool atEnd = false)
+    {
+        this.mood = mood;
+        time = atEnd ? FadeTime : 0;
+    }
 
     protected override void Frame()
     {
@@ -137,7 +145,8 @@ public sealed class MothersFigure : Component
             "Die" => (WithdrawHeight * part, 0),
             _ => (0f, 0f),
         };
-        (Object.LocalPosition, Object.LocalRotation) = (new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit), turn);
+        Object.LocalPosition = new(0, MathF.Round(height * Config.pixelsPerUnit) / Config.pixelsPerUnit);
+        Object.LocalRotation = turn;
         if (mood != "Die") return;
         foreach (var it in Object.AllBelow<SpriteRenderer>()) // she steps back into the wood; the skull and the antlers are seen longest
         {

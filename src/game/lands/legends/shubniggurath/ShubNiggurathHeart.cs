@@ -34,7 +34,8 @@ public sealed class ShubNiggurathHeart : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleStandStill(this);
-        (death, endGame) = (new CommonDeath(this), new CommonIdleStandStill(this));
+        death = new CommonDeath(this);
+        endGame = new CommonIdleStandStill(this);
         idle.AddLinks(idle);
         endGame.AddLinks(idle);
         Begin(idle);

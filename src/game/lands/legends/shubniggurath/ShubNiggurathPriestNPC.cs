@@ -18,7 +18,8 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
     {
         var idle = new ShubNiggurathPriestIdle(this);
         var special = new ShubNiggurathPriestSpecial(this);
-        (death, endGame) = (new CommonDeath(this), new ShubNiggurathPriestIdle(this));
+        death = new CommonDeath(this);
+        endGame = new ShubNiggurathPriestIdle(this);
         idle.AddLinks(special, idle);
         special.AddLinks(idle);
         endGame.AddLinks(idle);

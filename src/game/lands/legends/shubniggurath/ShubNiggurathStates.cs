@@ -33,7 +33,8 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
 
     public override void Start()
     {
-        (time, done) = (0, 0);
+        time = 0;
+        done = 0;
         goddess.figure.Show(mood);
         if (mood != "Idle") enemy.sfx?.PlaySound(SoundClipType.Special);
     }

@@ -8,7 +8,8 @@ public sealed partial class ShubNigurrathController
 
     static readonly AudioClip[] knocking = AudioClip.LoadTakes("effects/knocking");
 
-    void BeginGame() => Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
+    void BeginGame() =>
+        Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
         LookBack(CameraSpeed)));
 
     /// <summary>Lets a child that was found run back to her, and calls enemies for those that are missing.</summary>
@@ -64,7 +65,8 @@ public sealed partial class ShubNigurrathController
     {
         if (isOver) return;
         Ease();
-        Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, CameraSpeed), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3), Do(shubNiggurath.Cry), Pause(1.2f),
+        Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, CameraSpeed), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3),
+            Do(shubNiggurath.Cry), Pause(1.2f),
             LookBack(CameraSpeed), Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
     }
 

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's night, in which one has to know what to leave alone. The sky is the clock. Of six hollows three hold one of her hearts: no snow lies on the way there, and one
-/// hears them. A heart stopped gives time; a priest or an altar costs it. Then she is hungry, and whoever has left her altars whole has it quiet on the way to them; then her young
-/// play hide-and-seek; and at last she is sleepy, and has visitors.
+/// Shub-Niggurath's night, in which one has to know what to leave alone. The sky is the clock. Of six hollows three hold one of her hearts: no snow lies on the
+/// way there, and one hears them. A heart stopped gives time; a priest or an altar costs it. Then she is hungry, and whoever has left her altars whole has it
+/// quiet on the way to them; then her young play hide-and-seek; and at last she is sleepy, and has visitors.
 /// </summary>
 public sealed partial class ShubNigurrathController : SleepersNight
 {
@@ -81,7 +81,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
             it.Object.MetOnce(2.2f, Tale.Do(() => Remark(Texts.WarmMilkAndAPlateOfSnow)),
                 Tale.Later(4, Tale.Do(() => Recall("Water from a Fallen Star", Texts.ItShowsHerAltarsWhole))));
         }
-        (supper.OnLifted, supper.OnSpilt, supper.OnDrunk) = (ComeToTable, () => Remark(Texts.SpiltThereIsMore), Drink);
+        supper.OnLifted = ComeToTable;
+        supper.OnSpilt = () => Remark(Texts.SpiltThereIsMore);
+        supper.OnDrunk = Drink;
         game.OnFound = Found;
         game.OnStruck = _ => Remark(Texts.OneDoesNotStrikeChildren);
         game.OnLooked = LookElsewhere;
@@ -143,13 +145,16 @@ public sealed partial class ShubNigurrathController : SleepersNight
     {
         hearts.Remove(yew);
         var refuge = TheOldestWood.Refuge.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree + new Vector2(2.4f, 0), !isRight), parent: Object);
-        (refuge.isInhabited, refuge.isShy) = (false, !yew.isRefuge && hearts.Exists(it => it.isStopped));
-        (refuge.OnOpen, refuge.OnFled, refuge.OnStopped) = (MoreKeepers, it => Flee(it, hollow, !isRight), HeartDies);
+        refuge.isInhabited = false;
+        refuge.isShy = !yew.isRefuge && hearts.Exists(it => it.isStopped);
+        refuge.OnOpen = MoreKeepers;
+        refuge.OnFled = it => Flee(it, hollow, !isRight);
+        refuge.OnStopped = HeartDies;
         hearts.Add(refuge);
         ZoneManager.instance!.AdjustNavMaps();
         var heart = HeartUnderSnow.Template.Instantiate<HeartUnderSnow>(yew.Position, parent: Object);
-        heart.way = new([.. hollow.Steps.Reverse().Select(it => TheOldestWood.Side(it, isRight)), .. hollow.Steps.Select(it => TheOldestWood.Side(it, !isRight)),
-            refuge.Object.LocalPosition]);
+        heart.way = new([.. hollow.Steps.Reverse().Select(it => TheOldestWood.Side(it, isRight)),
+            .. hollow.Steps.Select(it => TheOldestWood.Side(it, !isRight)), refuge.Object.LocalPosition]);
         heart.OnThere = () => refuge.isInhabited = true;
         Remark(Texts.TreeIsEmpty);
     }
@@ -210,7 +215,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (isOver) return;
         Ease();
         arm.Take(supper.lap.LocalPosition, TheOldestWood.Bowl);
-        if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f)); // nobody leaves her table with empty hands
+        // nobody leaves her table with empty hands
+        if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f));
         ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
         else Tale.Line(Texts.SpiltThereIsMore + Math.Max(1, 4 - supper.bowls.Count)).Run(null);
@@ -279,14 +285,16 @@ public sealed partial class ShubNigurrathController : SleepersNight
     }
 
     /// <summary>Shows her laughing or crying.</summary>
-    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) => All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(1.25f), LookBack(CameraSpeed), Say(line));
+    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) =>
+        All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(1.25f), LookBack(CameraSpeed), Say(line));
 
     static IEnumerable<Wait> Say(int line) => Do(() =>
     {
         if (line > 0) Tale.Line(line).Run(null);
     });
 
-    void MissionComplete() => Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(CameraSpeed)));
+    void MissionComplete() =>
+        Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(CameraSpeed)));
 
     void MissionFailed() => Lose(All(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f)));
 }

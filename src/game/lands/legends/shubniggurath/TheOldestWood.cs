@@ -17,8 +17,8 @@ public static class TheOldestWood
     static Colour motherly => new(0.95f, 0.6f, 1.5f);
 
     /// <summary>
-    /// A hollow on the left side, with where its tree stands, what is found in its twin, where something small could hide, and what lies on the way there. On the right
-    /// all is mirrored.
+    /// A hollow on the left side, with where its tree stands, what is found in its twin, where something small could hide, and what lies on the way there. On
+    /// the right all is mirrored.
     /// </summary>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
@@ -49,7 +49,8 @@ public static class TheOldestWood
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
         AddYew(it).isShy = true;
-        foreach (int side in (int[])[-1, 1]) ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
+        foreach (int side in (int[])[-1, 1])
+            ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
         WoodAltar.Instantiate(new(2.8f, -1.4f), parent: it);
         it.MetOnce(5, Line(Texts.SomebodyIsKnockingFromInsideATree));
     });
@@ -119,9 +120,11 @@ public static class TheOldestWood
         it.Add(new Treeline
         {
             from = new(-7, -7), to = new(53, 38),
-            tall = [Of("snow_yew"), Of("snow_yew2"), Of("snow_yew3")], young = [Of("young_yew")], low = [Of("snow_bush"), Of("snow_bush2")], shade = Of("tree_shade"),
+            tall = [Of("snow_yew"), Of("snow_yew2"), Of("snow_yew3")], young = [Of("young_yew")], low = [Of("snow_bush"), Of("snow_bush2")],
+            shade = Of("tree_shade"),
         });
-        foreach (var at in (Vector2[])[new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f), new(44, 15), new(38, 17),
+        foreach (var at in (Vector2[])[new(21, 15), new(28, 19.4f), new(17, 21), new(5.6f, 2), new(10, 7.6f), new(36, 3), new(41, 7), new(24, 5.4f),
+            new(44, 15), new(38, 17),
             new(3, 18.4f), new(11.6f, 14.6f), new(37.4f, 29), new(42.6f, 26), new(3.6f, 26), new(9, 30.6f)]) WoodDrift.Instantiate(at, parent: it);
         WoodAltar.Instantiate(new(18, 19.6f), parent: it);
         Atmosphere.Snowfall.Instantiate(parent: it);
@@ -140,7 +143,8 @@ public static class TheOldestWood
             roots = it.Add(new WoodRoots
             {
                 paths = [.. ((Bounds[])[new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)),
-                new(new(4, 20), new(7, 24))]).SelectMany(path => (Bounds[])[path, new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])]
+                new(new(4, 20), new(7, 24))]).SelectMany(path => (Bounds[])[path,
+                    new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])]
             }),
         });
     });

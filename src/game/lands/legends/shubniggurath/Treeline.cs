@@ -24,7 +24,8 @@ public sealed class Treeline : Component
         var at = cell + new Vector2(0.5f * (cell.Y % 2 == 0 ? 1 : 0) + 0.5f * OpenLand.Chance(cell, 1), 0.7f * OpenLand.Chance(cell, 2));
         if (Array.Exists(Foot, it => IsFloor(at + it)) || !IsNear(at, 13)) return;
         int free = 0; // tiles behind it where it hides nobody
-        while (free < 5 && !IsFloor(at + new Vector2(0, free + 1)) && !IsFloor(at + new Vector2(-0.7f, free + 1)) && !IsFloor(at + new Vector2(0.7f, free + 1))) free++;
+        while (free < 5 && !IsFloor(at + new Vector2(0, free + 1)) && !IsFloor(at + new Vector2(-0.7f, free + 1)) && !IsFloor(at + new Vector2(0.7f, free + 1)))
+            free++;
         if (OpenLand.Chance(cell, 3) > (free >= 4 ? 0.62f : 0.75f)) return;
         var kinds = free >= 4 ? tall : free >= 2 ? young : low;
         var tree = Object.AddChild("Tree", at);

@@ -18,12 +18,17 @@ public sealed partial class BattleNyarlothotepController
         Await(0.1f, RaiseCurtain);
     }
 
-    void Await(float seconds, Action what) => (interval, next) = (seconds, what);
+    void Await(float seconds, Action what)
+    {
+        interval = seconds;
+        next = what;
+    }
 
     void RaiseCurtain() => Interrupt(acts.Dequeue()());
 
     /// <summary>Changes the canvas and the set, and brings the next double out of a trapdoor before his altar.</summary>
-    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
+    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene),
+        Do(spawnPoint.Open), Pause(0.4f),
         Do(() => SpawnEnamies()), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
     /// <summary>Hangs up five puppets of the hero before another canvas, for a laugh.</summary>
@@ -92,7 +97,8 @@ public sealed partial class BattleNyarlothotepController
         counterpart = Counterpart.Add(Object, lastEnemy.picture, lastEnemy.blow, middle);
         counterpart.OnStrike = () => Remark(Texts.HeStruckIt);
         spawnPoint.Object.LocalPosition = new(14, 6.3f);
-        (spot.Position, spot.Active) = (counterpart.mark, true);
+        spot.Position = counterpart.mark;
+        spot.Active = true;
         EnterMusic(1 + (int)lastEnemy.type);
     }), Pause(0.8f), Do(Counterpart.ShowStage), LookBack(6), Do(() => Tale.Line(Texts.LastStringIsMine).Run(null)), Do(() =>
     {

@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night, in which one has to know when not to hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his string is whole. It
-/// hangs on an altar, which can be broken only while its player is elsewhere. Between the acts five puppets of the hero hang there, and he has to find who only pretends. The last
-/// altar is his own, and only somebody who does what he does can break it. Then his own double comes.
+/// Nyarlathotep's night, in which one has to know when not to hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his
+/// string is whole. It hangs on an altar, which can be broken only while its player is elsewhere. Between the acts five puppets of the hero hang there, and he
+/// has to find who only pretends. The last altar is his own, and only somebody who does what he does can break it. Then his own double comes.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
@@ -14,7 +14,9 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     /// <summary>For how many seconds nobody disturbs the hero before his own altar.</summary>
     const float PeaceTime = 8;
 
-    /// <summary>For how many seconds a double greets the house when he enters for the first time; the first of them for longer, so that one can look about.</summary>
+    /// <summary>
+    /// For how many seconds a double greets the house when he enters for the first time; the first of them for longer, so that one can look about.
+    /// </summary>
     const float BowTime = 2.4f, LongBowTime = 8;
     const int TruthDamage = 20, LastPart = 6;
 
@@ -89,10 +91,17 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     protected override void Begin()
     {
         CheckCurrentPlayerType();
-        foreach (var it in altars.Append(middle)) (it.OnDie, it.OnSlack, it.OnRing, it.OnTurned) = (AltarDies, TellSlack,
-            () => Remark(it == middle ? Texts.MyOwnAltar : Texts.HeComesBackWhileHisAltarStands), PullBack);
+        foreach (var it in altars.Append(middle))
+        {
+            it.OnDie = AltarDies;
+            it.OnSlack = TellSlack;
+            it.OnRing = () => Remark(it == middle ? Texts.MyOwnAltar : Texts.HeComesBackWhileHisAltarStands);
+            it.OnTurned = PullBack;
+        }
         chorus.Dress(lastEnemy.picture);
-        (chorus.OnFound, chorus.OnCutLoose, chorus.OnVacant) = (EndInterlude, CutLoose, () => Remark(Texts.OnePlaceIsEmpty));
+        chorus.OnFound = EndInterlude;
+        chorus.OnCutLoose = CutLoose;
+        chorus.OnVacant = () => Remark(Texts.OnePlaceIsEmpty);
         foreach (var one in heroEnemies)
         {
             one.enemy.Foresee();
@@ -186,7 +195,8 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;
-        Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk, Tale.Answer(Texts.SomebodyLaysTwoPlates + (int)hero).Word("Reason"),
+        Tale.Talk(Texts.Yourself, hero.ToString().ToLowerInvariant(), Texts.IHaveYourHandsYourWalk,
+            Tale.Answer(Texts.SomebodyLaysTwoPlates + (int)hero).Word("Reason"),
             Tale.Answer(Texts.ForTheMoney).Word("Trick"),
             Tale.Answer(Texts.BecauseImGoodAtIt).Word("Trick")).Run(this);
     }

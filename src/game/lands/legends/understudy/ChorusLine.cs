@@ -12,9 +12,9 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// The interlude between the acts: five puppets of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or it does not skip
-/// when he walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut an enemy loose. Later a place is empty, and whenever they stand
-/// still the hero has to be in it: in each interlude once more.
+/// The interlude between the acts: five puppets of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or
+/// it does not skip when he walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut an enemy loose. Later a place
+/// is empty, and whenever they stand still the hero has to be in it: in each interlude once more.
 /// </summary>
 public sealed class ChorusLine : Component
 {
@@ -69,7 +69,10 @@ public sealed class ChorusLine : Component
             it.Add(new Animator(new("creatures/" + picture)));
             it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = 2.6f, Height = 1.6f, HasShadows = false });
             var thread = it.AddChild("String", new(0, Height))
-                .Add(new SpriteRenderer { Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, StringLength), SortingLayer = Sorting.Effects, Glow = 0.8f });
+                .Add(new SpriteRenderer
+                {
+                    Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, StringLength), SortingLayer = Sorting.Effects, Glow = 0.8f,
+                });
             var puppet = it.Add(new Puppet { renderer = figure, shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!, thread = thread });
             puppet.OnDie = () => Choose(puppet);
             puppets.Add(puppet);

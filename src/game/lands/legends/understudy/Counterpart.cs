@@ -3,8 +3,8 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero's mirror image on the stage, who does what he does. So he can break the one altar that the hero's own blows do not reach. Each time that it loses a face he is hung up
-/// in another way.
+/// The hero's mirror image on the stage, who does what he does. So he can break the one altar that the hero's own blows do not reach. Each time that it loses a
+/// face he is hung up in another way.
 /// </summary>
 public sealed class Counterpart : Component
 {
@@ -56,7 +56,11 @@ public sealed class Counterpart : Component
     }
 
     /// <summary>Hangs him up in another way: first further to the side, and from then on so that he goes left when the hero goes right.</summary>
-    public void HangAnew() => (aside, way) = (SideDistance, aside == 0 ? 1 : -1);
+    public void HangAnew()
+    {
+        way = aside == 0 ? 1 : -1;
+        aside = SideDistance;
+    }
 
     protected override void Wake()
     {

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>An altar that shines and cannot be hurt while its player stands by it. When he is led away its string goes slack, and it can be broken for a while.</summary>
+/// <summary>
+/// An altar that shines and cannot be hurt while its player stands by it. When he is led away its string goes slack, and it can be broken for a while.
+/// </summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
     const float Reach = 5, SlackTime = 5;
@@ -57,13 +59,15 @@ public sealed class NyarlothotepAltar : BossLamp
         faces.Dequeue();
         if (faces.TryPeek(out var next))
         {
-            (hp, openTime) = (next.Strength, 0);
+            hp = next.Strength;
+            openTime = 0;
             SoundManager.PlayAt(breakSound, Position);
             OnTurned(this);
             return;
         }
         taut.Active = slack.Active = false;
-        (renderer.Colour, renderer.Outline) = (resting, null);
+        renderer.Colour = resting;
+        renderer.Outline = null;
         base.Die();
     }
 
@@ -83,7 +87,9 @@ public sealed class NyarlothotepAltar : BossLamp
         }
         else openTime -= Time.Delta;
         bool isLit = isPlayed && !isOpen;
-        (slack.Active, taut.Active, paritcle.Active) = (isOpen, !isOpen, isLit);
+        slack.Active = isOpen;
+        taut.Active = !isOpen;
+        paritcle.Active = isLit;
         renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
         renderer.Outline = isOpen ? open : null;
         renderer.Colour = isPlayed ? Colour.White : resting;
@@ -101,7 +107,8 @@ public sealed class CopiesHero : Component
 
     protected override void Wake()
     {
-        (self, hero) = (Get<UnitEnemy>()!, PlayerManager.instancePlayer);
+        self = Get<UnitEnemy>()!;
+        hero = PlayerManager.instancePlayer;
         hero?.OnRollBegin += Copy;
     }
 

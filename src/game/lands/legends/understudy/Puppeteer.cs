@@ -13,7 +13,11 @@ public sealed class Puppeteer : Component
     bool isLoose;
 
     /// <param name="isLoose">he does it without a string</param>
-    public void Hold(UnitEnemy player, bool isLoose) => (this.player, this.isLoose) = (player, isLoose);
+    public void Hold(UnitEnemy player, bool isLoose)
+    {
+        this.player = player;
+        this.isLoose = isLoose;
+    }
 
     protected override void FirstFrame() => places = [.. gloves.Select(it => it.LocalPosition)];
 
@@ -25,8 +29,10 @@ public sealed class Puppeteer : Component
         for (int i = 0; i < gloves.Length; i++)
         {
             bool isBusy = held != null && i == near;
-            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI)))) : 0;
-            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod), Math.Min(1, GlovePace * Time.Delta));
+            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI))))
+                : 0;
+            gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod),
+                Math.Min(1, GlovePace * Time.Delta));
         }
         thread.Enabled = held != null && !isLoose;
         if (!thread.Enabled) return;

@@ -50,7 +50,8 @@ public sealed class Trapdoor : Component
 
     public void Open()
     {
-        (left, Get<SpriteRenderer>()!.Sprite) = (OpenTime, open);
+        left = OpenTime;
+        Get<SpriteRenderer>()!.Sprite = open;
         SoundManager.PlayAt(sounds, Position);
     }
 

@@ -16,10 +16,13 @@ public sealed class StringCross : Component
         {
             yield return Wait.During(0.5f, t =>
             {
-                (cross.LocalRotation, cross.LocalPosition) = (9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t), new(0, 0.8f * MathF.Sin(t * MathF.PI)));
+                cross.LocalRotation = 9 * MathF.Sin(t * 3 * MathF.PI) * (1 - t);
+                cross.LocalPosition = new(0, 0.8f * MathF.Sin(t * MathF.PI));
                 hands.LocalPosition = cross.LocalPosition;
             });
-            (cross.LocalRotation, cross.LocalPosition, hands.LocalPosition) = (0, default, default);
+            cross.LocalRotation = 0;
+            cross.LocalPosition = default;
+            hands.LocalPosition = default;
         }
     }
 

@@ -54,14 +54,16 @@ public static class TheUnderstudy
         trapdoor.Add(new SpriteRenderer { Sprite = Of("trapdoor_shut"), SortingLayer = Sorting.Floor, Order = 5 });
         it.AddNight(new BattleNyarlothotepController
         {
-            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars, middle = AddAltar(it, new(14, Row), Laughing(75), Weeping(75), Laughing(75)),
+            who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars,
+            middle = AddAltar(it, new(14, Row), Laughing(75), Weeping(75), Laughing(75)),
             spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = PaintedFor("night"),
             stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves, puppeteer = gloves.Get<Puppeteer>()!,
             chorus = it.Add(new ChorusLine()),
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = Texts.Nyarlathotep, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
-                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office), Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory, shots: 0.55f),
+                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office),
+                Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory, shots: 0.55f),
                 Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
                 Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, Collared, 26, Churchyard),
             ],
@@ -78,7 +80,8 @@ public static class TheUnderstudy
             unit.enemyBaseStats = unit.enemyBaseStats with { health = health };
             unit.rangedParameters.Strengthen(shots);
         });
-        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), Texts.IChargeByTheDay + (int)hero, set, PaintedFor(hero.ToString().ToLowerInvariant()));
+        return new(hero, With("Double", health + BattleNyarlothotepController.HeldUp), With("Last", 140), Texts.IChargeByTheDay + (int)hero, set,
+            PaintedFor(hero.ToString().ToLowerInvariant()));
     }
 
     static Scenery PaintedFor(string scene) => new(Of("backdrop_" + scene).FromCorner(), Of("cloth_" + scene));
@@ -99,11 +102,13 @@ public static class TheUnderstudy
 
     static StageCurtain AddStage(SceneObject it)
     {
-        it.AddChild("Dark", new(-12, -10)).Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
+        it.AddChild("Dark", new(-12, -10))
+            .Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
         Colour wings = new(0.5f, 0.46f, 0.55f);
         it.AddChild("Wings", new(-9.5f, 0))
             .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(47, 13), SortingLayer = Sorting.Floor, Order = 0, Colour = wings });
-        it.AddChild("Boards", new(-1.5f, 0)).Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddChild("Boards", new(-1.5f, 0))
+            .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
         it.AddChild("Lip", new(-9.5f, -1.06f))
             .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(47, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
         var canvas = it.AddChild("Backdrop", new(3, 13));
@@ -114,24 +119,35 @@ public static class TheUnderstudy
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
-        it.AddChild("Valance", new(-10, 17.9f)).Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(48, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
+        it.AddChild("Valance", new(-10, 17.9f))
+            .Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(48, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
         foreach (int side in (int[])[-1, 1])
         {
             it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
                 .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 });
             for (int i = 1; i < 3; i++)
                 it.AddChild("Curtain behind", new(14 + side * (14.6f + 4 * i), 9.1f + 0.5f * i))
-                    .Add(new SpriteRenderer { Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i, Colour = wings });
+                    .Add(new SpriteRenderer
+                    {
+                        Sprite = Of("side_curtain").FromCorner(), FlipX = side > 0, SortingLayer = Sorting.Walls, Order = 5 - i, Colour = wings,
+                    });
             for (int row = 0; row < 3; row++)
             {
                 Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
                 it.AddChild("Stalls", at)
-                    .Add(new SpriteRenderer { Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row });
+                    .Add(new SpriteRenderer
+                    {
+                        Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row,
+                    });
                 for (int i = 0; i < 4; i++)
                 {
                     var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
                     eyes.Add(new SpriteRenderer { SortingLayer = Sorting.Player, Order = -399 + row });
-                    eyes.Add(new LooksOn { open = Of("stall_eyes2") with { Pivot = new(6, 3) }, shut = Of("stall_eyes0") with { Pivot = new(6, 3) }, every = 4.1f + 0.7f * i + 1.3f * row });
+                    eyes.Add(new LooksOn
+                    {
+                        open = Of("stall_eyes2") with { Pivot = new(6, 3) }, shut = Of("stall_eyes0") with { Pivot = new(6, 3) },
+                        every = 4.1f + 0.7f * i + 1.3f * row,
+                    });
                 }
             }
         }

@@ -19,7 +19,9 @@ public sealed partial class BossShoggoth
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
-    /// <summary>Reaches through the floor for a hero who keeps away: where he stands and where he is going, later from more and more sides, but never from all.</summary>
+    /// <summary>
+    /// Reaches through the floor for a hero who keeps away: where he stands and where he is going, later from more and more sides, but never from all.
+    /// </summary>
     void ReachTimer()
     {
         if ((timeSinceReach += Time.Delta) < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < ArmsLength) return;
@@ -43,13 +45,17 @@ public sealed partial class BossShoggoth
         lastDive = Time.Now;
         if (IsPhaseOver) BeginPhase(phase + 1);
         effectManager.RemoveNegativeEffects();
-        (damageReciever.Enabled, obstacleCollider!.Enabled, shadow!.Enabled) = (false, false, false);
+        damageReciever.Enabled = false;
+        obstacleCollider!.Enabled = false;
+        shadow!.Enabled = false;
         foreach (var it in activeTentacles) it.Withdraw();
     }
 
     public void ComeUp()
     {
-        (damageReciever.Enabled, obstacleCollider!.Enabled, shadow!.Enabled) = (true, true, true);
+        damageReciever.Enabled = true;
+        obstacleCollider!.Enabled = true;
+        shadow!.Enabled = true;
         foreach (var it in activeTentacles) it.Return();
     }
 
@@ -57,7 +63,8 @@ public sealed partial class BossShoggoth
     void BeginPhase(int next)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speeds[next] - speeds[phase]);
-        (phase, lumpShotTime) = (next, lumpTimes[next]);
+        phase = next;
+        lumpShotTime = lumpTimes[next];
         sfx?.PlaySound(SoundClipType.Special);
         foreach (var it in room.roomPropsContainer.Children)
         {

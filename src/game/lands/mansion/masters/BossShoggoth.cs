@@ -1,8 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the cistern kept, the master of Pellam House. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling others and mending
-/// all the while. With each third of its health that it loses it does more. What grows on it and what it does beyond crawling stand in the other parts.
+/// What the cistern kept, the master of Pellam House. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling
+/// others and mending all the while. With each third of its health that it loses it does more. What grows on it and what it does beyond crawling stand in the
+/// other parts.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
@@ -20,10 +21,14 @@ public sealed partial class BossShoggoth : UnitEnemy
             enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
         }, new() { name = Texts.WhatTheCisternKept, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
-        (hitBox.Size, hitBox.Offset) = (new(3.6f, 2.4f), new(0, 0.4f));
-        (it.Get<CircleCollider>()!.Radius, it.Get<CircleCollider>()!.Offset) = (Width, new(0, Middle)); // nobody hides inside it
+        hitBox.Size = new(3.6f, 2.4f);
+        hitBox.Offset = new(0, 0.4f);
+        // nobody hides inside it
+        it.Get<CircleCollider>()!.Radius = Width;
+        it.Get<CircleCollider>()!.Offset = new(0, Middle);
         var sounds = it.Get<UnitSFX>()!;
-        (sounds.specialSounds, sounds.chaseSounds) = (AudioClip.LoadTakes("effects/shoggoth_roar"), AudioClip.LoadTakes("effects/shoggoth_crawl"));
+        sounds.specialSounds = AudioClip.LoadTakes("effects/shoggoth_roar");
+        sounds.chaseSounds = AudioClip.LoadTakes("effects/shoggoth_crawl");
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
     });
 
@@ -64,15 +69,19 @@ public sealed partial class BossShoggoth : UnitEnemy
         foreach (var point in tentaclePoints)
         {
             var tentacle = tentacles[Rng.Int(0, tentacles.Length)].Instantiate<Tentacle>(Position + point, parent: Object);
-            (tentacle.respawnTime, tentacle.spriteRenderer.FlipX) = (tentacleSpawnTime, point.X < 0);
+            tentacle.respawnTime = tentacleSpawnTime;
+            tentacle.spriteRenderer.FlipX = point.X < 0;
             activeTentacles.Add(tentacle);
         }
         InitParts();
 
         var disabled = new ShoggothBossDisabled(this);
         var idle = new ShoggothBossIdle(this);
-        (spawn, chase, dive) = (new ShoggothBossSpawn(this), new ShoggothBossChase(this), new ShoggothBossDive(this));
-        (death, endGame) = (new ShoggothBossDeath(this), new ShoggothBossIdle(this));
+        spawn = new ShoggothBossSpawn(this);
+        chase = new ShoggothBossChase(this);
+        dive = new ShoggothBossDive(this);
+        death = new ShoggothBossDeath(this);
+        endGame = new ShoggothBossIdle(this);
 
         spawn.AddLinks(idle);
         chase.AddLinks(dive, chase);
@@ -122,7 +131,8 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
         for (int i = 0; i < count; i++)
-            if (monsterSpawnPositions[(first + i) % count] is var place && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0)
+            if (monsterSpawnPositions[(first + i) % count] is var place
+                && Physics.RayCast(Position, place - Position, MonsterReach, spawnPositinRaycastMask, inTheWay) == 0)
                 return place;
         return null;
     }

@@ -84,7 +84,9 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
     }
 }
 
-/// <summary>The Shoggoth sinks, and follows the hero as a dark place in the water, faster than he runs. Where it has caught up the water boils, and then it comes up.</summary>
+/// <summary>
+/// The Shoggoth sinks, and follows the hero as a dark place in the water, faster than he runs. Where it has caught up the water boils, and then it comes up.
+/// </summary>
 public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 {
     const float Haste = 4.2f, LongestHunt = 2.8f, Near = 0.7f, BoilingTime = 0.6f, BoilingSpeed = 0.7f, SinkingSpeed = 1.5f, RisingSpeed = 1.4f;
@@ -136,7 +138,11 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
         boss.ComeUp();
     }
 
-    void Go(Part next) => (part, time) = (next, 0);
+    void Go(Part next)
+    {
+        part = next;
+        time = 0;
+    }
 
     void Hunt()
     {
@@ -188,7 +194,8 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
     public override void OnDeathEnd()
     {
         boss.spriteOrder.Stop();
-        (boss.spriteRenderer.SortingLayer, boss.spriteRenderer.Order) = (Sorting.EnemyBodies, 10000);
+        boss.spriteRenderer.SortingLayer = Sorting.EnemyBodies;
+        boss.spriteRenderer.Order = 10000;
         boss.anim.Enabled = boss.agent!.Enabled = false;
         boss.obstacleCollider?.Enabled = false;
         boss.Position = PixelHelper.SnapToPixel(boss.Position);
@@ -206,7 +213,8 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
             yield return Wait.Seconds(pause = 0.05f + 0.12f * left);
         }
         for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
-        (boss.anim.Speed, boss.Object.Find("Glow")!.Active) = (1, false);
+        boss.anim.Speed = 1;
+        boss.Object.Find("Glow")!.Active = false;
         boss.anim.SetTrigger("Death");
         CameraManager.Instance?.Shake(1, 0.6f);
         SoundManager.PlayAt("effects/finger_fall", boss.Position);

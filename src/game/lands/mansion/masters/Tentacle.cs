@@ -25,7 +25,9 @@ public sealed class Tentacle : UnitEnemy
         obstacleCollider = null;
         var hidden = new CommonEmptyState();
         var attack = new CommonMeleeAttack(this, 100, "Attack");
-        (idle, death, endGame) = (new TentacleIdle(this), new TentacleDeath(this), new CommonEmptyState());
+        idle = new TentacleIdle(this);
+        death = new TentacleDeath(this);
+        endGame = new CommonEmptyState();
 
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
@@ -56,7 +58,8 @@ public sealed class Tentacle : UnitEnemy
     /// <summary>Takes it below with its body. One that was cut off does not grow back meanwhile.</summary>
     public void Withdraw()
     {
-        (isAway, wasWhole) = (true, !isDead && spriteRenderer.Enabled);
+        isAway = true;
+        wasWhole = !isDead && spriteRenderer.Enabled;
         if (wasWhole) ChangeState(death);
     }
 

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// First Violin, a master half of whom burns and half of whom freezes. He plays with one hand at a time until he has lost half of his health. Each of his three ways to play can be
-/// told by how he holds the bow.
+/// First Violin, a master half of whom burns and half of whom freezes. He plays with one hand at a time until he has lost half of his health. Each of his three
+/// ways to play can be told by how he holds the bow.
 /// </summary>
 public sealed class MagicCreature : UnitEnemy
 {
@@ -14,7 +14,10 @@ public sealed class MagicCreature : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.MagicCreatur, baseDamageResists = [new(DamageType.Fire, 60), new(DamageType.Ice, 60)],
             enemyBaseStats = new(health: 750, movementSpeed: 2.4f, sight: 24),
-            rangedParameters = new() { atkSpeed = 1, minShootRange = 2, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3, gunFireTemplate = null },
+            rangedParameters = new()
+            {
+                atkSpeed = 1, minShootRange = 2, atkRange = 12, shootingAngle = 90, projectileSpeed = 9, dispersionAngle = 3, gunFireTemplate = null,
+            },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.FirstViolin, color = UIBossHealth.Flame }, size: 1.4f);
         it.AddPhases(new(1.3f, 1, 1.3f), 0.5f);
@@ -63,7 +66,9 @@ public sealed class MagicCreature : UnitEnemy
     }
 }
 
-/// <summary>First Violin plays in one of his ways: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.</summary>
+/// <summary>
+/// First Violin plays in one of his ways: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.
+/// </summary>
 /// <param name="way">1 aims, 2 goes out in all directions, 3 comes down from above</param>
 public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
 {
@@ -76,7 +81,8 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
     bool isAnimActive, hasFire, hasIce;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(clip, ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
+    public override bool isCanTransition =>
+        enemy.IsPlayerSeen() && enemy.isInPicture && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
 
     public override void Start()
     {
@@ -115,7 +121,9 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
     void Shoot(string hand, Template bullet, List<Damage> damage, List<EffectContainer> effects)
     {
         var pars = enemy.rangedParameters;
-        (pars.bulletTemplate, pars.allDamage, pars.specialEffects) = (bullet, damage, effects);
+        pars.bulletTemplate = bullet;
+        pars.allDamage = damage;
+        pars.specialEffects = effects;
         pars.shootSound = AudioClip.Load(hand == "fire" ? "effects/fire_bolt_1" : "effects/ice_shard_1");
         enemy.rangedWeapon.PreciseShot(enemy.GetPoint(hand, enemy.FlipToAttackDirection()));
         enemy.PlayShootSound();

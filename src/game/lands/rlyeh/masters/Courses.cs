@@ -18,7 +18,12 @@ public sealed class CourseSign : Component
     UnitEnemy host = null!;
     float time;
 
-    public static Colour Light(Course course) => course switch { Course.Oysters => new(1.3f, 0.9f, 1.1f), Course.Sorbet => new(0.5f, 1.1f, 1.7f), _ => new(1.8f, 0.5f, 0.7f) };
+    public static Colour Light(Course course) => course switch
+    {
+        Course.Oysters => new(1.3f, 0.9f, 1.1f),
+        Course.Sorbet => new(0.5f, 1.1f, 1.7f),
+        _ => new(1.8f, 0.5f, 0.7f),
+    };
 
     public static void Show(UnitEnemy host, Course course)
     {
@@ -26,7 +31,8 @@ public sealed class CourseSign : Component
         sign.host = host;
         sign.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/rlyeh")
             .Sprites[course switch { Course.Oysters => "dish_oysters", Course.Sorbet => "dish_sorbet", _ => "dish_forks" }];
-        (sign.Get<SpriteRenderer>()!.Outline, sign.Get<Lamp>()!.Colour) = (Light(course), Light(course));
+        sign.Get<SpriteRenderer>()!.Outline = Light(course);
+        sign.Get<Lamp>()!.Colour = Light(course);
         sign.Object.DestroyAfter(ShowTime);
         sign.LateFrame();
     }

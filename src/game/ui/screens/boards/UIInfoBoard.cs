@@ -22,7 +22,8 @@ public sealed class UIInfoBoardItem : Component, ISelect
         var frame = page.AddImage("Entry", Panels.Piece("entry"), Rect.At(new(0, 1), offset, new(SlotFace.Size)));
         frame.Border = 5;
         var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
-        (icon.KeepsShape, icon.TakesPointer) = (true, false);
+        icon.KeepsShape = true;
+        icon.TakesPointer = false;
         var question = frame.Object.AddWords("?", new() { Size = new(40, Font.Text.Capitals) }, Tone.PaperEdge);
         question.Align = new(0.5f);
         var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type, place = place };
@@ -113,10 +114,14 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         left.AddLine(Rect.At(new(0, 1), new(64, -128), new(784, 4)), Tone.Stamp);
         left.AddWords(Texts.WhatIsKnownOfTheFiveSleepers, Rect.At(new(0, 1), new(64, -800), new(784, 76)), Tone.Note);
         var board = new UIInfoBoard();
-        board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>().Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
+        board.groups = [.. Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()
+            .Select(boss => AddGod(left, boss, board.database.bossesNameOfType[(int)boss]))];
         board.page = right;
         board.infoWindow = UIInfoItemDetailWindow.Build(right);
-        board.infoWindow.Object.Add(new ScreenKeys { Enabled = true, Use = board.HideDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Hide) } });
+        board.infoWindow.Object.Add(new ScreenKeys
+        {
+            Enabled = true, Use = board.HideDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Hide) },
+        });
         board.hidden = it.AddElement("Hidden", Rect.Fill());
         board.hidden.Add(new ScreenKeys { Enabled = true, Use = board.ShowDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Choose) } });
         board.hidden.Active = false;
@@ -158,7 +163,9 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public void SelectItem(UIInfoBoardItem slot)
     {
-        (currentItem, infoWindow.Object.Active, hidden.Active) = (slot, true, false);
+        currentItem = slot;
+        infoWindow.Object.Active = true;
+        hidden.Active = false;
         infoWindow.UpdateInfo(slot);
     }
 

@@ -13,7 +13,11 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
     {
         var face = grid.AddSlot(new());
         face.Show(data.icon);
-        if (!data.isFound) (face.Icon.IsGrey, face.Icon.Tint) = (true, new(0.42f, 0.44f, 0.66f));
+        if (!data.isFound)
+        {
+            face.Icon.IsGrey = true;
+            face.Icon.Tint = new(0.42f, 0.44f, 0.66f);
+        }
         var place = face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
         place.MakeHeard();
         return place;
@@ -39,7 +43,10 @@ public sealed class ItemUnlockInfoWindow : Component
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
     {
-        var claim = panel.AddClaim(new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true });
+        var claim = panel.AddClaim(new()
+        {
+            AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-56, -160), Size = new(536, 0), FitsHeight = true,
+        });
         claim.Add(new Column { Padding = new(40, 40, 40, 40), Spacing = 24 });
         var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
         return claim.Add(new ItemUnlockInfoWindow
@@ -53,7 +60,8 @@ public sealed class ItemUnlockInfoWindow : Component
     {
         SetIcoImage(item.icon);
         bool isKnown = item.isFound;
-        (icoItem.IsGrey, icoItem.Tint) = (!isKnown, isKnown ? Colour.White : new(0.3f, 0.28f, 0.34f));
+        icoItem.IsGrey = !isKnown;
+        icoItem.Tint = isKnown ? Colour.White : new(0.3f, 0.28f, 0.34f);
         nameItem.Text = isKnown ? LocalizationManager.GetText(item.nameId) : "";
         description.Text = LocalizationManager.GetText(isKnown ? item.descriptionId : Texts.NotFoundYet);
         price.Text = isKnown ? ShopCurrency.Investigate.Write(Shop.GetPriceSellItem(item, ShopCurrency.Investigate)) : "";
@@ -61,7 +69,12 @@ public sealed class ItemUnlockInfoWindow : Component
         owned.Text = count > 0 ? LocalizationManager.GetText(Texts.YouHaveSoMany).Fill(count) : "";
     }
 
-    public void SetIcoImage(Sprite? sprite) => (icoItem.Sprite, icoItem.Enabled, icoItem.KeepsShape) = (sprite, sprite != null, true);
+    public void SetIcoImage(Sprite? sprite)
+    {
+        icoItem.Sprite = sprite;
+        icoItem.Enabled = sprite != null;
+        icoItem.KeepsShape = true;
+    }
 }
 
 /// <summary>The Casting Bench: the rarest things there are, those that were found first. Such a one can be cast again, for Findings.</summary>
@@ -107,7 +120,8 @@ public sealed class UIItemUnlockScreen : BoardWindow
         ItemData[] items = [.. ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic")];
         var shelves = PlayerInventoryManager.GetCurrentStorageInventory();
         foreach (var item in items.Where(it => shelves.CountOf(it) > 0)) item.isFound = true; // some stood there before the first hero came
-        slotsGroup.InitSelectGroup([.. items.OrderBy(it => !it.isFound).Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
+        slotsGroup.InitSelectGroup([.. items.OrderBy(it => !it.isFound)
+            .Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
     }
 
     public override void StartShow()

@@ -45,7 +45,8 @@ public sealed class UIUnlockInfo : Component, IScreenShow
         ico.Sprite = item.icon;
         itemName.Text = LocalizationManager.GetText(item.nameId);
         message.Text = LocalizationManager.GetText(info.messageUnlock);
-        if (database.GetBossesNamesOfItemUnlock(item) is { Length: > 0 } names) message.Text += "\n" + LocalizationManager.List(names.Select(LocalizationManager.GetText));
+        if (database.GetBossesNamesOfItemUnlock(item) is { Length: > 0 } names)
+            message.Text += "\n" + LocalizationManager.List(names.Select(LocalizationManager.GetText));
         database.CheckUnlockInfoForAchievment();
     }
 }

@@ -43,12 +43,16 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         var back = it.AddImage("Back", null, Rect.Fill());
         back.Enabled = false;
         var painting = it.AddImage("Painting", null, Rect.At(new(0.5f, 1), new(0, -48), default));
-        var panel = it.AddPanel(new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true });
+        var panel = it.AddPanel(new()
+        {
+            AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 0), Offset = new(0, 32), Size = new(1824, 0), FitsHeight = true,
+        });
         panel.Add(new Column { Padding = new(264, 124, 272, 40) });
         Image Photo(float side)
         {
             var photo = panel.AddPiece("mind_detective_0", new(side, 1), new(side == 0 ? 32 : -32, -44));
-            (photo.Rect.Size, photo.Rect.IsFree) = (new(184, 184), true);
+            photo.Rect.Size = new(184, 184);
+            photo.Rect.IsFree = true;
             return photo;
         }
 
@@ -63,7 +67,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         window.message.Object.Add(new UITextLineSpacingHelper { fonts = [new(Localization.GameLanguage.Chinese, 1.25f)] });
         var rule = panel.AddElement("Rule", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 40) });
         rule.AddLine(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 4) });
-        window.parentAnswers = panel.AddElement("Answers", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
+        window.parentAnswers = panel.AddElement("Answers",
+            new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
         window.parentAnswers.Add(new Column { Spacing = 4 });
         window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, choose = window.useButtonDescription });
         window.touchHelper = UITouchDialogHelper.Build(panel, window.seletionGroup);
@@ -103,12 +108,14 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         messages = LocalizationManager.GetText(dialog.GetMessageId(hero.heroType)).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
         rightPortret.SetImage(dialog.right);
         (leftPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.back);
-        (rightPortret.Object.Active, backImage.Enabled) = (dialog.right != null, dialog.back != null || dialog.isOnBlack);
+        rightPortret.Object.Active = dialog.right != null;
+        backImage.Enabled = dialog.back != null || dialog.isOnBlack;
         backImage.Colour = dialog.isOnBlack ? Colour.Black : Colour.White;
         painting.Enabled = dialog.painting != null;
         if (dialog.painting is { } name)
         {
-            (painting.Sprite, painting.Tint) = (Sheet.Load("interface/found").Sprites[name], Colour.Clear);
+            painting.Sprite = Sheet.Load("interface/found").Sprites[name];
+            painting.Tint = Colour.Clear;
             painting.Rect.Size = Canvas.SizeOf(painting.Sprite);
             StartRoutine(EndingPage.Reveal(painting, 0.5f, 2, []));
         }

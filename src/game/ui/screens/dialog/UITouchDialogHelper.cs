@@ -11,7 +11,11 @@ public sealed class UITouchDialogHelper : Component
     public static UITouchDialogHelper Build(SceneObject panel, UISelectionInputGroup answers)
     {
         var it = panel.AddElement("Arrows",
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = new(1, 0), Offset = new(0, 16), Size = new(SlotFace.Size, 3 * SlotFace.Size), IsFree = true });
+            new()
+            {
+                AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = new(1, 0), Offset = new(0, 16),
+                Size = new(SlotFace.Size, 3 * SlotFace.Size), IsFree = true,
+            });
         var helper = new UITouchDialogHelper { buttonGroup = answers };
         helper.buttonUp = AddControl(it, "▲", 1, helper.MoveUp);
         AddControl(it, "✓", 0.5f, helper.Confim);

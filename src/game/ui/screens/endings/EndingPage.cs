@@ -42,7 +42,8 @@ public sealed class EndingPage
         string hero = (PlayerManager.instancePlayer?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant();
         var picture = Sheet.Load("interface/afterwards").Sprites[$"{outcome}_{(int)boss}_{hero}"];
         var image = it.AddImage("Afterwards", picture, Rect.At(new(0.5f, 0), new(0, 520), Canvas.SizeOf(picture)));
-        (image.Tint, image.TakesPointer) = (Colour.Clear, false);
+        image.Tint = Colour.Clear;
+        image.TakesPointer = false;
         return image;
     }
 

@@ -21,10 +21,15 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         it.AddDark(1);
         for (int i = 1; i < 6; i++) // the dark is red below, in steps
         {
-            var band = it.AddImage("Band", null, new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, Offset = new(0, 180 * (5 - i)), Size = new(0, 180) });
-            (band.Colour, band.TakesPointer) = (Colour.FromHex(0x1c0a1a) with { A = 0.16f * i }, false);
+            var band = it.AddImage("Band", null,
+                new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, Offset = new(0, 180 * (5 - i)), Size = new(0, 180) });
+            band.Colour = Colour.FromHex(0x1c0a1a) with { A = 0.16f * i };
+            band.TakesPointer = false;
         }
-        var screen = new UIDieScreen { note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true), buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
+        var screen = new UIDieScreen
+        {
+            note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true), buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true }),
+        };
         var pocket = it.AddElement("Unused", Rect.At(Vector2.Zero, new(1520, 300), new(400, 200)));
         screen.unused = UIEquipSlot.Build(pocket, Vector2.Zero, new(0, 44), "belt");
         pocket.AddWords(Texts.NotUsed, Rect.At(Vector2.Zero, Vector2.Zero, new(400, Font.Text.Capitals)), Tone.Second);

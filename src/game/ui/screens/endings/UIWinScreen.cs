@@ -32,7 +32,8 @@ public sealed class UIWinerScreenItem : Component
         {
             float part = (float)(Time.RealNow - start) / timeHide;
             if (part >= 1) break;
-            (image.Tint, image.Rect.Offset) = (new(1, 1, 1, 1 - part), Vector2.Lerp(from, targetPosition, part));
+            image.Tint = new(1, 1, 1, 1 - part);
+            image.Rect.Offset = Vector2.Lerp(from, targetPosition, part);
             yield return Wait.Frame;
         }
         image.Tint = Colour.Clear;
@@ -61,7 +62,10 @@ public sealed class UIWinScreen : Component
             .. Beds.Select(bed =>
             {
                 var sleeper = EndingPage.AddSleeper(it, bed.Boss, bed.X);
-                return sleeper.Object.Add(new UIWinerScreenItem { image = sleeper, bossType = bed.Boss, targetPosition = sleeper.Rect.Offset - new Vector2(0, 160) });
+                return sleeper.Object.Add(new UIWinerScreenItem
+                {
+                    image = sleeper, bossType = bed.Boss, targetPosition = sleeper.Rect.Offset - new Vector2(0, 160),
+                });
             }),
         ];
         it.Add(screen);
@@ -72,7 +76,8 @@ public sealed class UIWinScreen : Component
     /// <summary>Whether the hero who won has not come back, so that the others could.</summary>
     public static bool hasStayed { get; set; }
 
-    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>().Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
+    public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>()
+        .Select(it => new UILoseScreen.MessageOfBoss(it, Texts.BoatStruckOff + (int)it))];
     public UIWinerScreenItem[] bosses = [];
 
     EndingPage page = null!;

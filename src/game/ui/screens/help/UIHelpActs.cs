@@ -18,7 +18,9 @@ public sealed class UIHelpActs : Component
     public static void Build(SceneObject page, HeroType hero, params (Label Words, string? Clip)[] acts)
     {
         var figure = UIFigure.Build(page, hero == HeroType.Ghoul ? "ghoulpc" : hero.ToString().ToLowerInvariant(), Feet.X, Feet.Y);
-        (figure.isShown, figure.side, figure.fadeSeconds) = (true, 0, 0.2f);
+        figure.isShown = true;
+        figure.side = 0;
+        figure.fadeSeconds = 0.2f;
         page.Add(new UIHelpActs { acts = acts, figure = figure });
     }
 

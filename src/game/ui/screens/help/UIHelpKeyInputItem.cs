@@ -45,7 +45,8 @@ public sealed class UIHelpKeyInputItem : Component
         for (int i = 0; i < keyNames.Length; i++)
         {
             var action = InputActionKeyName.GetPlayerAction(keyTypes[i]);
-            keyNames[i].Text = keyTypes.Length > 1 ? InputActionKeyName.GetShortCap(device, action) : InputActionKeyName.GetCap(device, action); // several stand in a row
+            // several stand in a row
+            keyNames[i].Text = keyTypes.Length > 1 ? InputActionKeyName.GetShortCap(device, action) : InputActionKeyName.GetCap(device, action);
             var cap = keyNames[i].Object.Parent!;
             cap.Get<Image>()!.Sprite = device == InputDeviceType.XJoystick ? UIDescriptionInputKey.Stud(keyNames[i].Text) : Panels.Piece("key");
             keyNames[i].Shadow = device == InputDeviceType.XJoystick ? Tone.Ink : Colour.Clear;

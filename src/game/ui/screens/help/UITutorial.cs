@@ -72,7 +72,8 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         AddFighting(tutor.states[0].stateView, hero, isSharp);
         AddAbilities(tutor.states[1].stateView, hero, clips);
         AddPockets(tutor.states[2].stateView);
-        for (int i = 0; i < 3; i++) tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
+        for (int i = 0; i < 3; i++)
+            tutor.states[3].stateView.AddPiece($"mind_{hero.ToString().ToLowerInvariant()}_{2 * i + 1}", new(0, 1), new(728 + 208 * i, -180));
         tutor.states[4].stateView.AddPiece("photo_lowerlight", new(0, 1), new(728, -180));
 
         var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
@@ -82,13 +83,15 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
-        it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState }); // they turn the page after the selection has moved
+        // they turn the page after the selection has moved
+        it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 
     static void AddFighting(SceneObject page, HeroType hero, bool isSharp)
     {
         var keys = AddKeys(page);
-        var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove);
+        var walk = UIHelpKeyInputItem.Build(keys, Texts.Walk, InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove,
+            InputActionType.RightMove);
         var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
             InputActionType.RightShoot);
         var reload = isSharp || hero == HeroType.Witch ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload); // she only waits
@@ -151,9 +154,13 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var page = panel.AddElement("Page", Rect.Fill());
         page.AddTitle(FirstTitle + 2 * index, Rect.At(new(0, 1), new(56, -48), new(900, Font.Title.Capitals)));
         page.AddWords(words, Rect.At(new(0, 1), new(56, -180), new(600, 440)));
-        var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) }, () => ShowState(index));
+        var button = row.AddButton((index + 1).ToString(System.Globalization.CultureInfo.InvariantCulture), new() { Size = new(68, 68) },
+            () => ShowState(index));
         button.Object.Get<Row>()!.Padding = new(16, 0, 16, 0);
-        var mark = button.Object.AddLine(new() { AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true },
+        var mark = button.Object.AddLine(new()
+        {
+            AnchorMin = Vector2.Zero, AnchorMax = new(1, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(-16, 8), IsFree = true,
+        },
             Tone.Lit);
         states.Add(new(page, button, mark));
     }

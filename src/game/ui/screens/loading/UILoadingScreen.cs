@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The chapters of the story as photographs on a board, tied together as far as it has come. It outlives the change of scenes that it covers.</summary>
+/// <summary>
+/// The chapters of the story as photographs on a board, tied together as far as it has come. It outlives the change of scenes that it covers.
+/// </summary>
 public sealed class UILoadingScreen : Component
 {
     /// <summary>Where the photographs hang in a story of five places, and in one of six; in pixels from the upper left corner.</summary>
@@ -132,7 +134,8 @@ public sealed class UILoadingStatusPanel : Component
     {
         var panel = it.AddElement("Status", Panels.Pixels(396, 217, 80, 40));
         panel.AddFlame(new(0, 0.5f), default);
-        Label Words() => panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 4), Size = new(-48, 28) });
+        Label Words() =>
+            panel.AddWords("", new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(48, 4), Size = new(-48, 28) });
         return panel.Add(new UILoadingStatusPanel { textLoading = Words(), textLoadingComplete = Words() });
     }
 

@@ -80,7 +80,8 @@ public sealed class UIPinConnections : Component
         for (int i = 0; i < rows; i++)
         {
             float a = MathF.Round(from.X + (to.X - from.X) * i / rows), b = MathF.Round(from.X + (to.X - from.X) * (i + 1) / rows);
-            var piece = Object.AddImage("Thread", colour == null ? sprite : null, Panels.Pixels(Math.Min(a, b), from.Y + i, Math.Max(1, MathF.Abs(a - b)), colour == null ? 2 : 1));
+            var piece = Object.AddImage("Thread", colour == null ? sprite : null,
+                Panels.Pixels(Math.Min(a, b), from.Y + i, Math.Max(1, MathF.Abs(a - b)), colour == null ? 2 : 1));
             piece.Colour = colour ?? Colour.White;
         }
     }

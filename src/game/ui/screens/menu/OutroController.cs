@@ -33,7 +33,8 @@ public sealed class OutroController : Component
         scene.cam.Object.AddImage("Somebody", keeper, Panels.Pixels(224 - keeper.Pivot.X, 238 - keeper.Pivot.Y, keeper.Width, keeper.Height));
         it.AddImage("Words", null, Panels.Pixels(0, 230, 480, 40)).Colour = Tone.Ink;
         scene.firstMessage = it.AddWords(Texts.HeOpensAnEye, Panels.Pixels(90, 240, 300, 19));
-        (scene.firstMessage.Align, scene.firstMessage.Tint) = (new(0.5f), Colour.Clear);
+        scene.firstMessage.Align = new(0.5f);
+        scene.firstMessage.Tint = Colour.Clear;
         scene.secondMessage = it.AddElement("Second", Rect.Fill()).Add(new Group { Alpha = 0 });
         scene.secondMessage.Object.AddWords(Texts.ThereIsALighthouse, Panels.Pixels(40, 240, 300, 19)).Align = new(0, 0.5f);
         var button = scene.secondMessage.Object.AddButton(Texts.MainMenu, Rect.At(new(1, 0), new(-48, 48), new(400, Buttons.ButtonHeight)), scene.LoadMainMenu,

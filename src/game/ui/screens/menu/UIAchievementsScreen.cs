@@ -20,7 +20,8 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         var ids = Enum.GetValues<AchivementsId>();
         List<Button> buttons = [];
         for (int i = 0; i < ids.Length; i++) buttons.Add(screen.AddLantern(it, i));
-        it.AddTitle(Texts.Achievements, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
+        it.AddTitle(Texts.Achievements,
+            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddWords("", Panels.Pixels(14, 12, 420, 7), Tone.Lit);
         screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 24, 420, 9));
@@ -62,7 +63,8 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         glow.TakesPointer = lantern.TakesPointer = false;
         lanterns.Add((lantern, glow));
         var frame = place.Object.AddImage("Chosen", Panels.Piece("slot_selected"), Rect.Fill());
-        (frame.Border, frame.TakesPointer) = (3, false);
+        frame.Border = 3;
+        frame.TakesPointer = false;
         frame.Object.MoveTo(0);
         var button = place.Object.Add<Button>();
         button.Look = appearance =>

@@ -32,14 +32,16 @@ public sealed class UICreditsScreen : Component
         it.AddImage("Landing", Sheet.Load("interface/front").Sprites["landing"], Rect.Fill());
         var wall = it.AddElement("Wall", Panels.Pixels(200, 0, 260, 166));
         wall.Add<Viewport>();
-        var group = wall.AddElement("Credits", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -200), FitsHeight = true });
+        var group = wall.AddElement("Credits",
+            new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -200), FitsHeight = true });
         group.Add(new Column { Spacing = 72 });
         group.AddTitle(Texts.LanternsBelow, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, 48) });
         var screen = new UICreditsScreen { creditsGroup = group.Get<Rect>()!, messageView = group.AddParagraph(""), music = AudioClip.Load("music/credits") };
         UIFigure Add(string who, float x, float y) => UIFigure.Build(it, who, x, y);
         screen.musicians =
         [
-            new(1, 4, 46, 60, Add("piper", 66, 168), "IdleSpecial"), new(6, 9, 44, 60, Add("cassilda", 124, 169), "Cast"), new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"),
+            new(1, 4, 46, 60, Add("piper", 66, 168), "IdleSpecial"), new(6, 9, 44, 60, Add("cassilda", 124, 169), "Cast"),
+            new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"),
             new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
         ];
         var pictures = Sheet.Load("interface/found").Sprites;
@@ -55,7 +57,8 @@ public sealed class UICreditsScreen : Component
     protected override void Wake()
     {
         messageView.Text = LocalizationManager.GetText(textId);
-        (startTime, start) = (Time.RealNow, creditsGroup.Offset.Y);
+        startTime = Time.RealNow;
+        start = creditsGroup.Offset.Y;
         creditsHeight = creditsGroup.Height + 200;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         SoundManager.Instance?.StartMusic(music);

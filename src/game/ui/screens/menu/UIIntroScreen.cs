@@ -20,7 +20,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public Label message = null!;
     public List<SubtitlesProperty> subtitles = [new(Texts.ThereIsALighthouse, 3.2f), new(Texts.ThereIsAnother, 2.8f), new(Texts.FiveLampsBurnedThere, 4.2f),
         new(Texts.In1915TheLampsWentOut, 3.2f), new(Texts.SinceThenPeopleGoMissing, 3.6f), new(Texts.TheyGoMissing, 2.6f), new(Texts.FiveOfUsNoticed, 2.6f)];
-    public float timeBeforeVoice = 1.5f, earthSpeed = 0.24f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f, moveEarthUp = 160, timeMoveComet = 2.4f;
+    public float timeBeforeVoice = 1.5f, earthSpeed = 0.24f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f,
+        moveEarthUp = 160, timeMoveComet = 2.4f;
     public Vector2 targetEarthPos = new(0, 1112), targetHeroesPos;
     public AudioClip voiceOver = null!;
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
@@ -42,7 +43,8 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         UICloudController.Build(screen.sky.Object, new(340, 116));
         screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 136, 480, 560));
         (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];
-        screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"], Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
+        screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"],
+            Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
         screen.comet = it.AddImage("Falling lantern", pictures["comet"], Panels.Pixels(470, -60, 90, 90));
         screen.heroes = it.AddElement("Heroes", Panels.Pixels(0, 120, 480, 270)).Add<Group>();
         string[] names = ["witch", "professor", "detective", "thief", "ghoul"];

@@ -87,7 +87,8 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         const float Seconds = 20;
         if (SaveSystem.lostFile is { } lost) UIErrorWindow.ShowError(LocalizationManager.GetText(Texts.CouldNotBeRead).Fill(lost), Seconds);
         else if (SaveSystem.isFormer) UIErrorWindow.ShowError(Texts.YouGoOnFromTheSaveBefore, Seconds);
-        (SaveSystem.lostFile, SaveSystem.isFormer) = (null, false);
+        SaveSystem.lostFile = null;
+        SaveSystem.isFormer = false;
     }
 
     public void Disable()
@@ -134,7 +135,8 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.currentChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.currentChapter + 1).ToString(CultureInfo.InvariantCulture),
             zones.currentZone is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
-        timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar).Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
+        timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar)
+            .Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
 
     void Continue() => Leave(() =>

@@ -41,7 +41,8 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     /// <param name="parentScreen">the menu's; null for <see cref="OnPlay"/> and <see cref="OnClose"/></param>
     public void FillData(UISelectHeroesScreen? parentScreen, ZonesDatabase zones)
     {
-        (this.parentScreen, this.zones) = (parentScreen, zones);
+        this.parentScreen = parentScreen;
+        this.zones = zones;
         Object.Active = true;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         foreach (var old in parentChapters.Children.ToArray()) old.Destroy();
@@ -49,7 +50,8 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         void Add(ZoneConfigResources zone, int index)
         {
             var entry = parentChapters.AddEntry(zone.idLocName, Play);
-            (entry.IsReadFirst, entry.IsInteractable) = (true, index == -1 || !ZonesDatabase.IsLockZone(zone));
+            entry.IsReadFirst = true;
+            entry.IsInteractable = index == -1 || !ZonesDatabase.IsLockZone(zone);
             if (!entry.IsInteractable) return;
             entry.Look += appearance =>
             {

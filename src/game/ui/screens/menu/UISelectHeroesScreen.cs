@@ -33,7 +33,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.parentForPortret = it.AddElement("Heroes", Rect.Fill());
         AddArrow(it, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
         AddArrow(it, "▶", new(144, 120), () => screen.StartMoveScroll(1));
-        it.AddTitle(Texts.WhoGoesDown, new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
+        it.AddTitle(Texts.WhoGoesDown,
+            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
         {
@@ -66,7 +67,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             portrait.twice.OnDoubleClick = () => isHurried = true;
             portrets.Add(portrait);
         }
-        (current, shift) = (0, 0);
+        current = 0;
+        shift = 0;
         UpdatePosition();
     }
 
@@ -171,7 +173,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         if (!isShown) return;
         isHurried = false;
-        (shift, startMoveTime) = (shift + way, Time.RealNow);
+        shift += way;
+        startMoveTime = Time.RealNow;
         farthest = shift;
         current = (current + way + portrets.Count) % portrets.Count;
         descriptionPanel.ChangeDiscription(portrets[current].heroProperty, isCanSelectHero);

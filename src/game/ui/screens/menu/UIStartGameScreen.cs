@@ -15,7 +15,8 @@ public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
         it.AddDark(1);
         it.Add(new UIStartGameScreen
         {
-            logos = [AddCard(it, "headphones", Texts.LightsLow), AddCard(it, "foghorn", Texts.WhenAFoghornSoundsTheLamp)], music = AudioClip.Load("effects/night_sea_1"),
+            logos = [AddCard(it, "headphones", Texts.LightsLow), AddCard(it, "foghorn", Texts.WhenAFoghornSoundsTheLamp)],
+            music = AudioClip.Load("effects/night_sea_1"),
         });
     }
 

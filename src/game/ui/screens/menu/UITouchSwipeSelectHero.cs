@@ -10,7 +10,11 @@ public sealed class UITouchSwipeSelectHero : Component
     bool isPresed;
     Vector2 startPosition;
 
-    public void OnDown() => (isPresed, startPosition) = (true, Pointer.Place);
+    public void OnDown()
+    {
+        isPresed = true;
+        startPosition = Pointer.Place;
+    }
 
     public void OnUp()
     {

@@ -8,7 +8,8 @@ public sealed class UIGameOptionsWindow : UIOptionLines
 
     bool isInPlay;
 
-    public static UIGameOptionsWindow Build(SceneObject page, UIGammaSettingScreen gammaScreen, UIControlsView controls, UITouchOptionConfigManager touch, bool isOptionInGameplay)
+    public static UIGameOptionsWindow Build(SceneObject page, UIGammaSettingScreen gammaScreen, UIControlsView controls, UITouchOptionConfigManager touch,
+        bool isOptionInGameplay)
     {
         var window = new UIGameOptionsWindow { isInPlay = isOptionInGameplay };
         window.BuildLines(page, 72);
@@ -36,7 +37,8 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     /// <summary>Offers a longer story that is kept elsewhere, or says that there is none.</summary>
     void LookElsewhere()
     {
-        if (CloudSaveManager.isHaveSave) UIICloudChecker.TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => root.popup.Ask(words, answered, isFinal: true));
+        if (CloudSaveManager.isHaveSave)
+            UIICloudChecker.TryLoadFile(Texts.LongerStoryIsKeptElsewhere, (words, answered) => root.popup.Ask(words, answered, isFinal: true));
         else root.popup.Ask(Texts.LongestStoryIsAlreadyHere, _ => { }, isNotice: true);
     }
 
@@ -89,9 +91,11 @@ public sealed class UIControlsView : UIOptionTemplate
         Add(Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot, InputActionType.RightShoot);
         foreach (int i in order) Add(abilities[i], InputActionType.Ability1 + i);
         Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
-        foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon, InputActionType.Inventory, InputActionType.Map,
+        foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon,
+            InputActionType.Inventory, InputActionType.Map,
             InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
-            if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
+            if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
+                || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
                 Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
 
         void Add(int words, params InputActionType[] keys) => UIHelpKeyInputItem.Build(grid, words, keys);

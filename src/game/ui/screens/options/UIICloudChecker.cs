@@ -7,7 +7,8 @@ public static class UIICloudChecker
     public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
     {
         Log.Message("Start replicating cloud save data");
-        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(Texts.TimePlayed)}{GettimeOfSeconds(saveFile.seconds)}", isYes =>
+        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(Texts.TimePlayed)}{GettimeOfSeconds(saveFile.seconds)}",
+            isYes =>
         {
             if (isYes) LoadSaves(progress, story);
         });
@@ -18,7 +19,8 @@ public static class UIICloudChecker
 
     static void LoadSaves(GlobalPlayerProgress progress, StoryData story)
     {
-        (UserProfileController.profile!.globalHeroProgress, UserProfileController.profile.story) = (progress, story);
+        UserProfileController.profile!.globalHeroProgress = progress;
+        UserProfileController.profile.story = story;
         Game.SaveGame();
         MainMenuManager.Instance!.HideAllElements();
         SceneLoader.LoadMainMenu();

@@ -216,7 +216,10 @@ public sealed class OptionInputItem : Component
     public static OptionInputItem Build(SceneObject list, InputAction action, UIInputOptionsWindow inputOptions)
     {
         var entry = list.AddEntry<Button>(LocalizationInterface.GetLocIdActionInputName(action.Name));
-        var item = new OptionInputItem { action = action, nameKey = entry.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(500, Font.Text.Capitals))) };
+        var item = new OptionInputItem
+        {
+            action = action, nameKey = entry.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(500, Font.Text.Capitals))),
+        };
         entry.Clicked += () => inputOptions.Rebind(item);
         return entry.Object.Add(item);
     }

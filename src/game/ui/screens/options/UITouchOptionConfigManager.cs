@@ -105,7 +105,9 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
         ground.Get<Image>()!.TakesPointer = false;
         var element = Build(it, page, "ring");
         element.back.Object.AddPiece("thumb", new(0.5f), default);
-        (element.isStick, element.isLeft, element.ground) = (true, isLeft, ground.Get<Rect>());
+        element.isStick = true;
+        element.isLeft = isLeft;
+        element.ground = ground.Get<Rect>();
         return element;
     }
 
@@ -156,7 +158,8 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
     static UITouchSettingElement Build(SceneObject it, UITouchOptionConfigManager page, string piece)
     {
         var back = it.AddPiece(piece, default, default);
-        (back.Rect.Pivot, back.TakesPointer) = (new(0.5f), true);
+        back.Rect.Pivot = new(0.5f);
+        back.TakesPointer = true;
         return back.Object.Add(new UITouchSettingElement { back = back, page = page, piece = piece });
     }
 
@@ -166,7 +169,8 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
         if (isStick) // it rests in the middle of its ground, which begins in the corner of the screen
         {
             var size = Vector2.Clamp(2 * (isLeft ? middle : new(100 - middle.X, middle.Y)), leastGround, mostGround);
-            (setting.position, setting.stickPosition) = (new(isLeft ? size.X : 100 - size.X, size.Y), new(isLeft ? size.X / 2 : 100 - size.X / 2, size.Y / 2));
+            setting.position = new(isLeft ? size.X : 100 - size.X, size.Y);
+            setting.stickPosition = new(isLeft ? size.X / 2 : 100 - size.X / 2, size.Y / 2);
         }
         else
         {

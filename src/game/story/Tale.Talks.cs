@@ -1,0 +1,70 @@
+using LanternsBelow.GamePlayEvents;
+
+namespace LanternsBelow;
+
+public static partial class Tale
+{
+    /// <summary>Lets somebody speak. No photograph stands for a thing.</summary>
+    public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
+    {
+        dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
+    };
+
+    /// <summary>Hides the world while they speak. (A faded screen would hide the words as well.)</summary>
+    public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
+    {
+        talk.dialogProperty.isOnBlack = true;
+        talk.dialogProperty.painting = painting;
+        return talk;
+    }
+
+    public static Sprite Photograph(string person) => Sheet.Load("people").Sprites["photo_" + person];
+
+    public static AnswerItem Answer(int text, params GamePlayEvent[] then) => new() { answerId = text, gameEvents = then };
+
+    extension(AnswerItem answer)
+    {
+        /// <summary>Lets the answer end whatever asked: see <see cref="Asks"/>.</summary>
+        public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
+
+        /// <summary>Leaves the answer to one hero: nobody else would say it.</summary>
+        public AnswerItem By(HeroType hero)
+        {
+            answer.isNotAllHero = true;
+            answer.heroType = hero;
+            return answer;
+        }
+
+        /// <summary>Gives the answer a word, which whoever asked gets to hear.</summary>
+        public AnswerItem Word(string word)
+        {
+            answer.callback = word;
+            return answer;
+        }
+
+        /// <summary>Lets the answer cost something, paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
+        /// <param name="blood">how much of his health limit</param>
+        public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
+        {
+            answer.price = new(money, findings, blood);
+            return answer;
+        }
+
+        /// <summary>Offers the answer only to a hero with the thing in his pockets. He keeps it.</summary>
+        public AnswerItem With(string item)
+        {
+            answer.inventroyCondition = new() { item = Item(item), count = 1 };
+            return answer;
+        }
+    }
+
+    /// <summary>Lets a thing want other things put into it.</summary>
+    public static QuestInventoryEvent Ask(int thing, string picture, int request, int button, params string[] items) => new()
+    {
+        data = new()
+        {
+            roomItemName = thing, roomItemIco = StoryThings.Picture(picture), description = request, activateButtonName = button,
+            items = [.. items.Select(Item)],
+        },
+    };
+}
