@@ -13,7 +13,9 @@ public sealed class Progress : IDisposable
 
     public Progress(string what, int all, int column = 1)
     {
-        (this.what, this.all, this.column) = (what, all, column);
+        this.what = what;
+        this.all = all;
+        this.column = column;
         Step(); // the first one may take a while
     }
 

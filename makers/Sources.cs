@@ -19,7 +19,8 @@ public sealed partial class Sources
         files = Directory.GetFiles(project, "*.cs", SearchOption.AllDirectories).Where(it => !Path.GetRelativePath(project, it).StartsWith("obj"))
             .Concat(Directory.GetFiles(Path.Combine(project, ".."), "*.cs")).Order(StringComparer.Ordinal)
             .ToDictionary(it => it, it => Remark().Replace(File.ReadAllText(it).ReplaceLineEndings("\n"), ""));
-        homes = files.SelectMany(file => Declared().Matches(file.Value).Select(it => (Name: it.Groups["type"].Success ? it.Groups["type"].Value : "." + it.Groups["method"].Value, File: file.Key)))
+        homes = files.SelectMany(file => Declared().Matches(file.Value)
+            .Select(it => (Name: it.Groups["type"].Success ? it.Groups["type"].Value : "." + it.Groups["method"].Value, File: file.Key)))
             .ToLookup(it => it.Name, it => it.File);
     }
 

@@ -71,7 +71,10 @@ public sealed class DoorOrderTests : FreshWorld
         Play("Catacombs_Detective");
         var way = Here.allDoors.Find(it => it.CanBeOpened() && it.connectedDoor is { props.room.conf.IsEnemies: true })!;
         var entry = way.connectedDoor!;
-        entry.props = entry.props with { area = RoomFile.Read("test/once", $$"""{ "name": "Once", "style": "Catacombs", "floor": "16x12", "doors": ["{{entry.props.orientation}} once"] }""").doorAreas[0] };
+        entry.props = entry.props with
+        {
+            area = RoomFile.Read("test/once", $$"""{ "name": "Once", "style": "Catacombs", "floor": "16x12", "doors": ["{{entry.props.orientation}} once"] }""").doorAreas[0],
+        };
         way.Use(Hero);
         Here.ExitDoor(way);
         Steps(Slowest);

@@ -18,7 +18,12 @@ public sealed class Dummy : UnitEnemy
         return (Dummy)room.AddEnemy(Template, PlayerManager.instancePlayer!.Position + new Vector2(right, 0));
     }
 
-    protected override void InitStates() => (currentState, hit, death) = (new Standing(), new Standing(), new Standing());
+    protected override void InitStates()
+    {
+        currentState = new Standing();
+        hit = new Standing();
+        death = new Standing();
+    }
 }
 
 public sealed class EffectTests : FreshWorld

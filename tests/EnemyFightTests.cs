@@ -272,7 +272,11 @@ public sealed class EnemyFightTests : FreshWorld
         foreach (var enemy in Room.enemyList)
         {
             if (isForeseen) enemy.Object.Add<Foresight>();
-            enemy.anim.Raised += name => (blows, rages) = (blows + (name == "AttackTrigger" ? 1 : 0), rages + (name == "OnRageEnd" ? 1 : 0));
+            enemy.anim.Raised += name =>
+            {
+                blows += (name == "AttackTrigger" ? 1 : 0);
+                rages += (name == "OnRageEnd" ? 1 : 0);
+            };
         }
         Steps(3000);
         Assert.That((blows > 15, rages < blows / 2), Is.EqualTo((true, true)), $"{blows} blows, {rages} fits of rage");
@@ -339,7 +343,8 @@ public sealed class EnemyFightTests : FreshWorld
     public bool ABulletStops(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(6, 0));
-        (enemy.hitAnimationChance, Hero.isInvulnerable) = (0, true);
+        enemy.hitAnimationChance = 0;
+        Hero.isInvulnerable = true;
         while (enemy.body!.Velocity.X > -1) Steps(1);
         float health = enemy.unitStatsManager.health.Value;
         while (enemy.unitStatsManager.health.Value == health) Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));

@@ -84,7 +84,8 @@ public sealed class EnemyTests : FreshWorld
     public void NoSourceLastsForEver(string kind, int guests)
     {
         var source = MeetEnemy("Enemies/" + kind, new(4, 0));
-        (Hero.isInvulnerable, source.alwaysSeePlayer) = (true, true);
+        Hero.isInvulnerable = true;
+        source.alwaysSeePlayer = true;
         HashSet<UnitEnemy> met = [source];
         Until(() =>
         {

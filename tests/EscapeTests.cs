@@ -39,7 +39,8 @@ public sealed class EscapeTests : FreshWorld
     [TestCase(HeroType.Detective, -1, 0, ExpectedResult = false, TestName = "but nobody gets through")]
     public bool AtAWall(HeroType hero, float x, float y)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("test/effects", true);
+        TestZones.room = "test/effects";
+        ZoneManager.isRoomTestScene = true;
         PlayAs(hero);
         Steps(200, Holding(Key.A));
         var start = Hero.Position;
@@ -53,7 +54,8 @@ public sealed class EscapeTests : FreshWorld
     [TestCase("mansion/dining_room"), TestCase("catacombs/hall_of_drawers"), TestCase("waitingroom/glass_cupboard"), TestCase("lowerlight/lower_light")]
     public void WhereverHeRollsOrVanishesToHeCanStand(string place)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
+        TestZones.room = place;
+        ZoneManager.isRoomTestScene = true;
         Play();
         var (room, floor, feet, met) = (Room, NavMapManager.Instance!, Hero.circleCollider.Radius, new Collider[32]);
         Hero.Position = new(-500, -500);

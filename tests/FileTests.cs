@@ -39,7 +39,8 @@ public sealed class FileTests : FreshWorld
         Assert.That(Json.Read<Record>(text).name, Is.EqualTo(odd.name));
     }
 
-    [TestCase(null, false), TestCase("", false), TestCase("null", false), TestCase("[]", false), TestCase("{\"first\":", false), TestCase("{}", false), TestCase("{\"heroType\":1}", false)]
+    [TestCase(null, false), TestCase("", false), TestCase("null", false), TestCase("[]", false), TestCase("{\"first\":", false), TestCase("{}", false),
+        TestCase("{\"heroType\":1}", false)]
     [TestCase("""{"first":"1","name":null,"part":1e999,"colour":77,"place":[1],"list":{},"numbers":7,"inner":[],"more":1,"hidden":9}""", true)]
     [TestCase("""{"first":99999999999,"name":5,"part":"NaN","colour":-1,"place":{"x":null},"list":null}""", true)]
     [TestCase("""{"first":1.5,"name":"\ud800"}""", false)]
@@ -153,7 +154,8 @@ public sealed class FileTests : FreshWorld
     [Test]
     public void WhatIsSavedAsideIsReadBackInItsOrder()
     {
-        (Files.Folder, Files.IsSavingAside) = (Folder, true);
+        Files.Folder = Folder;
+        Files.IsSavingAside = true;
         for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
         Assert.That(Files.Load("a"), Is.EqualTo("19"));
         Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way

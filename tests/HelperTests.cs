@@ -20,7 +20,9 @@ public sealed class HelperTests : FreshWorld
         PickableItemGroup group = new() { items = [new() { probability = 50 }, new() { probability = 30 }] };
         Assert.That(Adjusted(), Is.EqualTo(new[] { 58, 42 }));
         group.items = [.. group.items, new()];
-        (group.items[0].probability, group.items[1].probability, group.items[2].probability) = (60, 40, 0);
+        group.items[0].probability = 60;
+        group.items[1].probability = 40;
+        group.items[2].probability = 0;
         Adjusted();
         group.items[0].probability = 80;
         Assert.That(Adjusted(), Is.EqualTo(new[] { 80, 20, 0 }));

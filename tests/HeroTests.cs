@@ -8,7 +8,8 @@ public sealed partial class HeroTests : FreshWorld
     /// <summary>In an empty room, with the mouse to his right.</summary>
     internal static void PlayAs(HeroType type, string? special = null)
     {
-        (DebugProps._hero, DebugProps.hero) = (true, type);
+        DebugProps._hero = true;
+        DebugProps.hero = type;
         Play();
         RemoveEnemies();
         Hero.Position = Room.center;

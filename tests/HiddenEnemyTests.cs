@@ -10,7 +10,8 @@ public sealed class HiddenEnemyTests : FreshWorld
     public void WhateverBurnsWhereNobodySeesItStaysThereOrCanBeHit(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
-        (enemy.hitAnimationChance, Hero.isInvulnerable) = (100, true);
+        enemy.hitAnimationChance = 100;
+        Hero.isInvulnerable = true;
         Steps(120);
         Hero.isInvisible = true;
         for (int i = 0; i < 300 && enemy.damageReciever.Enabled; i++) Steps(1);

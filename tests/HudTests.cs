@@ -21,7 +21,8 @@ public sealed class HudTests : FreshWorld
     {
         Play();
         var gun = Hero.rangedWeapon!.parameters;
-        (gun.magazineSize, gun.currentAmmoCount) = (magazine, left);
+        gun.magazineSize = magazine;
+        gun.currentAmmoCount = left;
         var counter = Hud<RegularAmmoCounter>();
         counter.SetNewAmmo();
         var shown = counter.group.AllBelow<Image>().Where(it => it.Enabled && !it.IsGrey).ToArray();
@@ -121,7 +122,8 @@ public sealed class HudTests : FreshWorld
     public void ALodgersSignTellsHowLongItLetsHimLive()
     {
         Play();
-        (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (1.5f, 1.5f);
+        PlayerManager.Inst!.parasiteMinDeathTime = 1.5f;
+        PlayerManager.Inst.parasiteMaxDeathTime = 1.5f;
         Hero.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
         Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.ItSitsUnderTheRibs)), "he is told at once");
         string Clock() => Hud<UIEffectsPanel>().Items.Single(it => it.isActive).Object.GetBelow<Label>()!.Text;

@@ -101,7 +101,11 @@ public sealed class IceCityTests() : LandTests("icecity")
         Room.KillAllEnemies(); // the hero begins in the middle, and has woken them
         Hero.Position = Room.Position + new Vector2(1, 4.4f);
         var sleepers = Room.Object.AllBelow<Sleeper>(inactiveToo: true);
-        foreach (var it in sleepers) (it.kept, it.Object.Active) = ([], true);
+        foreach (var it in sleepers)
+        {
+            it.kept = [];
+            it.Object.Active = true;
+        }
         Steps(2);
         Walk(4.6f, 4.3f);
         for (int i = 0; i < 400 && waitsInTheSnow && !Hero.isBreathless; i++) Steps(1);

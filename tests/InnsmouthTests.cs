@@ -112,7 +112,11 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Enter("tide_cellar");
         var tide = Room.roomPropsContainer.GetBelow<Tide>()!;
         var water = Room.Position + new Vector2(2.5f, 5.5f);
-        foreach (var enemy in Room.enemyList) (enemy.isFrozen, enemy.Position) = (true, Room.Position + new Vector2(16, 11));
+        foreach (var enemy in Room.enemyList)
+        {
+            enemy.isFrozen = true;
+            enemy.Position = Room.Position + new Vector2(16, 11);
+        }
         foreach (var enemy in Room.enemyList) enemy.agent!.Enabled = false;
         Hero.isInvisible = true;
         for (int i = 0; i < 1200 && !tide.isHigh; i++) Steps(1);

@@ -102,7 +102,8 @@ public sealed class InputTests : FreshWorld
         {
             UserProfileController.profile!.setting.keyBindings = saved;
             GlobalInputManager.LoadBindings();
-            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), $"{Who(Key.Enter)} {Who(Key.J)}"), Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
+            Assert.That((keys.escape.Bindings[0], keys.mouseClickLeft.Bindings.Single(), $"{Who(Key.Enter)} {Who(Key.J)}"),
+                Is.EqualTo(((Binding)Key.Escape, (Binding)Key.MouseLeft, who)));
         }
         GlobalInputManager.ResetBindings();
         Assert.That(Who(Key.Enter), Is.EqualTo("Use"));

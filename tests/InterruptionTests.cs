@@ -23,7 +23,9 @@ public sealed class InterruptionTests() : LandTests("")
     static void Step(int frame)
     {
         if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
-        Steps(1, frame % 20 == 19 && GameplayUIManager.Inst?.currentActiveelement is not (null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow) ? Hands.Holding(default, Key.Enter) : default);
+        Steps(1,
+            frame % 20 == 19 && GameplayUIManager.Inst?.currentActiveelement is not (null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow) ? Hands.Holding(default, Key.Enter)
+                : default);
     }
 
     /// <summary>What may begin a scene: that he is there, that all are beaten, and each thing that can be used.</summary>
@@ -62,7 +64,8 @@ public sealed class InterruptionTests() : LandTests("")
         }
     }
 
-    static string State() => $"The input is {GamePlayStateManager.Inst!.getInputState}, the screen {GameplayUIManager.Inst!.currentActiveelement}, seen {GameplayUIView.Inst!.isActive}, "
+    static string State() =>
+        $"The input is {GamePlayStateManager.Inst!.getInputState}, the screen {GameplayUIManager.Inst!.currentActiveelement}, seen {GameplayUIView.Inst!.isActive}, "
         + $"the pace {Time.Scale}, the hero {Hero.currentState.GetType().Name}, invulnerable {Hero.isInvulnerable}, camera {CameraManager.Instance!.Position - Hero.Position}";
 
     [Test]
@@ -147,7 +150,13 @@ public sealed class InterruptionTests() : LandTests("")
         int chapters = ZonesManager.GetDatabaseOfHero(HeroType.Detective).amountZonesInMission;
         UserProfileController.profile!.story = new()
         {
-            caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, lastChapterSaveZone = chapters - 2, isConrete = true, cacheCurrentZone = "Legend_" + sleeper } },
+            caseData = new()
+            {
+                zoneList = new()
+                {
+                    chaptersAmount = chapters, currentChapter = chapters - 2, lastChapterSaveZone = chapters - 2, isConrete = true, cacheCurrentZone = "Legend_" + sleeper,
+                },
+            },
         };
         Continue();
     }
@@ -177,7 +186,8 @@ public sealed class InterruptionTests() : LandTests("")
             if (begins == "")
             {
                 NightTests.KnowEverything();
-                begins = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.wish} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} {Hero.playerStatsManager.GetStatTotalValue(UnitStat.Health)} {night.getProgrees:0.0}";
+                begins = $"{SoundManager.Instance!.heardMusic.Clip?.Name} {Lamp.Ambient} {night.wish} {Camera.Main!.Size} {GlobalInputManager.currentCursorType} "
+                    + $"{Hero.playerStatsManager.GetStatTotalValue(UnitStat.Health)} {night.getProgrees:0.0}";
             }
             if (night is AzhatotController { flute.Active: true } bars) bars.GoHome();
             else if (i % 60 == 0) NightTests.Do(night);
@@ -185,7 +195,9 @@ public sealed class InterruptionTests() : LandTests("")
         return begins;
     }
 
-    /// <summary>Ever later. As long as the sleeper is awake the night begins anew, and nothing of the old one is left in it; then it is won, and what is left is the last page.</summary>
+    /// <summary>
+    /// Ever later. As long as the sleeper is awake the night begins anew, and nothing of the old one is left in it; then it is won, and what is left is the last page.
+    /// </summary>
     [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
     public void WhoeverQuitsInANightBeginsItAnewUnlessItIsWon(string sleeper)
     {

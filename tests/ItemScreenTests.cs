@@ -61,7 +61,8 @@ public sealed class ItemScreenTests : FreshWorld
         Open(GamePlayUI.Storage);
         List<string> told = [];
         GameUIMessages.OnDisplayText += (text, _) => told.Add(text);
-        foreach (var belt in Pockets.allItems.Index().Where(it => it.Item.slotType == InventorySlotType.Belt)) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 4 }, belt.Index);
+        foreach (var belt in Pockets.allItems.Index().Where(it => it.Item.slotType == InventorySlotType.Belt))
+            Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 4 }, belt.Index);
         Shelves.AddNewItem(new() { data = DataBaseManager.GetItem("Chocolate"), count = 1 }, 0);
         var shelves = Grid<UIStorageInventory>();
         shelves.allItemSlots[0].Select();
@@ -307,7 +308,8 @@ public sealed class ItemScreenTests : FreshWorld
             Press(Key.E);
         }
         Press(Key.Enter);
-        int left = Room.pickableItemsContainer.Children.Count(it => it.Get<InventoryItem>()?.itemId == item) + Pockets.allItems.Sum(it => it.item?.data?.Id == item ? it.item.count : 0);
+        int left = Room.pickableItemsContainer.Children.Count(it => it.Get<InventoryItem>()?.itemId == item)
+            + Pockets.allItems.Sum(it => it.item?.data?.Id == item ? it.item.count : 0);
         return $"{answer}, and {left} {(left == 1 ? "is" : "are")} left";
     }
 

@@ -200,10 +200,12 @@ public sealed class KeptTests : ZoneWalk
     static string Look()
     {
         var lying = Zone.roomCatalog.SelectMany(it => it.pickableItemsContainer.Children).Where(it => !it.IsDestroyed).Select(it => it.Get<PickableObject>()).ToArray();
+        int openChests = Zone.roomCatalog.SelectMany(it => it.GetAllChests()).Count(it => it.isOpenFake);
+        var carried = Hero.inventory.allItems.Where(it => it.isOccupied).SelectMany(it => Enumerable.Repeat(it.item!.data!.Id, it.item.count));
         return $"""
-            room {Here.number}, {(Here.isLiveMonsters ? "a fight" : "peace")}, open chests {Zone.roomCatalog.SelectMany(it => it.GetAllChests()).Count(it => it.isOpenFake)}, here {Here.Object.AllBelow<Chest>().Count}
+            room {Here.number}, {(Here.isLiveMonsters ? "a fight" : "peace")}, open chests {openChests}, here {Here.Object.AllBelow<Chest>().Count}
             money {Hero.inventory.money + lying.OfType<Money>().Sum(it => it.amount)}, findings {Hero.inventory.investigate + lying.OfType<Intelligence>().Sum(it => it.amount)}
-            things {string.Join(' ', lying.OfType<InventoryItem>().Select(it => it.itemId).Concat(Hero.inventory.allItems.Where(it => it.isOccupied).SelectMany(it => Enumerable.Repeat(it.item!.data!.Id, it.item.count))).Order(StringComparer.Ordinal))}
+            things {string.Join(' ', lying.OfType<InventoryItem>().Select(it => it.itemId).Concat(carried).Order(StringComparer.Ordinal))}
             heroes {string.Join(' ', UserProfileController.profile!.globalHeroProgress!.heroesProgress.Where(it => it.isUnlock).Select(it => it.hero))}
             effects {string.Join(' ', Hero.effectsManager.GetGlobalEffects().Select(it => it.name))}
             """;

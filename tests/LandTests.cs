@@ -7,7 +7,8 @@ public abstract class LandTests(string land) : FreshWorld
     /// <summary>Plays in this room alone. Rooms of other lands have their whole name.</summary>
     protected virtual void Enter(string room)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (room.Contains('/') ? room : $"{land}/{room}", true);
+        TestZones.room = room.Contains('/') ? room : $"{land}/{room}";
+        ZoneManager.isRoomTestScene = true;
         Play();
     }
 

@@ -140,7 +140,8 @@ public sealed class MasterTests : FreshWorld
     [Test]
     public void HeWhoIsAwaitedGetsUp([Values("catacombs/operating_theatre", "graveyard/lace_chapel", "graveyard/potters_field")] string room, [Values] bool isWatched)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        TestZones.room = room;
+        ZoneManager.isRoomTestScene = true;
         Play();
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss)!;
         Steps(2);
@@ -205,7 +206,8 @@ public sealed class MasterTests : FreshWorld
     {
         var goddess = Meet<ShubNiggurath>("Legends/ShubNiggurath");
         int awake = 0, dead = 0;
-        (goddess.OnFullyAwaken, goddess.OnFullyDied) = (() => awake++, () => dead++);
+        goddess.OnFullyAwaken = () => awake++;
+        goddess.OnFullyDied = () => dead++;
         goddess.Awaken();
         Steps(180);
         goddess.SetDamage(new(DamageType.Physical, 1e6f), default);

@@ -336,8 +336,10 @@ public sealed class MenuTests : FreshWorld
         Scene.Name == "MainMenu" ? MainMenuManager.Instance?.elements.Find(it => it.canvases[0]!.Enabled).name : GameplayUIManager.Inst?.currentActiveelement;
 
     /// <summary>All entries of a menu, in their order, and where each leads.</summary>
-    [TestCase(false, "Continue: Catacombs_Detective", "New story: SelectDifficulty", "Options: options", "Achievements: Achievements", "Credits: credits", "Exit: out", TestName = "Of the main menu")]
-    [TestCase(true, "Go on: Battle", "Options: options", "To the Lower Light: Save_LowerLight", "Try again: Catacombs_Detective", "Main menu: MainMenu", "Exit: out", TestName = "Of a pause")]
+    [TestCase(false, "Continue: Catacombs_Detective", "New story: SelectDifficulty", "Options: options", "Achievements: Achievements", "Credits: credits", "Exit: out",
+        TestName = "Of the main menu")]
+    [TestCase(true, "Go on: Battle", "Options: options", "To the Lower Light: Save_LowerLight", "Try again: Catacombs_Detective", "Main menu: MainMenu", "Exit: out",
+        TestName = "Of a pause")]
     public void EachEntryLeadsWhereItSays(bool isPause, params string[] expected)
     {
         List<string> found = [];
@@ -346,7 +348,10 @@ public sealed class MenuTests : FreshWorld
             StartAgain();
             OpenMenu();
             TutorialController.enable = false;
-            UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 1, cacheCurrentZone = "Catacombs_Detective" } } };
+            UserProfileController.profile!.story = new()
+            {
+                caseData = new() { zoneList = new() { chaptersAmount = 4, currentChapter = 1, cacheCurrentZone = "Catacombs_Detective" } },
+            };
             if (isPause)
             {
                 StoryController.ContinueStory();

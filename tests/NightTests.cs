@@ -105,7 +105,8 @@ public sealed partial class NightTests : FreshWorld
             Until(() => IsFree, "nothing else is shown", 20);
             Steps(60);
             var view = Camera.Main!.View;
-            bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position) || Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
+            bool isSeen = view.Contains(CameraManager.Instance!.partner!.Position)
+                || Scene.Find<FloorMirror>() is { } floor && floor.Get<SpriteRenderer>()!.Enabled && view.Contains(floor.Position - new Vector2(0, floor.eyes));
             Assert.That((view.Contains(Hero.Position), isSeen), Is.EqualTo((true, true)), $"from {Hero.Position - Room.Position}");
         }
     }

@@ -122,7 +122,8 @@ public sealed class NoSafePlaceTests : FreshWorld
     [TestCase("graveyard/woodcutters_shed", "NewCultistShotgun", 6.3f, 6.7f, 0.6f, 2.8f)]
     public void NobodyIsSafeInACornerFromThoseWhoShoot(string room, string kind, float heroX, float heroY, float x, float y)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        TestZones.room = room;
+        ZoneManager.isRoomTestScene = true;
         PlayAlone();
         Hero.Position = Room.Position + new Vector2(heroX, heroY);
         Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Room.Position + new Vector2(x, y));
@@ -130,10 +131,12 @@ public sealed class NoSafePlaceTests : FreshWorld
     }
 
     /// <summary>From any place, in rooms full of things. Some only help others, or never leave their place.</summary>
-    [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"), TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
+    [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"),
+        TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
     public void WhoeverStandsStillIsHurtByEveryKind(string place)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
+        TestZones.room = place;
+        ZoneManager.isRoomTestScene = true;
         PlayAlone();
         var (map, hero, dice) = (NavMapManager.Instance!.allObstaclesMap, Hero, new Random(7));
         int hurts = 0;

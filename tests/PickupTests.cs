@@ -75,10 +75,12 @@ public sealed class PickupTests : FreshWorld
     [TestCase("catacombs/embalmers_gallery"), TestCase("catacombs/chapel_of_rest"), TestCase("mansion/kitchen")]
     public void WhateverFallsLiesWhereTheHeroCanStand(string place)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (place, true);
+        TestZones.room = place;
+        ZoneManager.isRoomTestScene = true;
         PlayAlone();
         List<string> lost = [];
-        foreach (var from in Room.conf.floorVerts.Select(it => Room.Position + it).Concat(Room.allDoors.SelectMany(it => new[] { it.Position, it.GetPlayerPosition(), 2 * it.GetPlayerPosition() - it.Position })))
+        foreach (var from in Room.conf.floorVerts.Select(it => Room.Position + it)
+            .Concat(Room.allDoors.SelectMany(it => new[] { it.Position, it.GetPlayerPosition(), 2 * it.GetPlayerPosition() - it.Position })))
         {
             foreach (var it in Lying) it.Object.Destroy();
             Steps(1);

@@ -6,7 +6,8 @@ public sealed class PictureTests : FreshWorld
 {
     const string White = "iVBORw0KGgoAAAANSUhEUgAAACAAAAAgCAAAAABWESUoAAAAFklEQVR42mP4TwAwjCoYVTCqYKQqAAA/aPwuqUTQyAAAAABJRU5ErkJggg=="; // a tile of it
 
-    static readonly Colour Red = new(0.9f, 0, 0), Green = new(0, 0.9f, 0), Blue = new(0, 0, 0.9f), Light = new(0.9f, 0.9f, 0.9f), Day = new(0.74f, 0.74f, 0.74f), Night = Colour.Black;
+    static readonly Colour Red = new(0.9f, 0, 0), Green = new(0, 0.9f, 0), Blue = new(0, 0, 0.9f), Light = new(0.9f, 0.9f, 0.9f),
+        Day = new(0.74f, 0.74f, 0.74f), Night = Colour.Black;
 
     Window? window;
 
@@ -128,7 +129,8 @@ public sealed class PictureTests : FreshWorld
     {
         Directory.CreateDirectory(Path.Combine(Folder, "pictures"));
         File.WriteAllBytes(Path.Combine(Folder, "pictures/white.png"), Convert.FromBase64String(White));
-        (Assets.Folder, Lamp.Ambient) = (Folder, day);
+        Assets.Folder = Folder;
+        Lamp.Ambient = day;
         Place(it => it.Add<Camera>());
         build();
         Steps(1);

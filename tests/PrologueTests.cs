@@ -45,7 +45,8 @@ public sealed class PrologueTests : FreshWorld
     [TestCase(HeroType.Ghoul, ExpectedResult = "Roll, Roar, Heavy blows")]
     public string EachAbilityIsNamedUntilItHasBeenTried(HeroType hero)
     {
-        (DebugProps._hero, DebugProps.hero) = (true, hero);
+        DebugProps._hero = true;
+        DebugProps.hero = hero;
         PlayAlone();
         TutorialController.enable = true;
         TutorialController.Remember((int)HelpPage.Walking);
@@ -108,7 +109,8 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Ghoul, "test/arena");
         var cousin = (Cousin)Room.AddEnemy(Cousin.Template, Hero.Position + new Vector2(1.5f, 0));
         bool hasRoared = false, hasBowed = false;
-        (cousin.breath.OnRoar, cousin.breath.OnGreeted) = (() => hasRoared = true, () => hasBowed = true);
+        cousin.breath.OnRoar = () => hasRoared = true;
+        cousin.breath.OnGreeted = () => hasBowed = true;
         for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++) Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
         Assert.That((hasRoared, hasBowed, cousin.currentState is Baffled), Is.EqualTo((!isPolite, isPolite, isPolite)));
     }

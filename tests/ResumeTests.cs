@@ -153,9 +153,11 @@ public sealed class ResumeTests : ZoneWalk
         yield return Case("Mansion_Professor_prolog", "Resonator", it => it.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), it.Position), it => it.Get<Resonator>()!.isLit);
         yield return Case("IceCity_Professor", "Carpenter", it => it.Get<RoomProperty>()!.Die(), it => !it.Active);
         yield return Case("IceCity_Professor", "ArdenvellSeller", it => it.GetBelow<StallStore>()!.SetDamage(new(DamageType.Physical, 1), default), it => !it.Active);
-        yield return Case("Catacombs_Detective", "ProfessorCell", it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()), it => it.Find("Idle")!.Active);
+        yield return Case("Catacombs_Detective", "ProfessorCell", it => Array.ForEach(it.Get<ProfessorUnlockSwitcherHelper>()!.trueEvents, one => one.Run()),
+            it => it.Find("Idle")!.Active);
         yield return Case("Graveyard_Detective", "WidowsSeat", it => it.Find("Candles")!.Get<RoomObjectTrigger>()!.Use(Hero), it => it.Find("Widow")!.Active);
-        yield return Case("Graveyard_Witch_prolog", "Trial", it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(), it => it.GetBelow<EnemyNPC>(inactiveToo: true) is { Object.Active: false });
+        yield return Case("Graveyard_Witch_prolog", "Trial", it => it.GetBelow<EnemyNPC>()!.SpawnEnemy(),
+            it => it.GetBelow<EnemyNPC>(inactiveToo: true) is { Object.Active: false });
         yield return Case("Innsmouth_Detective", "ParasiteEggsTrap", it => it.Get<EggTrap>()!.Burst(), it => !it.Active);
         yield return Case("Desert_Thief", "KingsWalk", it => it.Get<RoomObjectTrigger>()!.Use(Hero), IsDoneWith);
         yield return Case("Desert_Professor", "MineTrap", it => it.Get<MineTrap>()!.Detonate(), it => !it.Active);

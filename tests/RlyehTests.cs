@@ -21,7 +21,9 @@ public sealed class RlyehTests() : LandTests("rlyeh")
             if (Math.Min(inBar, Pulse.Bar - inBar) > 0.05) faults.Add($"beat {beats} falls {inBar:0.00} s into a bar");
             if (frame - last < 2 * 60 * Pulse.Bar) faults.Add($"beat {beats} comes {frame - last} frames after the one before");
             if (darkness > 0.6f) faults.Add($"beat {beats} was not seen coming");
-            (beats, last, darkness) = (beats + 1, frame, 1);
+            beats++;
+            last = frame;
+            darkness = 1;
         };
         (int Frames, Action Then)[] evening =
         [

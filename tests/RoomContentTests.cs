@@ -12,7 +12,8 @@ public sealed class RoomContentTests : FreshWorld
         PlayAlone();
         var keg = Put("Traps/ExplosiveBarrel");
         var chest = Put("Chests/CommonChest", new(3, 0)).Get<Chest>()!;
-        (chest.moneyAmount, chest.intelligenceAmount) = (10, 10);
+        chest.moneyAmount = 10;
+        chest.intelligenceAmount = 10;
         Steps(2);
         keg.Get<RoomProperty>()!.SetDamage(new(DamageType.Physical, 5), keg.Position);
         chest.Use(Hero);
@@ -28,7 +29,8 @@ public sealed class RoomContentTests : FreshWorld
     [Test]
     public void WhoTakesOneOfferHasRefusedTheOthers()
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);
+        TestZones.room = "catacombs/two_altars";
+        ZoneManager.isRoomTestScene = true;
         Play();
         var altars = Room.roomPropsContainer.AllBelow<Altar>();
         float limit = Hero.playerStatsManager.healthLimit.Value;
@@ -58,7 +60,8 @@ public sealed class RoomContentTests : FreshWorld
     [Test]
     public void WhoTakesAnOfferAndIsGoneHasItAllTheSame([Values] bool comesBack)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/two_altars", true);
+        TestZones.room = "catacombs/two_altars";
+        ZoneManager.isRoomTestScene = true;
         Play();
         float limit = Hero.playerStatsManager.healthLimit.Value;
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
@@ -85,7 +88,8 @@ public sealed class RoomContentTests : FreshWorld
         PlayAlone();
         var chest = Put("Chests/CommonChest").Get<Chest>()!;
         if (corner == 1) chest.Object.Position = Room.Position + new Vector2(0.6f, 0.4f);
-        (chest.moneyAmount, chest.intelligenceAmount) = (300, 20);
+        chest.moneyAmount = 300;
+        chest.intelligenceAmount = 20;
         for (int i = 0; i < 5; i++) chest.additionalItems.Add(DataBaseManager.GetItem("Chocolate")!);
         chest.Use(Hero);
         chest.Use(Hero);

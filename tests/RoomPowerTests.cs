@@ -15,7 +15,8 @@ public sealed class RoomPowerTests : FreshWorld
             it.Add(new Drift { flow = new(speed, 0), every = first == 0 ? 0 : 20, lasts = 5, first = first });
         }, Room.center);
         var enemy = Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-2, 1));
-        (enemy.isFrozen, enemy.agent!.Enabled) = (true, false);
+        enemy.isFrozen = true;
+        enemy.agent!.Enabled = false;
         Hero.Position = Room.center + new Vector2(1, -1.4f);
         Steps(60);
         var (hero, other) = (Hero.Position.X, enemy.Position.X);
@@ -54,7 +55,8 @@ public sealed class RoomPowerTests : FreshWorld
         PlayAlone();
         Hero.Position = Room.center + new Vector2(-2, -1.4f);
         var enemy = Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(1, -1.4f));
-        (enemy.isFrozen, enemy.agent!.Enabled) = (true, false);
+        enemy.isFrozen = true;
+        enemy.agent!.Enabled = false;
         var trolley = Place(it =>
         {
             it.Add(new BoxCollider { Size = new(0.6f, 0.4f), IsTrigger = true });
@@ -70,7 +72,8 @@ public sealed class RoomPowerTests : FreshWorld
     [Test]
     public void WhatRollsAgainstADoorDoesNotStayBeforeIt()
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = ("catacombs/cold_room", true);
+        TestZones.room = "catacombs/cold_room";
+        ZoneManager.isRoomTestScene = true;
         PlayAlone();
         var before = Room.allDoors.First(it => it.props.width == Door.Height).GetPlayerPosition();
         var outwards = new Vector2(before.X > Room.center.X ? 1 : -1, 0);

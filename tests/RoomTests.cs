@@ -26,7 +26,8 @@ public sealed class RoomTests : FreshWorld
             (MansionProps.Curtain, true, "Curtain")])
         {
             var wish = area.Around(area.points[0], area.length);
-            (wish.replaceEmptyWith, wish.replaceEmptyWithWall) = (own, isWall);
+            wish.replaceEmptyWith = own;
+            wish.replaceEmptyWithWall = isWall;
             var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), config, default), 99);
             var before = room.roomPropsContainer.Children.ToArray();
             room.ReplaceAbsentDoorsWithTemplates([wish]);

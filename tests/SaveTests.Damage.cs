@@ -103,7 +103,8 @@ public sealed partial class SaveTests
         for (int start = 0; start < 2; start++) // it stays so until something is saved
         {
             Restart();
-            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormer), Is.EqualTo((41, 41, (string?)null, true)));
+            Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormer),
+                Is.EqualTo((41, 41, (string?)null, true)));
         }
         Game.SaveGame();
         foreach (string name in (string[])[file, file + ".old"]) File.WriteAllText(Path.Combine(Folder, name), "");
@@ -139,7 +140,8 @@ public sealed partial class SaveTests
         {
             using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"])
             {
-                RedirectStandardOutput = true, Environment = { ["DOTNET_TC_CallCountingDelayMs"] = null }, // from tests.runsettings: a process that is soon killed has no time for it
+                // from tests.runsettings: a process that is soon killed has no time for it
+                RedirectStandardOutput = true, Environment = { ["DOTNET_TC_CallCountingDelayMs"] = null },
             })!;
             saver.StandardOutput.ReadLine(); // it has begun
             Thread.Sleep(i % 10);
@@ -164,7 +166,8 @@ public static class Saver
 
     public static void Main(string[] arguments)
     {
-        (Files.Folder, Files.IsSavingAside) = (arguments[0], true);
+        Files.Folder = arguments[0];
+        Files.IsSavingAside = true;
         UserProfileController.Initialize();
         var profile = UserProfileController.profile!;
         profile.story ??= new();

@@ -124,7 +124,8 @@ public sealed partial class SaveTests : FreshWorld
     public void AResetKeepsTheSettingsOnly()
     {
         Restart();
-        (Profile.story, Profile.setting.keyBindings) = (Wandering(), "mine");
+        Profile.story = Wandering();
+        Profile.setting.keyBindings = "mine";
         Profile.globalHeroProgress!.UnlockAll();
         Steps(120);
         Game.SaveGame();
@@ -138,7 +139,8 @@ public sealed partial class SaveTests : FreshWorld
     public void WhatAnOlderGameWasToldToForgetIsNotOfferedAgain()
     {
         Restart();
-        (Profile.story, Profile.globalHeroProgress!.timePlayed) = (Wandering(), 500);
+        Profile.story = Wandering();
+        Profile.globalHeroProgress!.timePlayed = 500;
         for (int i = 0; i < 2; i++) Game.SaveGame();
         Files.Save(Progress, "{\"timePlayed\":0}");
         Files.Save(Story, "");
@@ -155,7 +157,11 @@ public sealed partial class SaveTests : FreshWorld
         Start(seconds: 20);
         Game.SaveGame(); // must not destroy it
         Assert.That(CloudSaveManager.isHaveSave);
-        CloudSaveManager.TryLoadSave((file, progress, story) => (Profile.globalHeroProgress, Profile.story) = (progress, story));
+        CloudSaveManager.TryLoadSave((file, progress, story) =>
+        {
+            Profile.globalHeroProgress = progress;
+            Profile.story = story;
+        });
         Game.SaveGame();
         Start(seconds: 500);
         Assert.That((CloudSaveManager.isHaveSave, Profile.story!.inventory.money), Is.EqualTo((false, 70)));

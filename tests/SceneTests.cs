@@ -202,7 +202,8 @@ public sealed class SceneTests : FreshWorld
     [TestCase("innsmouth/reef_stairs", 150, TestName = "before he has come up")]
     public void WhoSkipsAMastersEntranceIsInTheFight(string room, int after)
     {
-        (TestZones.room, ZoneManager.isRoomTestScene) = (room, true);
+        TestZones.room = room;
+        ZoneManager.isRoomTestScene = true;
         Play();
         Steps(after);
         Assert.That(CanAct, Is.False);

@@ -59,7 +59,8 @@ public sealed class ScreenTests : FreshWorld
         var silent = from screen in Scene.Find<ScreenManager>()!.elements
                      from canvas in screen.canvases
                      from it in canvas!.Object.AllBelow<Selectable>(inactiveToo: true)
-                     where screen.name is not (MainMenuUI.SelectHeroes or GamePlayUI.battleScreen) && it is not (UIInventoryItemSlot or TextField) && it.Get<UIButtonSoundHelper>() == null
+                     where screen.name is not (MainMenuUI.SelectHeroes or GamePlayUI.battleScreen) && it is not (UIInventoryItemSlot or TextField)
+                         && it.Get<UIButtonSoundHelper>() == null
                      select $"{screen.name}: {it.Object.Parent?.Name}/{it.Object.Name}";
         Assert.That(silent.Distinct(), Is.Empty);
     }

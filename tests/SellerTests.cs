@@ -13,7 +13,8 @@ public sealed class SellerTests : FreshWorld
     {
         Play();
         var item = DataBaseManager.GetItem("Chocolate")!;
-        (item.moneySellValue, Shop.currentProperty) = (value, new() { sellRatio = ratio, buyRatio = ratio });
+        item.moneySellValue = value;
+        Shop.currentProperty = new() { sellRatio = ratio, buyRatio = ratio };
         var ticket = (ClothesData)DataBaseManager.GetItem("Pawn Ticket")!;
         ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {worn}/0/0")];
         ItemActionManager.TryAddItem(new() { data = ticket });

@@ -95,7 +95,8 @@ public sealed class SoundTests : FreshWorld
             Steps(1);
             heard.Update();
         }
-        var decibels = File.ReadLines(path + ".txt").ToDictionary(it => it.Split('\t')[1][..^2], it => float.Parse(it.Split('\t')[2], System.Globalization.CultureInfo.InvariantCulture));
+        var decibels = File.ReadLines(path + ".txt")
+            .ToDictionary(it => it.Split('\t')[1][..^2], it => float.Parse(it.Split('\t')[2], System.Globalization.CultureInfo.InvariantCulture));
         Assert.That(decibels[cry] - decibels["effects/shotgun"] > 3, Is.EqualTo(isWarning));
     }
 

@@ -80,7 +80,8 @@ public sealed partial class StoryTests
     {
         Begin();
         if (carried != "") ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(carried) });
-        foreach (var it in (GlobalEffectName[])[GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff]) Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
+        foreach (var it in (GlobalEffectName[])[GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff])
+            Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         for (int falls = 1; falls < 4; falls++)
         {
@@ -89,7 +90,8 @@ public sealed partial class StoryTests
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
             Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls - spared));
-            Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff]));
+            Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name),
+                Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff]));
         }
         Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "or falling would pay");
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });

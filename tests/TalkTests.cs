@@ -47,7 +47,8 @@ public sealed class TalkTests : FreshWorld
         Steps(60);
         Press(Key.E, 40);
         Assert.That(IsTalking, "He may say something else");
-        (Hero.inventory.money, Hero.inventory.investigate) = (40, 20);
+        Hero.inventory.money = 40;
+        Hero.inventory.investigate = 20;
         Press(Key.E, 40);
         Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 0)));
     }
@@ -121,7 +122,8 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, Hero.Object);
-        foreach (string found in (string[])["Two dollars", "A Laboratory Coat that was returned", "Two dollars"]) GameUIMessages.DisplayBubbleText(found, Hero.Position + new Vector2(0, 1.5f));
+        foreach (string found in (string[])["Two dollars", "A Laboratory Coat that was returned", "Two dollars"])
+            GameUIMessages.DisplayBubbleText(found, Hero.Position + new Vector2(0, 1.5f));
         var thought = Hud<UIUnitMessage>();
         for (int i = 0; i < 60; i++)
         {
@@ -193,7 +195,8 @@ public sealed class TalkTests : FreshWorld
             {
                 Steps(1);
                 Bounds[] read = [.. Scene.All<TextBubble>().Where(it => it.Object.Active).Select(it => it.Area).OrderBy(it => it.Min.Y)];
-                for (int line = 1; line < read.Length; line++) Assert.That(read[line].Min.Y, Is.GreaterThanOrEqualTo(read[line - 1].Max.Y - Canvas.Pixel * 2), $"thing {i}, line {line}");
+                for (int line = 1; line < read.Length; line++)
+                    Assert.That(read[line].Min.Y, Is.GreaterThanOrEqualTo(read[line - 1].Max.Y - Canvas.Pixel * 2), $"thing {i}, line {line}");
                 Assert.That(read[^1].Max.Y, Is.LessThanOrEqualTo(Canvas.Screen.Max.Y + Canvas.Pixel), $"thing {i} is read");
             }
         }

@@ -15,7 +15,8 @@ public sealed class TextFitTests : FreshWorld
     public void Begin()
     {
         faults.Clear();
-        (read, hands) = (0, default);
+        read = 0;
+        hands = default;
     }
 
     [TearDown]
@@ -114,9 +115,11 @@ public sealed class TextFitTests : FreshWorld
         var note = Scene.Find<UIPause>()!.note;
         foreach (string language in SpeakEachLanguage())
         {
-            if (note.zoneName.Text != LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName))) faults.Add($"the page does not speak {language}");
+            if (note.zoneName.Text != LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(Zone.zoneConfig.localizationZoneName)))
+                faults.Add($"the page does not speak {language}");
             note.zoneInfo.Text = string.Join('\n', Enumerable.Range(480, 3).Select(it => LocalizationManager.GetText(it).Fill(50, 2)));
-            note.commonHeroMessageView.Text = Enumerable.Range(1106, 3).Concat(Enumerable.Range(1126, 3)).Concat(Enumerable.Range(1146, 3)).Select(LocalizationManager.GetText).MaxBy(it => it.Length)!;
+            note.commonHeroMessageView.Text = Enumerable.Range(1106, 3).Concat(Enumerable.Range(1126, 3)).Concat(Enumerable.Range(1146, 3)).Select(LocalizationManager.GetText)
+                .MaxBy(it => it.Length)!;
             for (int text = 2000; text < 2065; text += 2)
             {
                 Zone.zoneConfig.localizationZoneName = text;

@@ -72,7 +72,8 @@ public sealed class TradeTests : FreshWorld
         Press(Key.E);
         Press(Key.E);
         Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
-        Assert.That(Shop.SellItem(DataBaseManager.GetItem("Chocolate")!, new(Pockets.equipmentSlots.Count + 1, Pockets), ShopCurrency.Money), Is.False, "nor can it be dragged out");
+        Assert.That(Shop.SellItem(DataBaseManager.GetItem("Chocolate")!, new(Pockets.equipmentSlots.Count + 1, Pockets), ShopCurrency.Money), Is.False,
+            "nor can it be dragged out");
         var own = Grid<UIShopPlayerInvetory>();
         own.allItemSlots[Pockets.equipmentSlots.Count].Select();
         Press(Key.E);
@@ -107,7 +108,8 @@ public sealed class TradeTests : FreshWorld
         Press(Key.Enter);
         Assert.That(result, Is.EqualTo(isEnough));
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
-        Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.SomethingIsStillMissing)), Is.Not.EqualTo(isEnough), "and one is told why");
+        Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.SomethingIsStillMissing)), Is.Not.EqualTo(isEnough),
+            "and one is told why");
     }
 
     sealed class Told(Action act) : GamePlayEvent

@@ -45,7 +45,8 @@ public sealed class TrapTests : FreshWorld
     {
         PlayAlone();
         var trap = Put("Traps/NeedleTrap").Get<NeedleTrap>()!;
-        (trap.type, trap.effects) = (type, [EffectWords.Read("Physical 1")]);
+        trap.type = type;
+        trap.effects = [EffectWords.Read("Physical 1")];
         Hero.Position = trap.Position;
         float before = Health;
         Steps(85); // a clip and a half
@@ -73,7 +74,9 @@ public sealed class TrapTests : FreshWorld
         Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [lightFeet] } }, 5);
         var trap = Put("Traps/FireTrap").Get<Trap>()!;
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
-        (trap.isLed, enemy.isFrozen, Hero.Position) = (true, true, trap.Position);
+        trap.isLed = true;
+        enemy.isFrozen = true;
+        Hero.Position = trap.Position;
         enemy.agent!.Enabled = false; // he may have set out already
         float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
         Steps(3);

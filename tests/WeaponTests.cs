@@ -94,7 +94,8 @@ public sealed class WeaponTests : FreshWorld
         if (device == Device.Gamepad) Steps(2, new Hands { Pad = PadHands.Holding(Pad.LeftStickButton) });
         Hero.rangedWeapon!.parameters = new()
         {
-            allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2, bulletTemplate = Bullets.Revolver,
+            allDamage = [new(DamageType.Physical, 4)], projectileAmount = 1, projectileSpeed = 10, shotRange = 9, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
+            bulletTemplate = Bullets.Revolver,
         };
         for (int i = 0; i < 60; i++)
         {
@@ -116,7 +117,8 @@ public sealed class WeaponTests : FreshWorld
         gun.OnShootPerform += () => shots++;
         int InFourSeconds()
         {
-            (gun.parameters.currentAmmoCount, shots) = (30, 0);
+            gun.parameters.currentAmmoCount = 30;
+            shots = 0;
             Steps(240, HeroTests.Holding(Key.MouseLeft));
             return shots;
         }

@@ -79,7 +79,10 @@ static class Quiet
 
     public static void Planning()
     {
-        ZoneConfig large = new() { rooms = CatacombsZones.Detective.Value.rooms, pathRoomsRange = (15, 15), extraRoomsRange = (6, 6), secretRoomsRange = (2, 2), zeroLayerRooms = 3 };
+        ZoneConfig large = new()
+        {
+            rooms = CatacombsZones.Detective.Value.rooms, pathRoomsRange = (15, 15), extraRoomsRange = (6, 6), secretRoomsRange = (2, 2), zeroLayerRooms = 3,
+        };
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones").Prepend(large))
         {
             int seed = 0;

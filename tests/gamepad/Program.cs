@@ -7,7 +7,9 @@ using var window = new Window("Gamepad");
 window.Play(() =>
 {
     Assets.Register(typeof(Scenes).Assembly);
-    (ZoneManager.debugZone, TestZones.room, ZoneManager.isRoomTestScene) = ("_EditorRoomTest", "test/arena", true);
+    ZoneManager.debugZone = "_EditorRoomTest";
+    TestZones.room = "test/arena";
+    ZoneManager.isRoomTestScene = true;
     Scene.Load(SceneLoader.GamePlay);
     Scene.Step(default);
     new Template("Tests/Gamepad", it => it.Add<Trial>()).Instantiate();

@@ -35,12 +35,14 @@ sealed class Chronicle(Plan plan)
         foreach (var enemy in room.enemyList)
             if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy))
             {
-                (metAt, cameWith) = (frames, $"with {Health(hero)} and {Pockets.Belt(hero.inventory).Sum(it => Pockets.Heals(it.item?.data) ? it.item!.count : 0)} kits");
+                metAt = frames;
+                cameWith = $"with {Health(hero)} and {Pockets.Belt(hero.inventory).Sum(it => Pockets.Heals(it.item?.data) ? it.item!.count : 0)} kits";
                 enemy.OnDie += () => masters.Add($"{enemy.Object.Name} ({(frames - metAt) / 60} s, came {cameWith}, kept {Health(hero)})");
             }
         earned += Math.Max(0, hero.inventory.money - money);
         spent += Math.Max(0, money - hero.inventory.money);
-        (money, findings) = (hero.inventory.money, hero.inventory.investigate);
+        money = hero.inventory.money;
+        findings = hero.inventory.investigate;
         if (frames % 60 != 0) return;
         sideStories[name] = Math.Max(sideStories.GetValueOrDefault(name), present.playStatistic.Done);
         lasting = string.Concat(hero.effectsManager.GetGlobalEffects().Select(it => $", {it.name}"));
@@ -75,6 +77,7 @@ sealed class Chronicle(Plan plan)
         died = 0;
         mastersBefore = masters.Count;
         isDead = false;
-        (earned, spent) = (0, 0);
+        earned = 0;
+        spent = 0;
     }
 }

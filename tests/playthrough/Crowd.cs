@@ -46,10 +46,12 @@ static class Crowd
         int Count(ZoneMonstersList group, float blowsApart, int size, Vector2 at, Key[] keys, int seed)
         {
             Stage.Prepare(plan.Hero, seed, errors);
-            (TestZones.room, ZoneManager.isRoomTestScene) = ("test/siege", true);
+            TestZones.room = "test/siege";
+            ZoneManager.isRoomTestScene = true;
             Stage.Enter("_EditorRoomTest");
             var (room, hero) = (ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!);
-            (ZoneManager.instance.zoneConfig.blowsApart, ZoneGenerator.Instance!.possibleEnemies) = (blowsApart, group);
+            ZoneManager.instance.zoneConfig.blowsApart = blowsApart;
+            ZoneGenerator.Instance!.possibleEnemies = group;
             hero.Position = room.Position + at;
             for (int i = 0; i < 30; i++) Scene.Step(Hands.Holding(default, keys));
             var inwards = room.center - hero.Position;
@@ -79,7 +81,8 @@ static class Crowd
         var lists = (from zone in Assets.LoadAll<ZoneConfig>("Zones") from list in zone.zonePossibleMonsters where list.name != "Test" select (list, zone.blowsApart))
             .DistinctBy(it => string.Join(' ', it.list.zonePossibleMonsters.Select(kind => kind.Name))).ToArray();
         if (names == "lists") return lists;
-        if (names == "kinds") return from kind in lists.SelectMany(it => it.list.zonePossibleMonsters).Distinct() orderby kind.Name select (new ZoneMonstersList(kind.Name, kind), 0f);
+        if (names == "kinds")
+            return from kind in lists.SelectMany(it => it.list.zonePossibleMonsters).Distinct() orderby kind.Name select (new ZoneMonstersList(kind.Name, kind), 0f);
         return names.Split(',').SelectMany(name => lists.Where(it => it.list.name == name) is var found && found.Any() ? found
             : [(new(name, Assets.Load<Template>("Enemies/" + name) ?? throw new ArgumentException("nobody is called " + name)), 0)]);
     }

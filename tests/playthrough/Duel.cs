@@ -15,7 +15,11 @@ sealed class Duel(Plan plan, Window? window)
 
     public int Run()
     {
-        hurts.OnHurt += () => (lull, hurtAt) = (Math.Max(lull, frame - hurtAt), frame);
+        hurts.OnHurt += () =>
+        {
+            lull = Math.Max(lull, frame - hurtAt);
+            hurtAt = frame;
+        };
         foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
@@ -28,7 +32,8 @@ sealed class Duel(Plan plan, Window? window)
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
                 + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s "
                     + $"with {100 * won.Average(it => it.Left):0}% of health left, ")
-                + $"{fights.Average(it => it.Mind):0} mind lost{(plan.Trick == null ? "" : $", {(float)uses / plan.Tries:0.0} times {plan.Trick}")}; unhurt for {lull / 60} s at most; hurt by {hurts}");
+                + $"{fights.Average(it => it.Mind):0} mind lost{(plan.Trick == null ? "" : $", {(float)uses / plan.Tries:0.0} times {plan.Trick}")}; unhurt "
+                + $"for {lull / 60} s at most; hurt by {hurts}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -43,7 +48,8 @@ sealed class Duel(Plan plan, Window? window)
     UnitEnemy Prepare(HeroType type, int seed)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
-        (TestZones.room, ZoneManager.isRoomTestScene) = (plan.Room ?? "test/arena", plan.Room != null);
+        TestZones.room = plan.Room ?? "test/arena";
+        ZoneManager.isRoomTestScene = plan.Room != null;
         RoomConfig.Load(TestZones.room); // throws if there is none
         Stage.Enter("_EditorRoomTest");
         if (plan.Things is { } things) Outfit.Equip(things.Split(','));
@@ -67,7 +73,8 @@ sealed class Duel(Plan plan, Window? window)
     /// <summary>Adds all enemies that the plan names; the first counts as the master.</summary>
     UnitEnemy Challenge()
     {
-        UnitEnemy[] all = [.. Opponents(plan).Select((it, i) => Room.AddEnemy(it ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4 - i % 2, i)))];
+        UnitEnemy[] all = [.. Opponents(plan)
+            .Select((it, i) => Room.AddEnemy(it ?? throw new ArgumentException("nobody is called " + plan.Duel), Room.center + new Vector2(4 - i % 2, i)))];
         return all[0];
     }
 

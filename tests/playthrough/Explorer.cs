@@ -34,7 +34,8 @@ sealed class Explorer(Journal journal)
             Sight.LookAgain();
             aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
             here = room;
-            (spent, patience) = (0, Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position)));
+            spent = 0;
+            patience = Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position));
         }
         if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // something keeps them all shut: he looks whether there is anything else to do
         {

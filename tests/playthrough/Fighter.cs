@@ -60,7 +60,8 @@ sealed class Fighter(Random dice, bool isHuman)
     /// <summary>Finds out from how far to fight: a flame wants another distance than a rifle.</summary>
     void MeasureWeapon(UnitPlayer hero)
     {
-        (goodDistance, reach) = (0.9f, Close);
+        goodDistance = 0.9f;
+        reach = Close;
         if (hero.defaultRangedParams == null) return;
         reach = Math.Min(8, hero.rangedWeapon!.parameters.ShotRange);
         goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
@@ -87,7 +88,11 @@ sealed class Fighter(Random dice, bool isHuman)
         if (target != watched) seen.Clear();
         watched = target;
         seen.Enqueue(target.damageReciever.Bounds.Centre);
-        if (frame % Glance == 0) (shaking, sidestep) = (new(Shake(), Shake()), dice.Next(3) - 1);
+        if (frame % Glance == 0)
+        {
+            shaking = new(Shake(), Shake());
+            sidestep = dice.Next(3) - 1;
+        }
         return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
@@ -130,7 +135,8 @@ sealed class Fighter(Random dice, bool isHuman)
     {
         foreach (var shot in Sight.All<Bullet>())
             if (shot.enemy == Layers.Player && eyes.See(shot) && Vector2.Distance(shot.Position, hero.Position + UnitParts.Chest) < 1.6f
-                && Danger.Of(shot, hero.Position) > 1) return true;
+                && Danger.Of(shot, hero.Position) > 1)
+                return true;
         return false;
     }
 
@@ -150,7 +156,8 @@ sealed class Fighter(Random dice, bool isHuman)
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         if (hero.IsParasite()) ShakeOff(hero, fingers);
-        else if (hero is Professor { shield.isActive: var isShielded } && isShielded != (Has(hero, 3) && (distance < 2.5f || IsShotNear(hero)))) fingers.Press(Key.F, 20); // he cannot roll away
+        // he cannot roll away
+        else if (hero is Professor { shield.isActive: var isShielded } && isShielded != (Has(hero, 3) && (distance < 2.5f || IsShotNear(hero)))) fingers.Press(Key.F, 20);
         else if (!Escapes(hero, distance, fingers) && !Heals(hero, heals, fingers)) Attacks(hero, room, distance, isSeen, fingers);
     }
 
@@ -165,7 +172,8 @@ sealed class Fighter(Random dice, bool isHuman)
     bool Escapes(UnitPlayer hero, float distance, Fingers fingers)
     {
         bool hasBlade = goodDistance < Close;
-        if (hero is GhoulPC && Has(hero, 5) && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
+        if (hero is GhoulPC && Has(hero, 5)
+            && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
             fingers.Press(Key.F, 40); // greeted first, she chokes
         else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
         else if (hasBlade ? IsThreatened(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
@@ -195,13 +203,15 @@ sealed class Fighter(Random dice, bool isHuman)
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
                 ? default : 2 * walker.To(aim, hero.Position).Normalized();
-        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>(), .. Sight.All<NoonBeam>()];
+        Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>(),
+            .. Sight.All<NoonBeam>()];
         var to = target.Position - hero.Position;
         return Ways.Where(it => it == default || NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + it.Normalized() * Ahead)).MinBy(direction =>
         {
             var way = direction.Normalized();
             var place = hero.Position + way * Ahead;
-            float cost = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(way, wanted) + DangerAt(place, hero, room, target) + threats.Sum(it => Danger.Of(it, place));
+            float cost = (float)dice.NextDouble() * 0.1f - (IsBold ? 6 : 2) * Vector2.Dot(way, wanted) + DangerAt(place, hero, room, target)
+                + threats.Sum(it => Danger.Of(it, place));
             if (isHuman) cost -= sidestep * Vector2.Dot(way, new Vector2(-to.Y, to.X).Normalized());
             if (isSeen) cost += 0.1f * Math.Max(0, Gap(target, place) - goodDistance);
             return cost;

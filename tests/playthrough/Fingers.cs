@@ -15,6 +15,8 @@ sealed class Fingers
     public void Press(Key key, int pause = 20)
     {
         if (!IsFree) return;
-        (this.key, Pause, until) = (key, pause, frame + 2 + pause);
+        this.key = key;
+        Pause = pause;
+        until = frame + 2 + pause;
     }
 }

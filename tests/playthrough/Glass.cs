@@ -39,7 +39,9 @@ static class Glass
         if (isShooting) add(1, glass.shootStick.rest + (wasShooting ? aim * Push : default));
         var button = FindInPlay(hands, glass);
         if (button is { } place) add(2, place + (wasTapping ? aim * Push / 2 : default));
-        (hasThumb, wasShooting, wasTapping) = (true, isShooting, button != null);
+        hasThumb = true;
+        wasShooting = isShooting;
+        wasTapping = button != null;
     }
 
     static Vector2? FindInPlay(Hands hands, TouchButtonSpelManager glass)

@@ -19,7 +19,9 @@ sealed class Habit(string manner)
         if (frame++ % Moment == 0 && manner != "still")
         {
             way = Fighter.Ways.Where(it => NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + Ahead * it.Normalized()))
-                .DefaultIfEmpty().MaxBy(it => Worth(hero, next.Position, room.center, it.Normalized()) - enemies.Sum(other => other == next ? 0 : Crowding(other, hero.Position + Ahead * it.Normalized())));
+                .DefaultIfEmpty()
+                .MaxBy(it => Worth(hero, next.Position, room.center, it.Normalized())
+                    - enemies.Sum(other => other == next ? 0 : Crowding(other, hero.Position + Ahead * it.Normalized())));
             if (Vector2.Dot(way, Beside(next.Position - hero.Position)) <= 0) sense = -sense;
         }
         return Hands.Holding(Camera.Main!.ToPixel(next.damageReciever.Bounds.Centre), [.. Walker.Keys(way), Key.MouseLeft]);

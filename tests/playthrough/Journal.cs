@@ -66,7 +66,8 @@ sealed class Journal(Plan plan, Window? window)
         if (plan.Every > 0 && Frame % plan.Every == 0 && (!plan.IsClose || room is { isLiveMonsters: true })) Shoot($"{room?.roomName}_{Frame:00000}");
         WatchScreens();
         if (ZoneManager.instance is not { actualRoom: { } present } manager || PlayerManager.instancePlayer is not { } hero
-            || GamePlayStateManager.Inst is not { isInitialize: true }) return;
+            || GamePlayStateManager.Inst is not { isInitialize: true })
+            return;
         if (present != room) Enter(manager, present, hero);
         hurts.Watch(hero);
         WatchHero(hero.playerStatsManager);
@@ -79,8 +80,11 @@ sealed class Journal(Plan plan, Window? window)
     {
         if (hero.isDead || !GamePlayStateManager.IsHeroFree || NavMapManager.Instance!.roomBoundsOnly is not { } floor) return;
         if (Vector2.Distance(floor.Pull(hero.Position), hero.Position) < 1.2f) return;
-        Trouble($"stands behind a wall of {present.roomName} at {hero.Position - present.Position}, {hero.currentState.GetType().Name}, drifts {hero.body.DriftSpeed:0.0}; near are "
-            + string.Join(", ", present.enemyList.Where(it => Vector2.Distance(it.Position, hero.Position) < 4).Select(it => $"{it.Object.Name} ({it.currentState?.GetType().Name}) at {it.Position - present.Position}")));
+        Trouble($"stands behind a wall of {present.roomName} at {hero.Position - present.Position}, {hero.currentState.GetType().Name}, "
+            + $"drifts {hero.body.DriftSpeed:0.0}; near are "
+            + string.Join(", ",
+                present.enemyList.Where(it => Vector2.Distance(it.Position, hero.Position) < 4)
+                    .Select(it => $"{it.Object.Name} ({it.currentState?.GetType().Name}) at {it.Position - present.Position}")));
     }
 
     void WatchScreens()
@@ -107,7 +111,8 @@ sealed class Journal(Plan plan, Window? window)
         float health = stats.health.Value, mind = stats.mind.Value;
         lost += Math.Max(0, healthBefore - Math.Max(0, health));
         if (mind < mindBefore - 2) Print($"loses {mindBefore - mind:0} of {mindBefore:0} mind");
-        (healthBefore, mindBefore) = (health, mind);
+        healthBefore = health;
+        mindBefore = mind;
     }
 
     void WatchFight(Room present, UnitPlayer hero)
@@ -118,7 +123,9 @@ sealed class Journal(Plan plan, Window? window)
         theirsBefore = theirs;
         if (livingBefore == 0 && living > 0)
         {
-            (fights, fightBegan, lost) = (fights + 1, Frame, 0);
+            fights++;
+            fightBegan = Frame;
+            lost = 0;
             hurts.Clear();
             Print($"fights {string.Join(", ", present.enemyList.Where(it => !it.isDead).Select(it => it.Object.Name))}");
             Later(120, "fight");
@@ -150,7 +157,8 @@ sealed class Journal(Plan plan, Window? window)
             zone = manager.zoneConfig.Id;
             Write($"ZONE {zone}: {manager.roomCatalog.Count} rooms, {GC.GetTotalMemory(forceFullCollection: true) >> 20} of {Environment.WorkingSet / 1_000_000} MB");
         }
-        (room, livingBefore) = (present, 0);
+        room = present;
+        livingBefore = 0;
         rooms++;
         Write($"enters {present.roomName} ({present.number}), {present.enemyList.Count} enemies, health {hero.playerStatsManager.health.Value:0}");
         Later(90, present.roomName);

@@ -92,7 +92,10 @@ sealed class Mirror(Journal journal)
         var (coinsNow, papersNow) = (Count<Money>(), Count<Intelligence>());
         if (coinsNow < coins && hero.inventory.money > money) Hear("coin", "money is taken");
         if (papersNow < papers && hero.inventory.investigate > findings) Hear("page_turn", "findings are taken");
-        (coins, papers, money, findings) = (coinsNow, papersNow, hero.inventory.money, hero.inventory.investigate);
+        coins = coinsNow;
+        papers = papersNow;
+        money = hero.inventory.money;
+        findings = hero.inventory.investigate;
 
         foreach (var chest in room.GetAllChests())
             if (!chest.isOpenFake) shut.Add(chest);

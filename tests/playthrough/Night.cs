@@ -22,8 +22,9 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
             hurts.Clear();
             for (int i = 0; i < plan.Tries; i++) nights.Add(Play(hero, plan.Seed + i));
             var won = nights.FindAll(it => it.IsWon);
-            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won"
-                + $"{(won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s of play, {won.Min(it => it.Whole):0} to {won.Max(it => it.Whole):0} in all, {won.Average(it => it.Mind):0} mind left")}; "
+            string times = won.Count == 0 ? "" : $", after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0} s of play, "
+                + $"{won.Min(it => it.Whole):0} to {won.Max(it => it.Whole):0} in all, {won.Average(it => it.Mind):0} mind left";
+            Console.WriteLine($"{plan.Night} and {hero,-9}: {won.Count,2} of {nights.Count} won{times}; "
                 + string.Join(", ", nights.FindAll(it => !it.IsWon).GroupBy(it => it.End).Select(it => $"{it.Count()} {it.Key} after {it.Average(one => one.Seconds):0} s"))
                 + $"; hurt by {hurts}");
         }
@@ -35,7 +36,8 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
         UserProfileController.Initialize();
-        foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()) foreach (string flag in (string[])["Seen", "Lost"]) GameAchievemntsController.SetForGood(flag + who, plan.Lost);
+        foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>())
+            foreach (string flag in (string[])["Seen", "Lost"]) GameAchievemntsController.SetForGood(flag + who, plan.Lost);
         Game.SaveGame();
         Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));

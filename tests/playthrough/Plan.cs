@@ -117,8 +117,8 @@ sealed record Plan
 
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
-                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [trick=C|Grenade] [pictures=FOLDER [every=30] [width=1280] [close=yes]]
-                    [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
+                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [trick=C|Grenade]
+                    [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is
             resume=3       leaves and continues after every third room
@@ -145,7 +145,8 @@ sealed record Plan
         counts how often a hero is hurt who only stands there, by one, three and six of a kind or of a zone's list, in each corner, at doors and beside things.
         crowd=kinds asks all kinds that live in some zone, crowd=lists each list as its zone sends it.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes] [from=300]
-        the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before, from=300 takes pictures after so many seconds.
+        the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before,
+        from=300 takes pictures after so many seconds.
         """;
 
     public static Plan Read(string[] words)

@@ -39,7 +39,8 @@ sealed class Player(Plan plan, Journal journal)
     public void Continue()
     {
         nightFrames++;
-        (reader, resumedAt) = (new(plan, dice) { Continues = true }, journal.RoomsSeen + 1);
+        reader = new(plan, dice) { Continues = true };
+        resumedAt = journal.RoomsSeen + 1;
         zone = null;
     }
 

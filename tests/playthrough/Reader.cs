@@ -32,7 +32,11 @@ sealed class Reader(Plan plan, Random dice)
 
     public void Read(Fingers fingers)
     {
-        if (Shown != screen) (screen, seen) = (Shown, 0);
+        if (Shown != screen)
+        {
+            screen = Shown;
+            seen = 0;
+        }
         if (AreTheLast && Sight.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
         if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);

@@ -56,7 +56,8 @@ static class Sight
     {
         if (zone == ZoneManager.instance && looked >= 0 && Time.RealNow - looked is >= 0 and < Glance) return;
         if (zone != ZoneManager.instance) forget.ForEach(it => it());
-        (zone, looked) = (ZoneManager.instance, Time.RealNow);
+        zone = ZoneManager.instance;
+        looked = Time.RealNow;
         foreach (var kind in kinds.Values) kind.Clear();
         foreach (var it in Scene.All<Component>())
         {

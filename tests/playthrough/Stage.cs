@@ -18,7 +18,9 @@ static class Stage
             if (level != LogLevel.Message) errors.Add($"{level}: {text}\n{stack}");
         };
         Rng.Seed(seed);
-        (DebugProps._hero, DebugProps.hero, TutorialController.enable) = (true, hero, false);
+        DebugProps._hero = true;
+        DebugProps.hero = hero;
+        TutorialController.enable = false;
     }
 
     /// <summary>Loads a zone, until the hero stands in its first room.</summary>
@@ -39,7 +41,8 @@ static class Stage
             window.Shoot(file + ".png", plan.PictureWidth);
             return;
         }
-        opponent = room.enemyList.OrderBy(it => it.monsterRole != EnemyRole.BigBoss).ThenBy(it => Vector2.Distance(it.Position, hero.Position)).FirstOrDefault() ?? opponent.Living();
+        opponent = room.enemyList.OrderBy(it => it.monsterRole != EnemyRole.BigBoss).ThenBy(it => Vector2.Distance(it.Position, hero.Position))
+            .FirstOrDefault() ?? opponent.Living();
         Vector2 half = new(4.5f, 3.25f), place = opponent?.Position ?? hero.Position;
         var centre = PixelHelper.SnapToPixel(place + Vector2.Clamp((hero.Position - place) / 2, half * -0.6f, half * 0.6f) + new Vector2(0, 0.75f));
         window.ShootWorld($"{file}-{opponent?.currentState?.GetType().Name}.png", new(centre - half, centre + half));

@@ -18,7 +18,8 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         fingers.Step();
         frame++;
-        (fighter.Aim, fighter.IsAimAPlace) = (null, false);
+        fighter.Aim = null;
+        fighter.IsAimAPlace = false;
         var hands = Sight.Find<SleepersNight>() switch
         {
             DagonController night => Dagon(night, hero, room),
@@ -68,7 +69,12 @@ sealed class Strategy(Random dice, bool isHuman)
         if (night.sleepwalkers.next is { } sleeper) return Fight(hero, room, sleeper.isLed ? 2 : 8) ?? Go(hero, sleeper.isLed ? sleeper.place : sleeper.Position, 1);
         if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
         var wheel = night.middle.isDie ? Nearest(hero, night.wheels.Where(it => !it.isDone)) : null;
-        if (wheel != null) (fighter.Aim, fighter.IsAimAPlace) = (wheel.Position - new Vector2(0, 0.8f), true); // who comes is fought from there
+        if (wheel != null)
+        {
+            // who comes is fought from there
+            fighter.Aim = wheel.Position - new Vector2(0, 0.8f);
+            fighter.IsAimAPlace = true;
+        }
         else AimMeanwhile(hero, room, Nearest(hero, night.crystals.Append(night.middle).Where(it => it is { isDie: false, isShielded: false })));
         if (Fight(hero, room, wheel != null ? 7 : 11) is { } hands) return hands;
         if (Nearest(hero, night.crystals.Where(it => !it.isDie)) is { } crystal)

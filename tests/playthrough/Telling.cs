@@ -20,7 +20,8 @@ sealed class Telling
         this.folder = folder;
         this.window = window;
         this.sound = sound;
-        (journal, chronicle) = (new(plan, window), new(plan));
+        journal = new(plan, window);
+        chronicle = new(plan);
         player = new(plan, journal);
         mirror = new(journal);
     }
@@ -74,7 +75,8 @@ sealed class Telling
         Statics.Reset(typeof(Scenes).Assembly);
         if (plan.Width is { } width) Window.Pretend(width);
         Assets.Register(typeof(Scenes).Assembly);
-        (Files.Folder, Files.IsSavingAside) = (folder, plan.IsDrawn || plan.Saves != null);
+        Files.Folder = folder;
+        Files.IsSavingAside = plan.IsDrawn || plan.Saves != null;
         Rng.Seed(plan.Seed);
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))

@@ -51,7 +51,9 @@ sealed class Walker
         if (still > 15)
         {
             if (back > 0 && trail.Count > 0) trail.RemoveAt(trail.Count - 1); // not even back
-            (still, back, tries) = (0, 90, tries + 1);
+            still = 0;
+            back = 90;
+            tries++;
         }
         if (back == 0)
         {

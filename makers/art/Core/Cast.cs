@@ -18,7 +18,8 @@ public record Cast(string Name, string Notes, Creature Figure)
     public bool IsHero => this is Hero;
     public bool IsFront { get; init; }
     public IReadOnlyList<Facing> Facings(Clip clip) => IsHero ? [Facing.Right, Facing.Left, Facing.Down, Facing.Up] : IsFront ? [Facing.Down]
-        : clip.Ground > 0 && Figure.Size < 1.6f || Figure.Aims(clip.Motion) ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown] : [Facing.Right, Facing.Left];
+        : clip.Ground > 0 && Figure.Size < 1.6f || Figure.Aims(clip.Motion) ? [Facing.Right, Facing.Left, Facing.RightUp, Facing.LeftUp, Facing.RightDown, Facing.LeftDown]
+        : [Facing.Right, Facing.Left];
 }
 
 /// <summary>Somebody whom the player may be. All of them stand, run, and die in seven ways.</summary>

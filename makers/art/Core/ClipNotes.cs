@@ -30,7 +30,8 @@ public static class ClipNotes
     [
         ("IdleSpecial", "special"), ("Idle", "idle"), ("Rest", "still"), ("Buried", "still"), ("Headless", "headless"), ("Talk", "talk"), ("Special", "special"), ("Hit", "hit"),
         ("Move", "run"), ("Run", "run"), ("BackwardsRun", "back"), ("LeftRun", "left"), ("RightRun", "right"), ("Flip", "roll"), ("IsReload", "reload"),
-        ("MeleeHeavy", "heavy"), ("Melee2", "heavy"), ("Melee", "melee"), ("Backhand", "backhand"), ("Attack2", "heavy"), ("Attack", "melee"), ("AOE", "heavy"), ("Thorns", "heavy"),
+        ("MeleeHeavy", "heavy"), ("Melee2", "heavy"), ("Melee", "melee"), ("Backhand", "backhand"), ("Attack2", "heavy"), ("Attack", "melee"),
+        ("AOE", "heavy"), ("Thorns", "heavy"),
         ("Ranged", "shoot"), ("FireSector", "shoot"), ("Fire", "fire"), ("Cast", "cast"), ("Spell", "cast"), ("Grenade", "throw"), ("Throw", "throw"),
         ("Rage", "rage"), ("Roar", "roar"), ("Jump", "leap"), ("Spawn", "rise"), ("Respawn", "rise"), ("Hide", "sink"), ("Fly", "fly"), ("Takeoff", "takeoff"),
         ("Touchdown", "land"),

@@ -28,8 +28,11 @@ public static class DistanceField
             if (s.Part != part)
             {
                 var isBetter = Vector256.LessThan(melt, best);
-                (best, bestWho) = (Eight.If(isBetter, melt, best), Vector256.ConditionalSelect(isBetter.AsInt32(), partWho, bestWho));
-                (part, melt, nearest) = (s.Part, Eight.All(float.MaxValue), Eight.All(float.MaxValue));
+                best = Eight.If(isBetter, melt, best);
+                bestWho = Vector256.ConditionalSelect(isBetter.AsInt32(), partWho, bestWho);
+                part = s.Part;
+                melt = Eight.All(float.MaxValue);
+                nearest = Eight.All(float.MaxValue);
             }
             var isNear = isAsked;
             if (s.Part != first) // else nothing is closer yet
@@ -40,7 +43,8 @@ public static class DistanceField
             }
             var d = far[i];
             var isNearest = isNear & Vector256.LessThan(d, nearest);
-            (nearest, partWho) = (Eight.If(isNearest, d, nearest), Vector256.ConditionalSelect(isNearest.AsInt32(), Vector256.Create(i), partWho));
+            nearest = Eight.If(isNearest, d, nearest);
+            partWho = Vector256.ConditionalSelect(isNearest.AsInt32(), Vector256.Create(i), partWho);
             var joined = Eight.Min(melt, d);
             if (s.Blend > 0)
             {

@@ -25,7 +25,12 @@ public readonly struct Eight(Vector256<float> x, Vector256<float> y, Vector256<f
     public static Eight Of(ReadOnlySpan<Vector3> points)
     {
         Span<float> all = stackalloc float[24];
-        for (int i = 0; i < points.Length; i++) (all[i], all[i + 8], all[i + 16]) = (points[i].X, points[i].Y, points[i].Z);
+        for (int i = 0; i < points.Length; i++)
+        {
+            all[i] = points[i].X;
+            all[i + 8] = points[i].Y;
+            all[i + 16] = points[i].Z;
+        }
         return new(Vector256.Create<float>(all), Vector256.Create<float>(all[8..]), Vector256.Create<float>(all[16..]));
     }
 

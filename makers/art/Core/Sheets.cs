@@ -18,7 +18,9 @@ public static class Sheets
         [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
     /// <summary>Returns the sheets that can wait: neither seen in the menu nor ever drawn.</summary>
-    public static string[] Later() => [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last))).Select(it => it.Name)];
+    public static string[] Later() =>
+        [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last)))
+            .Select(it => it.Name)];
 
     /// <summary>Draws the sheets that are missing, and those whose sources differ from those of the last time.</summary>
     public static void Write(Func<string, bool> isAsked)

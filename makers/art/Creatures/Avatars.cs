@@ -105,7 +105,8 @@ public sealed class DagonAvatar : Humanoid
 /// <summary>Mother, as Promised, and the Man with the Book. Tall, courteous, and the face is an estimate.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
-    const string Clips = "Idle~ Move~ Hit Death Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast Attack2End(OnSpellCastEnd)=cast Rage Spell1";
+    const string Clips = "Idle~ Move~ Hit Death Attack1Start(PhaseOneEnd)=throw Attack1End(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "
+        + "Attack2End(OnSpellCastEnd)=cast Rage Spell1";
     public static readonly Cast[] Cast = [new("nyarlathotepavatar", Clips, new NyarlathotepAvatar(mother: true)),
         new("nyarlathotepavatarboss", Clips, new NyarlathotepAvatar(mother: false))];
     static readonly Material Void = new(Palette.Night, .3f, Lift: -.24f), Red = new(Palette.Blood, .2f, .7f, .16f);
@@ -209,7 +210,8 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, 1)
                 .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
             foreach (var (x, z) in new[] { (-.07f, .03f), (.07f, .03f), (0f, -.06f) }) m.Part().At(b.Head).Ball(new(x, .125f, z), .042f, Red); // three lobes of one eye
-            m.Part(.01f).At(b.Loose(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2)).Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
+            m.Part(.01f).At(b.Loose(b.HandL, new(-.30f, .62f, -.04f), pitch: -PI / 2))
+                .Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
                 .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }
         // it forgets itself

@@ -137,7 +137,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
             .Turn(pitch: (flies ? .05f : -.35f) + .1f * Sin(act.Phase) * act.Stride, roll: act.Fall * over);
         foreach (float s in (float[])[-1, 1])
         {
-            Vector3 step = new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f), foot = act.Fall > .2f && !isCrow ? body.Point(new(s * .10f, -.04f, -.30f)) : flies || act.Fall > .2f ? body.Point(new(s * .06f, -.27f, -.13f)) : root.Point(step);
+            Vector3 step = new(s * .07f, .08f * act.Stride * Sin(act.Phase + s), hop + .02f),
+                foot = act.Fall > .2f && !isCrow ? body.Point(new(s * .10f, -.04f, -.30f)) : flies || act.Fall > .2f ? body.Point(new(s * .06f, -.27f, -.13f)) : root.Point(step);
             m.Part().LimbWorld(body.Point(new(s * .06f, -.04f, -.08f)), foot, .022f, .018f, Palette.Flame); // in the air they lie along its belly
             if (!flies) m.At(root with { O = foot }).Blob(new(0, .05f, 0), new(.05f, .07f, .02f), Palette.Flame);
         }
@@ -149,7 +150,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
             Vector3 P(float x, float y, float up) => body.Point(new(s * x * spread, y, .07f + up * (flies ? beat : -.3f * act.Fall)));
             Vector3 wrist = P(.40f, .10f, .24f), tip = P(.80f, -.10f, .34f), edge = P(.36f, -.22f, .20f);
             Material feathers = new(back, Lift: -.24f); // spread, they catch all the light
-            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, feathers, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, feathers, .025f).SkinWorld(wrist, tip, edge, feathers, .02f);
+            m.Part(.01f).SkinWorld(P(.08f, .10f, 0), wrist, edge, feathers, .025f).SkinWorld(P(.08f, .10f, 0), P(.08f, -.18f, 0), edge, feathers, .025f)
+                .SkinWorld(wrist, tip, edge, feathers, .02f);
         }
         Frame head = Frame.Look(body.Point(new(0, .22f, .16f)), root.Y, Vector3.UnitZ).Turn(pitch: .25f * Sin(act.Phase) * (1 - act.Stride));
         m.Part(.03f).At(head).Ball(default, .105f, front).Part().Limb(new(0, .09f, -.01f), new(0, .21f, -.03f), .035f, .012f, Palette.Flame)
@@ -161,7 +163,8 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
 public sealed class Worm : Creature
 {
     public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
-    static readonly Material Plate = new(Palette.Night, .3f, Lift: .10f), Edge = new(Palette.Violet, .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f), Gum = new(Palette.Blood, .2f),
+    static readonly Material Plate = new(Palette.Night, .3f, Lift: .10f), Edge = new(Palette.Violet, .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
+        Gum = new(Palette.Blood, .2f),
         Sand = new(Palette.Khaki, Lift: -.06f);
 
     const int Joints = 9;
@@ -202,14 +205,16 @@ public sealed class Worm : Creature
     static Frame[] Spine(Frame root, Act act, string clip, float up)
     {
         float bend = Act.Curve(act.Fall, (0, 0), (1, 1)), reach = act.Forward, coil = act.Rear;
-        var at = root.Move(.02f * act.Shake, -.10f, -.85f * (1 - up)).Turn(pitch: -PI / 2 - .42f + 1.5f * bend + 2.0f * Max(0, reach) - .35f * Max(0, coil)); // Y looks along the spine
+        // Y looks along the spine
+        var at = root.Move(.02f * act.Shake, -.10f, -.85f * (1 - up)).Turn(pitch: -PI / 2 - .42f + 1.5f * bend + 2.0f * Max(0, reach) - .35f * Max(0, coil));
         var spine = new Frame[Joints];
         for (int i = 0; i < Joints; i++)
         {
             float u = i / (Joints - 1f), sway = clip == "idle" ? .05f * Sin(act.Phase + u * 3) : 0;
             spine[i] = at with { O = at.O with { Z = Max(at.O.Z, act.Fall > .4f ? .10f : -1) } };
             // first a little further back, then over in a bow; a blow straightens it
-            at = at.Turn(pitch: i < 3 ? -.10f - .20f * coil : .40f + sway + .10f * coil - .32f * Max(0, reach) - .28f * bend, yaw: .04f * Sin(act.Phase + i)).Move(0, .165f * act.Flat, 0);
+            at = at.Turn(pitch: i < 3 ? -.10f - .20f * coil : .40f + sway + .10f * coil - .32f * Max(0, reach) - .28f * bend, yaw: .04f * Sin(act.Phase + i))
+                .Move(0, .165f * act.Flat, 0);
         }
         return spine;
     }

@@ -81,7 +81,8 @@ public sealed class ConstructFast : Humanoid
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
-    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f), Hook = new(Palette.Steel, .4f, Lift: .10f);
+    static readonly Material Acid = new(Palette.Moss, .4f, .75f, .12f), Docker = new(Palette.Skin, Lift: -.10f), Jersey = new(Palette.Midnight, Lift: -.10f),
+        Hook = new(Palette.Steel, .4f, Lift: .10f);
 
     public override float Size => 1.18f;
     protected override Stance Stance => Stance.Claws;
@@ -100,8 +101,26 @@ public sealed class ConstructMiddle : Humanoid
     {
         var rest = Rest;
         // the hook goes up behind him, and comes down on whatever is to be unloaded
-        var high = rest with { HandR = new(.30f, -.22f, .46f), Aim = new(.1f, -.5f, 1), Lean = -.26f, Twist = -.5f, Tilt = .2f, Hips = new(0, -.12f, -.02f), FootL = new(-.13f, .16f, 0) };
-        var haul = rest with { HandR = new(.16f, .56f, .20f), Aim = new(-.2f, 1, .30f), Lean = .36f, Twist = .5f, Tilt = -.1f, Hips = new(0, .18f, -.10f), FootR = new(.14f, .26f, 0) };
+        var high = rest with
+        {
+            HandR = new(.30f, -.22f, .46f),
+            Aim = new(.1f, -.5f, 1),
+            Lean = -.26f,
+            Twist = -.5f,
+            Tilt = .2f,
+            Hips = new(0, -.12f, -.02f),
+            FootL = new(-.13f, .16f, 0),
+        };
+        var haul = rest with
+        {
+            HandR = new(.16f, .56f, .20f),
+            Aim = new(-.2f, 1, .30f),
+            Lean = .36f,
+            Twist = .5f,
+            Tilt = -.1f,
+            Hips = new(0, .18f, -.10f),
+            FootR = new(.14f, .26f, 0),
+        };
         // he sucks it up, and spits it out
         var draw = rest with { HandR = new(.46f, -.10f, .10f), HandL = new(-.16f, .10f, .10f), Lean = -.34f, Nod = -.35f, Hips = new(0, -.10f, .02f), Glow = 1 };
         var spit = rest with { HandR = new(.50f, -.26f, .06f), HandL = new(-.34f, -.30f, -.16f), Lean = .46f, Nod = .05f, Hips = new(0, .12f, -.12f), FootL = new(-.13f, .24f, 0) };
@@ -130,7 +149,8 @@ public sealed class ConstructMiddle : Humanoid
     /// <summary>Draws the arm that is not his own: a blue jersey rolled up to the elbow, a wrist strap, a fist with knuckles, and the hook that came with it.</summary>
     static void Arm(Model m, Body b)
     {
-        m.Part(.03f).LimbWorld(b.ShoulderR, b.ElbowR, .145f, .125f, Jersey).Part().LimbWorld(Lerp(b.ElbowR, b.ShoulderR, .14f), Lerp(b.ElbowR, b.ShoulderR, .02f), .150f, .150f, Jersey with { Lift = .2f });
+        m.Part(.03f).LimbWorld(b.ShoulderR, b.ElbowR, .145f, .125f, Jersey)
+            .Part().LimbWorld(Lerp(b.ElbowR, b.ShoulderR, .14f), Lerp(b.ElbowR, b.ShoulderR, .02f), .150f, .150f, Jersey with { Lift = .2f });
         m.Part(.03f).LimbWorld(b.ElbowR, Lerp(b.ElbowR, b.HandR.O, .45f), .095f, .115f, Docker).LimbWorld(Lerp(b.ElbowR, b.HandR.O, .45f), b.HandR.O, .115f, .075f, Docker)
             .Part().LimbWorld(Lerp(b.ElbowR, b.HandR.O, .74f), Lerp(b.ElbowR, b.HandR.O, .82f), .098f, .098f, Stitches.Iron);
         m.Part(.02f).At(b.HandR).Box(new(0, .02f, 0), new(.18f, .17f, .20f), Docker, .05f);

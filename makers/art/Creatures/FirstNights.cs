@@ -48,8 +48,27 @@ public sealed class Stagehand : Staff
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        var far = rest with { HandR = new(.30f, .46f, -.30f), HandL = new(-.26f, .20f, -.20f), Aim = new(.35f, 1, -.25f), Lean = .40f, Twist = .5f, Hips = new(0, .14f, -.14f), FootL = new(-.15f, .36f, 0) };
-        var pull = rest with { HandR = new(.34f, -.22f, -.14f), HandL = new(-.12f, .22f, -.12f), Aim = new(-.1f, 1, -.1f), Lean = -.36f, Twist = -.7f, Hips = new(0, -.16f, -.08f), FootL = new(-.15f, .34f, 0), FootR = new(.15f, -.20f, 0) };
+        var far = rest with
+        {
+            HandR = new(.30f, .46f, -.30f),
+            HandL = new(-.26f, .20f, -.20f),
+            Aim = new(.35f, 1, -.25f),
+            Lean = .40f,
+            Twist = .5f,
+            Hips = new(0, .14f, -.14f),
+            FootL = new(-.15f, .36f, 0),
+        };
+        var pull = rest with
+        {
+            HandR = new(.34f, -.22f, -.14f),
+            HandL = new(-.12f, .22f, -.12f),
+            Aim = new(-.1f, 1, -.1f),
+            Lean = -.36f,
+            Twist = -.7f,
+            Hips = new(0, -.16f, -.08f),
+            FootL = new(-.15f, .34f, 0),
+            FootR = new(.15f, -.20f, 0),
+        };
         return motion == "melee" ? Motions.Keys(t, (0, rest), (.24f, far), (.46f, far with { Lean = .44f }), (.57f, pull), (.76f, pull), (1, rest)) : null;
     }
 
@@ -187,7 +206,8 @@ public sealed class Pantomime(bool isFront) : Humanoid
     /// <summary>Rears the dragon's head to spit fire; it is the best part he ever had.</summary>
     protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
         Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
-        Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 }, lands: .5f);
+        Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 },
+        lands: .5f);
 
     protected override void Dress(Model m, Body b)
     {
@@ -212,6 +232,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
             m.Part(.01f).Cone(new(s * .15f, -.08f, .24f), new(s * .26f, -.22f, .48f), .05f, .01f, Gilt)
                 .Part().Cone(new(s * .23f, -.02f, .08f), new(s * .42f, -.12f, .14f), .09f, .01f, Crimson, .5f);
         }
-        m.Part().Limb(new(0, .44f, -.01f - .4f * gape), new(0, .54f + .3f * gape, -.02f - .4f * gape), .05f + .3f * gape, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f)).Anchor("muzzle", new(0, .62f, 0));
+        m.Part().Limb(new(0, .44f, -.01f - .4f * gape), new(0, .54f + .3f * gape, -.02f - .4f * gape), .05f + .3f * gape, .02f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
+            .Anchor("muzzle", new(0, .62f, 0));
     }
 }

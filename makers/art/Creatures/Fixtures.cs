@@ -60,7 +60,11 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
                 .Box(default, new Vector3(.19f + .03f * (i % 3), .17f, .07f) * Min(1, up * 4), new Material(Palette.Stone, Lift: -.02f + .05f * (i % 2)), .01f);
         if (up < .04f) return;
         float back = Act.Curve(t, (0, 0), (.42f, 1), (.5f, 1.1f), (.56f, 0), (1, 0)), slam = Act.Curve(t, (0, 0), (.5f, 0), (.58f, 1), (.76f, 1), (1, 0));
-        if (clip is not "melee") (back, slam) = (0, 0);
+        if (clip is not "melee")
+        {
+            back = 0;
+            slam = 0;
+        }
         // rolled up at its end, and waiting. Before the blow it bends back, then it lies along the floor.
         const int Joints = 22;
         var at = root.Move(0, 0, -.06f - 1.35f * (1 - up)).Turn(pitch: -1.72f - .35f * back + .62f * slam);
@@ -69,7 +73,8 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
         {
             arm[i] = at;
             float u = i / (Joints - 1f), roll = (.74f + .08f * Sin(ph)) * (1 - .9f * slam) * u * u;
-            at = at.Turn(pitch: roll - .08f * (1 - u) * (1 - slam) - .06f * back * (1 - u) + (at.O.Z > .22f && at.Y.Z > -.25f ? .14f * slam : 0), yaw: .07f * Sin(ph - u * 5) * (1 - .7f * slam))
+            at = at.Turn(pitch: roll - .08f * (1 - u) * (1 - slam) - .06f * back * (1 - u) + (at.O.Z > .22f && at.Y.Z > -.25f ? .14f * slam : 0),
+                yaw: .07f * Sin(ph - u * 5) * (1 - .7f * slam))
                 .Move(0, length * (1 + .12f * slam) / (Joints - 1), 0);
         }
         float Thick(int i) => .19f - .0080f * i;

@@ -4,7 +4,8 @@ namespace Art.Creatures;
 public sealed class Polyp : Hovering
 {
     public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
-    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f), Rib = new(Palette.Teal, .3f, Lift: .26f),
+    static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
+        Rib = new(Palette.Teal, .3f, Lift: .26f),
         Throat = new(Palette.Night, Lift: -.5f);
 
     public override float Size => 1.1f;
@@ -17,7 +18,8 @@ public sealed class Polyp : Hovering
         for (int i = 0; i < 4; i++)
         {
             float blows = i == 0 ? act.Glow + spent : 0, wide = .17f + .02f * Sin(act.Phase + i * 1.6f) + .11f * blows - (i == 0 ? 0 : .05f * act.Glow);
-            Horn(m, body.Turn(yaw: i * PI / 2 + .25f).Move(0, .24f * full, .08f).Turn(pitch: i switch { 0 => -.1f, 2 => -.4f, _ => .85f }), wide); // those at the sides hang down, as bells do
+            // those at the sides hang down, as bells do
+            Horn(m, body.Turn(yaw: i * PI / 2 + .25f).Move(0, .24f * full, .08f).Turn(pitch: i switch { 0 => -.1f, 2 => -.4f, _ => .85f }), wide);
             if (i == 0 && act.Glow > .2f) m.Part().Ball(new(0, .30f, 0), .10f * act.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .25f));
         }
         for (int i = 0; i < 7; i++)

@@ -35,7 +35,8 @@ public sealed class DarkYoung : Creature
         "melee" => new(t * 4) { Rear = Act.Curve(t, (0, 0), (.46f, .5f), (.55f, -.7f), (.72f, -.6f), (1, 0)), Bite = Act.Curve(t, (0, 0), (.3f, 1), (.5f, 1), (.6f, 0), (1, 0)) },
         "heavy" => new(t * 4)
         {
-            Up = Act.Curve(t, (0, 0), (.28f, 0), (.44f, .62f), (.54f, .66f), (.60f, 0), (1, 0)), Flat = Act.Curve(t, (0, 1), (.26f, .45f), (.44f, 1.2f), (.60f, .42f), (.80f, .60f), (1, 1)),
+            Up = Act.Curve(t, (0, 0), (.28f, 0), (.44f, .62f), (.54f, .66f), (.60f, 0), (1, 0)),
+            Flat = Act.Curve(t, (0, 1), (.26f, .45f), (.44f, 1.2f), (.60f, .42f), (.80f, .60f), (1, 1)),
             Bite = Act.Curve(t, (0, 0), (.4f, 1), (.56f, 1), (.64f, .2f), (1, 0)),
         },
         "heavy1" => new(t * 4) { Flat = Act.Curve(t, (0, 1), (.50f, 1.3f), (.60f, .5f), (.84f, .5f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.4f, 1), (.84f, 1), (1, 0)) },
@@ -69,7 +70,8 @@ public sealed class DarkYoung : Creature
         for (int i = 0; i < 9; i++) // a crown of ropes
         {
             float a = i * .7f, front = i is < 3 or > 6 ? 1 : .3f, reach = Max(Max(0, lash) * front, Max(0, plunge));
-            m.Tentacle(trunk.Move(Sin(a) * .14f, Cos(a) * .14f, .68f).Turn(pitch: -1.25f + .25f * (i % 3) + 1.25f * lash * front + 1.9f * plunge, yaw: -a * (1 - .6f * Max(0, lash) * front)),
+            m.Tentacle(trunk.Move(Sin(a) * .14f, Cos(a) * .14f, .68f)
+                .Turn(pitch: -1.25f + .25f * (i % 3) + 1.25f * lash * front + 1.9f * plunge, yaw: -a * (1 - .6f * Max(0, lash) * front)),
                 .70f + .08f * (i % 4) + .45f * reach, .075f, (-.5f - .3f * (i % 2)) * (1 - reach) - .7f * Max(0, plunge), 1.1f * (1 - .7f * reach), ph + i * 1.9f, Branch);
         }
         for (int i = 0; i < 5; i++) m.Part(.02f).At(trunk).Blob(new(Sin(i * 1.3f) * .20f, Cos(i * 1.3f) * .20f, .66f), new(.09f, .09f, .05f), Moss);

@@ -52,7 +52,8 @@ public sealed class Goog : Humanoid
         for (int i = 0; i < 11; i++) // it hangs from him in tufts
         {
             float a = i * 2 * PI / 11, x = Sin(a), y = Cos(a);
-            m.Part(.02f).At(b.Hips).Limb(new(x * .19f, y * .16f, .10f), new(x * .27f + b.Pose.Drag.X, y * .25f + b.Pose.Drag.Y, -.17f - .06f * (i % 3)), .10f, .02f, i % 2 == 0 ? Fur : Shag);
+            m.Part(.02f).At(b.Hips)
+                .Limb(new(x * .19f, y * .16f, .10f), new(x * .27f + b.Pose.Drag.X, y * .25f + b.Pose.Drag.Y, -.17f - .06f * (i % 3)), .10f, .02f, i % 2 == 0 ? Fur : Shag);
         }
         foreach (var (sh, el, ha) in new[] { (b.ShoulderR, b.ElbowR, b.HandR.O), (b.ShoulderL, b.ElbowL, b.HandL.O) })
         {

@@ -53,7 +53,16 @@ public sealed class Footman : Staff
     {
         var rest = Rest;
         var back = rest with { HandR = new(.40f, -.20f, -.10f), Aim = new(-.4f, .9f, .1f), Lean = -.14f, Twist = -.5f, Hips = new(0, -.10f, -.03f) };
-        var poke = rest with { HandR = new(.10f, .54f, -.14f), Aim = new(-.1f, 1, .02f), Lean = .12f, Twist = .3f, Hips = new(0, .22f, -.12f), FootR = new(.10f, .42f, 0), FootL = new(-.07f, -.18f, 0) };
+        var poke = rest with
+        {
+            HandR = new(.10f, .54f, -.14f),
+            Aim = new(-.1f, 1, .02f),
+            Lean = .12f,
+            Twist = .3f,
+            Hips = new(0, .22f, -.12f),
+            FootR = new(.10f, .42f, 0),
+            FootL = new(-.07f, -.18f, 0),
+        };
         return motion == "melee" ? Motions.Strike(t, rest, back, poke) : null;
     }
 
@@ -111,7 +120,8 @@ public sealed class Cook : Staff
         // her grandfather's blunderbuss
         m.Part(.01f).At(b.Held).Limb(new(0, -.26f, -.09f), new(0, -.02f, .0f), .085f, .05f, Palette.Wood).Limb(new(0, -.02f, .0f), new(0, .26f, .02f), .055f, .05f, Palette.Wood)
             .Part().Limb(new(0, .02f, .08f), new(0, .46f, .08f), .05f, .05f, new Material(Palette.Steel, .2f, Lift: -.12f))
-            .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, .4f, Lift: -.02f)).Part().Cone(new(0, .61f, .08f), new(0, .635f, .08f), .10f, .10f, Black)
+            .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, .4f, Lift: -.02f))
+            .Part().Cone(new(0, .61f, .08f), new(0, .635f, .08f), .10f, .10f, Black)
             .Anchor("muzzle", new(0, .66f, .08f));
         Calm(m, b, new(Palette.Leather, Lift: -.06f), Palette.Skin);
         m.Part(.05f).At(b.Head).Cone(new(0, -.02f, .09f), new(0, -.03f, .26f), .18f, .19f, White, 1, .02f)

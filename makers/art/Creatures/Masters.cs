@@ -102,7 +102,8 @@ public sealed class Castro(bool isSeated = false) : Humanoid
 public sealed class Cassilda : Humanoid
 {
     public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
-    static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, .2f, Lift: .16f), Hair = new(Palette.Night, .2f, Lift: -.14f);
+    static readonly Material Silk = new(Palette.Gold, .25f, Lift: .0f), Lace = new(Palette.Bone, Lift: -.12f), White = new(Palette.Bone, .2f, Lift: .16f),
+        Hair = new(Palette.Night, .2f, Lift: -.14f);
 
     public override float Size => 1.12f;
     protected override Stance Stance => Stance.Heavy;
@@ -143,7 +144,9 @@ public sealed class Cassilda : Humanoid
         return motion switch
         {
             // she has rehearsed it every night since the interval
-            "swan" => Motions.Keys(t, (0, rest), (.14f, faint), (.30f, faint with { Tilt = -.14f, Look = -.4f }), (.52f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }), (.80f, swan), (1, swan)),
+            "swan" =>
+                Motions.Keys(t, (0, rest), (.14f, faint), (.30f, faint with { Tilt = -.14f, Look = -.4f }), (.52f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }),
+                    (.80f, swan), (1, swan)),
             "cast" => Motions.Keys(t, (0, rest), (.28f, heart), (.55f, heart with { Glow = 1, Lean = .48f }), (.66f, line), (.86f, line), (1, rest with { Glow = .2f })),
             "run" or "walk" => Motions.Of(rest, Stance, motion, t) with { Lean = .02f, HandR = rest.HandR },
             _ => null,
@@ -161,7 +164,8 @@ public sealed class Cassilda : Humanoid
         {
             Vector3 from = Lerp(upper, hem, i / 3f), to = Lerp(upper, hem, (i + 1) / 3f);
             float narrow = (.25f + .05f * i) * wide, broad = (.32f + .05f * i) * wide;
-            m.Part(.01f).Cone(from, to, narrow, broad, Silk with { Lift = -.10f * (i % 2) }, 1, .01f).Part(.004f).Cone(Lerp(from, to, .78f), to, broad * .97f, broad * 1.03f, Lace, 1, .01f);
+            m.Part(.01f).Cone(from, to, narrow, broad, Silk with { Lift = -.10f * (i % 2) }, 1, .01f)
+                .Part(.004f).Cone(Lerp(from, to, .78f), to, broad * .97f, broad * 1.03f, Lace, 1, .01f);
         }
         // roses
         for (int i = 0; i < 7; i++)
@@ -226,7 +230,8 @@ public sealed class Beelzebeth : Humanoid
         {
             Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)), tip = b.Chest.Point(new(s * (.40f + shiver), -.94f, .20f + shiver * 1.4f)),
                 low = b.Chest.Point(new(s * (.34f + shiver), -.80f, -.22f + shiver));
-            (tip, low) = (Lie(tip, s * .50f, .20f), Lie(low, s * -.06f, .10f));
+            tip = Lie(tip, s * .50f, .20f);
+            low = Lie(low, s * -.06f, .10f);
             m.Part().At(Frame.World).SkinWorld(root, tip, low, Wing).Part().LimbWorld(root, tip, .024f, .012f, Fly).LimbWorld(root, Lerp(tip, low, .5f), .014f, .008f, Fly);
         }
         // bands

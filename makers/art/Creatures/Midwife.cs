@@ -6,7 +6,8 @@ public sealed class Midwife : Humanoid
     public static readonly Cast Cast = new("shubniggurathavatar", "Idle~ Move~ Hit Death Melee Attack2Start~=run2 Attack2End(AT,AE)=heavy1 Rage Roar", new Midwife());
     static readonly Material Hide = new(Palette.Wood, Lift: .14f, Grain: p => .07f * Sin(p.Z * 34 + Sin(p.X * 25) * 2)), Skin = new(Palette.Fur, Lift: .06f),
         Horn = new(Palette.Bone, .2f, Lift: .04f),
-        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f), Band = new(Palette.Frost, Lift: -.36f),
+        Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f),
+        Band = new(Palette.Frost, Lift: -.36f),
             Leaf = new(Palette.Moss, .1f, .2f, .06f);
     const float Length = .78f;
 
@@ -89,7 +90,8 @@ public sealed class Midwife : Humanoid
         Vector3 back = -b.Root.Y * Length, rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - down - up * .5f)),
             fore = b.Hips.Point(new(0, -.02f, .0f));
         foreach (var (hip, foot, s) in new[] { (b.Hips.Point(new(.12f, .02f, -.04f)), b.FootR.O, 1f), (b.Hips.Point(new(-.12f, .02f, -.04f)), b.FootL.O, -1f),
-            (rump + b.Root.X * .13f, Lerp(Hind(b.FootL.O, .20f), Aside(.60f, .30f), lies), 1f), (rump - b.Root.X * .13f, Lerp(Hind(b.FootR.O, -.20f), Aside(-.60f, .10f), lies), -1f) })
+            (rump + b.Root.X * .13f, Lerp(Hind(b.FootL.O, .20f), Aside(.60f, .30f), lies), 1f),
+            (rump - b.Root.X * .13f, Lerp(Hind(b.FootR.O, -.20f), Aside(-.60f, .10f), lies), -1f) })
         {
             bool isHind = (hip - rump).Length() < .2f;
             Vector3 hock = Lerp(hip, foot, .52f) + b.Root.Y * (isHind ? -.11f : .05f);
@@ -143,7 +145,8 @@ public sealed class Midwife : Humanoid
         Vector3 end = new(-.04f, .04f, -.12f), neck = new(.0f, .12f, .14f);
         m.Part(.03f).Limb(end, neck, .07f, .105f, Wrap);
         for (int i = 0; i < 3; i++) m.Part(.004f).Cone(Lerp(end, neck, .12f + .3f * i), Lerp(end, neck, .22f + .3f * i), .092f + .010f * i, .096f + .010f * i, Band);
-        m.Part(.01f).Ball(neck + new Vector3(0, .03f, .11f), .085f, Palette.Bone).Mark(neck + new Vector3(.04f, .12f, .12f), Palette.Ink).Mark(neck + new Vector3(-.04f, .12f, .12f), Palette.Ink)
+        m.Part(.01f).Ball(neck + new Vector3(0, .03f, .11f), .085f, Palette.Bone).Mark(neck + new Vector3(.04f, .12f, .12f), Palette.Ink)
+            .Mark(neck + new Vector3(-.04f, .12f, .12f), Palette.Ink)
             .Part(.01f).Limb(neck + new Vector3(0, .02f, .20f), neck + new Vector3(0, .02f, .32f), .045f, .01f, new Material(Palette.Flame, Glow: 1, Lift: .2f));
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.12f));
     }

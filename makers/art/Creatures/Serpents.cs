@@ -113,7 +113,8 @@ public sealed class SerpentQueen : Naga
 public sealed class Salamander : Quadruped
 {
     public static readonly Cast Cast = new("salamandra", "B Melee Ranged~", new Salamander());
-    static readonly Material Hot = new(Palette.Flame, .3f, Lift: -.42f), Cold = new(Palette.Blood, .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f), Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
+    static readonly Material Hot = new(Palette.Flame, .3f, Lift: -.42f), Cold = new(Palette.Blood, .3f, Lift: -.12f), Belly = new(Palette.Ochre, Lift: -.10f),
+        Spots = new(Palette.Night, .3f, Lift: -.1f), Fire = new(Palette.Flame, Glow: 1, Lift: .12f);
 
     public override float Size => 1.15f;
     protected override float Length => .62f;
@@ -176,13 +177,15 @@ public sealed class Leech : Creature
         {
             m.Part();
             for (int i = 1; i < Rings - 1; i++)
-                m.LimbWorld(Ring(i - 1).Point(new(s * Wide(i - 1) * .62f, 0, .062f)), Ring(i).Point(new(s * Wide(i) * .62f, 0, .062f)), .028f, .028f, Stripe with { Lift = s == 0 ? -.2f : -.02f });
+                m.LimbWorld(Ring(i - 1).Point(new(s * Wide(i - 1) * .62f, 0, .062f)), Ring(i).Point(new(s * Wide(i) * .62f, 0, .062f)), .028f, .028f,
+                    Stripe with { Lift = s == 0 ? -.2f : -.02f });
         }
         foreach (int end in (int[])[0, Rings - 1]) // the mouth opens; the other end only holds on
         {
             float open = end > 0 ? .06f * act.Bite : 0;
             var at = Ring(end).Turn(pitch: end > 0 ? .5f - act.Bite * .5f : PI - .6f).Move(0, .06f, 0);
-            m.Part().At(at).Cone(new(0, 0, 0), new(0, .05f, 0), .10f, .19f + open, Sucker).Part().Cone(new(0, .045f, 0), new(0, .065f, 0), .12f + open, .12f + open, new Material(Palette.Blood, Lift: -.3f));
+            m.Part().At(at).Cone(new(0, 0, 0), new(0, .05f, 0), .10f, .19f + open, Sucker)
+                .Part().Cone(new(0, .045f, 0), new(0, .065f, 0), .12f + open, .12f + open, new Material(Palette.Blood, Lift: -.3f));
             if (end == 0) continue;
             foreach (float a in (float[])[.5f, 2.6f, 4.7f]) m.Mark(new(Sin(a) * .08f, .09f, Cos(a) * .08f), Palette.Bone[5]);
         }

@@ -108,20 +108,23 @@ public sealed class Toad : Creature
         }
         var napkin = root.Move(0, .70f, .80f + breath).Turn(pitch: -.35f).Turn(roll: PI / 4); // hung up by one corner
         m.Part().At(napkin).Box(default, new(.40f, .03f, .40f), China, .01f).Part();
-        for (int i = 0; i < 8; i++) m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), 0);
+        for (int i = 0; i < 8; i++)
+            m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), 0);
     }
 
     /// <summary>Draws his tongue, as flat as a ribbon and forked at its end: before dinner he wipes his eyes with it, as toads do.</summary>
     static void Lick(Model m, Frame head, float far, float side)
     {
         Material skin = new(Palette.Violet, .3f, Lift: .06f);
-        Vector3[] way = [new(side * .12f, .48f, -.24f), new(side * .30f, .66f, -.24f), new(side * .46f, .68f, -.10f), new(side * .50f, .58f, .10f), new(side * .42f, .46f, .28f), new(side * .24f, .42f, .40f)];
+        Vector3[] way = [new(side * .12f, .48f, -.24f), new(side * .30f, .66f, -.24f), new(side * .46f, .68f, -.10f), new(side * .50f, .58f, .10f), new(side * .42f, .46f, .28f),
+            new(side * .24f, .42f, .40f)];
         float reach = far * (way.Length - 1);
         Vector3 At(float u) => Lerp(way[(int)u], way[Math.Min((int)u + 1, way.Length - 1)], u - (int)u);
         m.At(head).Part(.015f);
         for (float u = 0; u < reach; u += .1f)
         {
-            Vector3 here = At(u), along = At(Min(u + .2f, way.Length - 1)) - At(Max(0, u - .2f)), across = Vector3.Normalize(Vector3.Cross(along, new(0, 1, .3f))) * (.095f - .006f * u);
+            Vector3 here = At(u), along = At(Min(u + .2f, way.Length - 1)) - At(Max(0, u - .2f)),
+                across = Vector3.Normalize(Vector3.Cross(along, new(0, 1, .3f))) * (.095f - .006f * u);
             m.Limb(here - across, here + across, .030f, .030f, skin);
         }
         Vector3 tip = At(reach), on = Vector3.Normalize(tip - At(Max(0, reach - .3f)) + new Vector3(0, 0, .001f)), apart = Vector3.Normalize(Vector3.Cross(on, new(0, 1, .3f)));

@@ -43,8 +43,10 @@ public sealed class AcidSlime(bool small) : Blob
     protected override void Leave(Model m, Frame root, float pool)
     {
         if (small) return;
-        m.At(root).Part().Limb(new(-.30f, -.10f, .07f), new(-.02f, .22f, .07f), .03f, .03f, Palette.Bone).Ball(new(-.32f, -.12f, .07f), .05f, Palette.Bone).Ball(new(0, .25f, .07f), .05f, Palette.Bone)
-            .Part().Blob(new(.24f, -.16f, .10f), new(.11f, .12f, .10f), Palette.Bone).Mark(new(.28f, -.04f, .12f), Palette.Ink, 1, 2).Mark(new(.20f, -.04f, .12f), Palette.Ink, 1, 2);
+        m.At(root).Part().Limb(new(-.30f, -.10f, .07f), new(-.02f, .22f, .07f), .03f, .03f, Palette.Bone).Ball(new(-.32f, -.12f, .07f), .05f, Palette.Bone)
+            .Ball(new(0, .25f, .07f), .05f, Palette.Bone)
+            .Part().Blob(new(.24f, -.16f, .10f), new(.11f, .12f, .10f), Palette.Bone).Mark(new(.28f, -.04f, .12f), Palette.Ink, 1, 2)
+            .Mark(new(.20f, -.04f, .12f), Palette.Ink, 1, 2);
     }
 }
 
@@ -150,7 +152,8 @@ public sealed class Slug : Blob
     {
         for (int i = 0; i < 9 && act.Fall + act.Sink < .6f; i++) // a frill along the foot
             foreach (float s in (float[])[-1, 1]) // the floor does not take it
-                m.Part().At(root with { O = root.O with { Z = Max(-.02f, root.O.Z) } }).Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
+                m.Part().At(root with { O = root.O with { Z = Max(-.02f, root.O.Z) } })
+                    .Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
         if (act.Fall + act.Sink < .8f)
             for (int i = 0; i < 7; i++) // spots down its sides, each with a pale middle
             {
@@ -193,7 +196,8 @@ public sealed class SlimeMother : Blob
             float r = spots[i].Item3 * (1 + .10f * Sin(act.Phase + i * 1.3f) + .35f * act.Glow * (i == 0 ? 1 : .3f)) * (1 - .6f * act.Fall);
             m.At(at[i]).Part().Ball(new(0, -.03f, 0), r * 1.2f, Skin).Part().Blob(new(0, r * .45f, 0), new(r * .95f, r * .9f, r * .95f), act.Fall > .5f ? Skin : Sac);
             if (act.Fall < .5f && r > .11f) // somebody small, curled up
-                m.Mark(new(-.02f, r * 1.4f, .01f), Palette.Blood[1], 4, 2).Mark(new(.04f, r * 1.4f, -.03f), Palette.Blood[1], 2, 3).Mark(new(-.01f, r * 1.4f, -.05f), Palette.Blood[1], 2, 1);
+                m.Mark(new(-.02f, r * 1.4f, .01f), Palette.Blood[1], 4, 2).Mark(new(.04f, r * 1.4f, -.03f), Palette.Blood[1], 2, 3)
+                    .Mark(new(-.01f, r * 1.4f, -.05f), Palette.Blood[1], 2, 1);
         }
         // roots
         for (int i = 0; i < 6; i++)
@@ -232,7 +236,9 @@ public sealed class Lump(bool turret) : Blob
                 var spot = Spot(m, root, a, (.45f + .12f * (i % 2)) * flat);
                 // barnacles, and it spits through them
                 m.Part(.01f).At(spot).Cone(new(0, -.05f, 0), new(0, .13f, 0), .15f, .085f, Shell);
-                for (int k = 0; k < 6; k++) m.Part().Limb(new(.15f * Sin(k * 1.05f), -.02f, .15f * Cos(k * 1.05f)), new(.08f * Sin(k * 1.05f), .16f, .08f * Cos(k * 1.05f)), .022f, .016f, Shell with { Lift = .06f });
+                for (int k = 0; k < 6; k++)
+                    m.Part().Limb(new(.15f * Sin(k * 1.05f), -.02f, .15f * Cos(k * 1.05f)), new(.08f * Sin(k * 1.05f), .16f, .08f * Cos(k * 1.05f)), .022f, .016f,
+                        Shell with { Lift = .06f });
                 m.Part().Cone(new(0, .12f, 0), new(0, .145f, 0), .06f, .06f, Pit);
             }
         if (turret && act.Fall + act.Sink < .2f)

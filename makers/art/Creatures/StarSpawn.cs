@@ -79,7 +79,8 @@ public sealed class StarSpawn : StarSpawned
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.28f, .22f, .22f), Skin).At(b.Hips).Blob(new(0, .06f, .10f), new(.29f, .25f, .23f), Skin);
         for (int i = 0; i < 4; i++) // the belly of a toad, in folds up to the chin
             m.Part(.01f).At(Frame.World).LimbWorld(Fold(i, -1), Fold(i, 0), .075f, .085f, Belly).LimbWorld(Fold(i, 0), Fold(i, 1), .085f, .075f, Belly);
-        Vector3 Fold(int i, int side) => Lerp(b.Hips.Point(new(side * .13f, .25f - .04f * side * side, .02f)), b.Chest.Point(new(side * .11f, .15f - .03f * side * side, .04f)), i / 3f);
+        Vector3 Fold(int i, int side) =>
+            Lerp(b.Hips.Point(new(side * .13f, .25f - .04f * side * side, .02f)), b.Chest.Point(new(side * .11f, .15f - .03f * side * side, .04f)), i / 3f);
         m.Arms(b, Skin, Skin, .09f, .10f);
         m.Claws(b, Bone, 1.1f);
         m.Feelers(b, Skin, 7, 1);

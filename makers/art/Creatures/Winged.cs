@@ -109,7 +109,8 @@ public sealed class Mount(bool hunter) : Hovering
             Vector3 foot = flying || act.Fall > .1f ? new(s * .13f, y - .10f, -.42f + .08f * Sin(p)) : new Vector3(s * .14f, y, -.58f) + stride;
             if (i < 2 && act.Rear > .25f) foot = new(s * .15f, y + .25f, -.20f);
             Vector3 knee = new(s * .14f, (y + foot.Y) / 2 + (i < 2 ? .07f : -.10f), -.26f);
-            (knee, foot) = (Lerp(knee, new(s * .34f, y + (i < 2 ? .10f : -.16f), .02f), act.Fall), Lerp(foot, OnFloor(new(s * .56f, y + (i < 2 ? .26f : .04f), 0)), act.Fall));
+            knee = Lerp(knee, new(s * .34f, y + (i < 2 ? .10f : -.16f), .02f), act.Fall);
+            foot = Lerp(foot, OnFloor(new(s * .56f, y + (i < 2 ? .26f : .04f), 0)), act.Fall);
             m.Part(.03f).Limb(new(s * .11f, y, -.04f), knee, .085f, .055f, hide).Limb(knee, foot, .055f, .045f, hide)
                 .Part().Cone(foot - new Vector3(0, 0, .03f), foot + new Vector3(0, 0, .04f), .065f, .045f, Palette.Bone);
         }

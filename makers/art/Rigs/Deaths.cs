@@ -58,7 +58,8 @@ public static class Deaths
             HandL = V(-.40f, .1f, -.2f),
             Aim = V(.5f, -.05f, .8f)
         };
-        var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.14f, .20f, -.20f), FootL = V(-.16f, .16f, .05f) }; // one hand on his belly
+        // one hand on his belly
+        var back = face with { Tumble = -PI / 2 * .94f, Nod = -.1f, HandR = V(.46f, .04f, .06f), HandL = V(-.14f, .20f, -.20f), FootL = V(-.16f, .16f, .05f) };
         var clutch = rest with { HandR = V(.08f, .26f, -.22f), HandL = V(-.08f, .27f, -.26f), Lean = .5f, Nod = .3f, Hips = V(0, -.05f, -.12f), Aim = V(.6f, .4f, -.4f) };
         var curled = clutch with { Lean = .9f, Nod = .5f, Hips = V(0, -.06f, -.38f), FootR = V(.12f, -.2f, .02f), FootL = V(-.12f, -.16f, .02f) };
         // on his side, knees drawn up, his face to whoever looks

@@ -15,7 +15,8 @@ public static partial class Blows
         var gone = rest with { Twist = .35f, Lean = .38f, Hips = V(0, .18f, -.09f), FootR = V(.12f, .34f, 0), FootL = V(-.12f, -.18f, 0), Drag = V(0, -.14f, 0) };
         // for what is short: he hardly bends
         var near = gone with { Lean = .16f, Hips = V(0, .10f, -.04f), FootR = V(.12f, .20f, 0), FootL = V(-.12f, -.10f, 0), Drag = V(0, -.08f, 0) };
-        Vector3 full = isForBoth ? V(.02f, .26f, -.04f) : rest.HandL, across = stance == Stance.Rifle ? V(-.35f, .05f, 1) : V(-1, 0, .30f); // a gun across would point at the viewer
+        // a gun across would point at the viewer
+        Vector3 full = isForBoth ? V(.02f, .26f, -.04f) : rest.HandL, across = stance == Stance.Rifle ? V(-.35f, .05f, 1) : V(-1, 0, .30f);
         (Pose Back, Pose Blow)? it = name switch
         {
             // over the head and down: axes, cleavers, bottles

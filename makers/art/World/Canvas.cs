@@ -61,7 +61,8 @@ public sealed class Canvas(int w, int h)
     public Sprite Done(Vector3 facing, int pivotX, int pivotY)
     {
         var s = Surface.Paint(w, h, facing, (x, y) => this[x, y]);
-        (s.PivotX, s.PivotY) = (pivotX, pivotY);
+        s.PivotX = pivotX;
+        s.PivotY = pivotY;
         return s;
     }
 }

@@ -27,7 +27,8 @@ public static partial class Centrepieces
     {
         Material bell = new(Palette.Gold, .4f, Lift: -.28f, Grain: Workshop.Worn), band = new(Palette.Gold, .4f, Lift: -.14f), glove = new(Palette.Bone, Lift: .04f),
             black = new(Palette.Night, .5f, Lift: -.04f), silver = new(Palette.Steel, .6f, Lift: .12f), china = new(Palette.Snow, .4f, Lift: .04f);
-        m.Part(.02f).Cone(new(0, 0, .08f), new(0, 0, .44f), 1.22f, .98f, bell).Cone(new(0, 0, .44f), new(0, 0, 1.56f), .98f, .68f, bell).Blob(new(0, 0, 1.56f), new(.68f, .68f, .38f), bell);
+        m.Part(.02f).Cone(new(0, 0, .08f), new(0, 0, .44f), 1.22f, .98f, bell).Cone(new(0, 0, .44f), new(0, 0, 1.56f), .98f, .68f, bell)
+            .Blob(new(0, 0, 1.56f), new(.68f, .68f, .38f), bell);
         foreach (var (z, r) in ((float, float)[])[(.12f, 1.24f), (.52f, 1.0f), (1.42f, .75f)]) m.Part().Cone(new(0, 0, z - .04f), new(0, 0, z + .04f), r, r, band);
         m.Part().Tube([new(-.2f, 0, 1.88f), new(-.2f, 0, 2.14f), new(0, 0, 2.28f), new(.2f, 0, 2.14f), new(.2f, 0, 1.88f)], .07f, .07f, Iron);
         m.Part().Box(new(0, -.90f, .92f), new(.84f, .06f, .28f), Card, .01f);
@@ -37,15 +38,18 @@ public static partial class Centrepieces
                 .Part(.02f).Limb(new(x, -1.52f, .12f), new(x - .05f, -1.56f, .44f), .14f, .12f, black);
         m.Part(.02f).Limb(new(1.0f, -.5f, .16f), new(1.46f, -.66f, .34f), .11f, .09f, black).Part().Ball(new(1.52f, -.68f, .42f), .12f, glove)
             .Part().Cone(new(1.56f, -.68f, .52f), new(1.56f, -.68f, .57f), .48f, .52f, silver);
-        m.Part(.02f).Blob(new(1.46f, -.66f, .76f), new(.20f, .18f, .18f), china).Limb(new(1.30f, -.68f, .74f), new(1.14f, -.70f, .90f), .04f, .03f, china).Ball(new(1.46f, -.66f, .96f), .05f, china)
+        m.Part(.02f).Blob(new(1.46f, -.66f, .76f), new(.20f, .18f, .18f), china).Limb(new(1.30f, -.68f, .74f), new(1.14f, -.70f, .90f), .04f, .03f, china)
+            .Ball(new(1.46f, -.66f, .96f), .05f, china)
             .Part().Cone(new(1.84f, -.72f, .58f), new(1.84f, -.72f, .72f), .07f, .11f, china);
     }, 192);
 
     static Sprite GreatStamp() => Prop(m =>
     {
         Material wood = new(Palette.Wood, .35f, Lift: .06f, Grain: Workshop.Planks), rubber = new(Palette.Blood, .2f, Lift: -.06f), ink = new(Palette.Blood, .5f, Lift: .04f);
-        m.Part().Box(new(0, 0, .10f), new(2.0f, 1.0f, .18f), rubber, .03f).Part().Box(new(0, 0, .38f), new(2.1f, 1.1f, .40f), wood, .05f).Part().Box(new(0, -.57f, .38f), new(.9f, .03f, .22f), Card, .01f);
-        m.Part(.05f).Cone(new(0, 0, .58f), new(0, 0, .74f), .44f, .34f, Brass).Part(.08f).Cone(new(0, 0, .72f), new(0, 0, 1.5f), .20f, .24f, wood).Blob(new(0, 0, 1.96f), new(.46f, .46f, .52f), wood);
+        m.Part().Box(new(0, 0, .10f), new(2.0f, 1.0f, .18f), rubber, .03f).Part().Box(new(0, 0, .38f), new(2.1f, 1.1f, .40f), wood, .05f)
+            .Part().Box(new(0, -.57f, .38f), new(.9f, .03f, .22f), Card, .01f);
+        m.Part(.05f).Cone(new(0, 0, .58f), new(0, 0, .74f), .44f, .34f, Brass).Part(.08f).Cone(new(0, 0, .72f), new(0, 0, 1.5f), .20f, .24f, wood)
+            .Blob(new(0, 0, 1.96f), new(.46f, .46f, .52f), wood);
         m.Part().Cone(new(0, 0, 1.42f), new(0, 0, 1.50f), .30f, .30f, Brass);
         for (int i = 0; i < 7; i++) m.Mark(new(-.30f + .10f * i, -.62f, .38f), Palette.Ink, 2, 2 + i % 2);
         foreach (var (x, y) in ((float, float)[])[(-.8f, -.62f), (.5f, -.66f), (1.08f, -.3f)]) m.Part(.02f).Blob(new(x, y, .02f), new(.20f, .12f, .03f), ink);

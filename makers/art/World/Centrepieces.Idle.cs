@@ -18,7 +18,8 @@ public static partial class Centrepieces
         if (x > 284) return new(Palette.Felt, .50f + tint, .7f);
         if (v > half - 5) return new(Palette.Moss, .40f + tint, .7f);
         if (x is > 62 and < 146 && v < 25)
-            return v > 21 || x is < 66 or > 142 ? new(Palette.Gold, .40f + tint, .7f) : Thirteen(x - 104, y - 41.5f) ? new(Palette.Blood, .44f + tint, .7f) : new(Palette.Bone, .50f + tint, .7f);
+            return v > 21 || x is < 66 or > 142 ? new(Palette.Gold, .40f + tint, .7f) : Thirteen(x - 104, y - 41.5f) ? new(Palette.Blood, .44f + tint, .7f)
+                : new(Palette.Bone, .50f + tint, .7f);
         bool isWine = y > 58 - (x > 186 ? (x - 186) * .1f : 0); // what is left in it
         return isWine ? new(Palette.Blood, .38f + tint, .7f) : new(Palette.Moss, .26f + tint, .7f);
 
@@ -59,7 +60,8 @@ public static partial class Centrepieces
         float u = Abs(x - 125.5f), rim = Min(125 - u, Min(y, 117 - y)), worn = .05f * Surface.Noise(x, y, 16, 6), flap = y - (72 - u * .56f), lower = 117 - y - (52 - u * .40f);
         float seal = Far(u, y - 66, 19, 16), turn = (Atan2(y - 66, x - 125.5f) / Tau + 1) * 12 % 1;
         if (seal < 1.12f + .06f * Surface.Noise(x, y, 6, 3))
-            return seal > .92f ? new(Palette.Blood, .26f, 1) : seal < .34f || seal < .78f && Abs(turn - .5f) < .2f ? new(Palette.Gold, .42f - worn, 1) : new(Palette.Blood, .36f - worn, .6f);
+            return seal > .92f ? new(Palette.Blood, .26f, 1) : seal < .34f || seal < .78f && Abs(turn - .5f) < .2f ? new(Palette.Gold, .42f - worn, 1)
+                : new(Palette.Blood, .36f - worn, .6f);
         if (rim < 1.5f || Abs(flap) < 1.2f || flap > 0 && Abs(lower) < 1.1f) return new(Palette.Gold, .34f - worn, 1);
         if (rim is > 5 and < 7) return new(Palette.Gold, .22f - worn, 1);
         return new(Palette.Midnight, (flap < 0 ? .30f : lower < 0 ? .26f : .22f) - worn, .3f);

@@ -96,11 +96,13 @@ public static partial class Centrepieces
     /// <summary>Draws people under the ice.</summary>
     static Sprite UnderIce() => Sands.Veil(256, 150, (x, y) =>
     {
-        float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f), crack = Abs(Surface.Noise(x, y, 30, 8) - .5f), fine = Abs(Surface.Noise(x + 90, y, 17, 5) - .5f);
+        float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f), crack = Abs(Surface.Noise(x, y, 30, 8) - .5f),
+            fine = Abs(Surface.Noise(x + 90, y, 17, 5) - .5f);
         if (d > 1) return (default, 0);
         if (crack < .012f) return (new(Palette.Frost, .62f, 0, .2f), .8f);
         if (fine < .010f && d < .8f) return (new(Palette.Frost, .40f, 0, .15f), .7f);
-        foreach (var (at, top, size, lean, coat) in ((int, int, float, float, Ramp)[])[(62, 50, 1.05f, .5f, Palette.Khaki), (128, 70, 1.25f, -.25f, Palette.Blood), (196, 56, 1, .9f, Palette.Teal)])
+        foreach (var (at, top, size, lean, coat) in ((int, int, float, float, Ramp)[])[(62, 50, 1.05f, .5f, Palette.Khaki), (128, 70, 1.25f, -.25f, Palette.Blood),
+            (196, 56, 1, .9f, Palette.Teal)])
         {
             float u = ((x - at) * Cos(lean) + (y - top) * Sin(lean)) / size, v = ((y - top) * Cos(lean) - (x - at) * Sin(lean)) / size;
             Ramp cloth = coat.Under(Palette.Midnight, .62f), skin = Palette.Pale.Under(Palette.Frost, .55f);
@@ -127,7 +129,12 @@ public static partial class Centrepieces
             {
                 int r = row + j, c = (int)Floor((x - (r & 1) * 11) / 22f) + i;
                 float u = x - (c * 22 + 11 + (r & 1) * 11), v = (y - (r * 15 + 7.5f)) * 1.28f, far = u * u + v * v;
-                if (far < near * near) (next, near, cell) = (near, Sqrt(far), c * 31 + r);
+                if (far < near * near)
+                {
+                    next = near;
+                    near = Sqrt(far);
+                    cell = c * 31 + r;
+                }
                 else if (far < next * next) next = Sqrt(far);
             }
         if (d > 1) return default;

@@ -6,7 +6,8 @@ public static partial class Centrepieces
     static (string, Sprite)[] Shone() =>
     [
         ("fanlight", Middle(Fanlight())), ("walked_frost", Middle(WalkedFrost())), ("tide_rings", Middle(TideRings())), ("brick_light", Middle(BrickLight())),
-        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())), ("creased_napkin", Middle(CreasedNapkin())), ("headlamp", Middle(Headlamp())),
+        ("ember_grate", Middle(EmberGrate())), ("counted_hours", Middle(CountedHours())), ("eight_gutters", Middle(EightGutters())), ("wide_eye", Middle(WideEye())),
+        ("creased_napkin", Middle(CreasedNapkin())), ("headlamp", Middle(Headlamp())),
     ];
 
     /// <summary>Draws the light that falls through the fanlight of a door, with the shadow of somebody who looks in.</summary>
@@ -90,7 +91,8 @@ public static partial class Centrepieces
         if (isBar || isCross) return new(Palette.Steel, (x % 13 == 0 && isBar ? .24f : .13f) + .03f * Surface.Noise(x, y, 8, 3), 2);
         float coal = Surface.Noise(x, y, 9, 5), heat = (1 - d) * .9f + .5f * Surface.Noise(x, y, 30, 8) - .30f;
         if (heat < .12f + .3f * coal) return new(Palette.Felt, .12f + .10f * coal); // ash
-        return coal > .56f ? new(Palette.Night, .05f + .05f * coal) : new(Palette.Flame, Math.Clamp(.04f + heat * (.56f - .6f * coal), .02f, .34f), 0, Math.Clamp(.6f * heat, .1f, .45f));
+        return coal > .56f ? new(Palette.Night, .05f + .05f * coal)
+            : new(Palette.Flame, Math.Clamp(.04f + heat * (.56f - .6f * coal), .02f, .34f), 0, Math.Clamp(.6f * heat, .1f, .45f));
     });
 
     /// <summary>Draws hours that were counted in sand: strokes around a middle, each fifth across four.</summary>
@@ -103,7 +105,8 @@ public static partial class Centrepieces
             int bundle = (int)(turn * count) % count;
             float u = turn * count % 1, v = (d - from) / (to - from), thick = .058f;
             if (count == 24 && bundle > 17) return (default, 0); // these are still to come
-            bool isStroke = u < .78f && Abs(u % .18f - .09f) < thick * .62f && u > .03f && v > .06f * Surface.Hash(bundle, (int)(u / .18f)), isFifth = Abs(u - .04f - .70f * v) < thick;
+            bool isStroke = u < .78f && Abs(u % .18f - .09f) < thick * .62f && u > .03f && v > .06f * Surface.Hash(bundle, (int)(u / .18f)),
+                isFifth = Abs(u - .04f - .70f * v) < thick;
             if (isStroke || isFifth) return (new(Palette.Sand, .62f + .12f * Surface.Noise(x, y, 4, 3), 2), .86f);
         }
         return d < .30f && d > .30f - .05f * Surface.Noise(x, y, 9, 4) ? (new(Palette.Sand, .55f, 1), .6f) : (default, 0);
@@ -123,7 +126,8 @@ public static partial class Centrepieces
             off -= Tau * MathF.Round(off / Tau);
             float wide = 21 * (1 - t) + 3, side = off * far, inside = wide - Abs(side) + .5f * ragged;
             if (Abs(off) > 1 || inside < best) continue;
-            (best, isFoam) = (inside, far > 50 && Far(side - wide * .45f, far % 17 - 8.5f, 2.4f + wide * .1f, 3.4f) is > .55f and < 1.1f);
+            best = inside;
+            isFoam = far > 50 && Far(side - wide * .45f, far % 17 - 8.5f, 2.4f + wide * .1f, 3.4f) is > .55f and < 1.1f;
         }
         if (best < 0) return (default, 0);
         return isFoam ? (new(Palette.Jade, .66f), .62f) : best < 2 ? (new(Palette.Jade, .50f), .50f) : (new(Palette.Teal, .26f + .10f * Surface.Noise(x + y, y, 14, 5), .5f), .58f);
@@ -144,7 +148,8 @@ public static partial class Centrepieces
         if (Abs(brow) < 7 - .012f * Abs(dx) && dx is > -128 and < 166) return new(Palette.Teal, .34f - worn, 2);
         if (lined < 0) return new(Palette.Ochre, (lined > -1 ? .26f : .44f) - worn, 2);
         if (Abs(dx) > 122 || Abs(dy) > lid) return default;
-        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, 1) : new(Palette.Midnight, .50f - worn, .5f);
+        return iris < .48f ? new(Palette.Night, .06f) : iris < 1 ? new(Palette.Teal, (iris > .92f ? .16f : .30f + .06f * Sin(Atan2(dy + 3, dx) * 22)) - worn, 1)
+            : new(Palette.Midnight, .50f - worn, .5f);
     });
 
     /// <summary>Draws a napkin that was opened again, with the creases of a swan.</summary>
@@ -155,7 +160,8 @@ public static partial class Centrepieces
         if (edge < .012f) return Line;
         if (edge is > .05f and < .065f) return new(Palette.Teal, .30f);
         float crease = 1;
-        foreach (var (a, b, c) in ((float, float, float)[])[(1, 1, 0), (1, -1, 0), (1, .41f, .34f), (.41f, 1, -.34f), (1, -.41f, -.52f), (-.41f, 1, .52f), (0, 1, .44f), (1, 0, -.44f)])
+        foreach (var (a, b, c) in ((float, float, float)[])[(1, 1, 0), (1, -1, 0), (1, .41f, .34f), (.41f, 1, -.34f), (1, -.41f, -.52f), (-.41f, 1, .52f),
+            (0, 1, .44f), (1, 0, -.44f)])
             crease = Min(crease, Abs(a * u + b * v - c) / Sqrt(a * a + b * b));
         bool isDashed = crease < .010f && (x + y) / 4 % 3 > 0;
         return new(Palette.Snow, (isDashed ? .36f : .58f + (crease < .045f ? .06f : 0)) - .05f * Surface.Noise(x, y, 20, 4), crease < .045f ? 2 : 0);

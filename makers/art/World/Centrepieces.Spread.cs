@@ -60,8 +60,10 @@ public static partial class Centrepieces
     {
         float down = y / 209f, u = (x - 165 - 40 * (down - .5f)) / (104 + 48 * down), edge = Min(1 - Abs(u), Min(down, 1 - down) * 1.6f);
         if (edge < 0) return (default, 0);
-        bool isPost = Abs(u + .52f) < .045f && down > .12f, isBeam = Abs(down - .17f) < .026f && u is > -.62f and < .56f, isBrace = Abs(u + .52f - (.36f - down)) < .035f && down is > .17f and < .38f,
-            isRope = Abs(u - .40f) < .012f && down is > .17f and < .50f, isNoose = Far((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1, isFoot = down > .93f && u is > -.74f and < -.3f;
+        bool isPost = Abs(u + .52f) < .045f && down > .12f, isBeam = Abs(down - .17f) < .026f && u is > -.62f and < .56f,
+            isBrace = Abs(u + .52f - (.36f - down)) < .035f && down is > .17f and < .38f,
+            isRope = Abs(u - .40f) < .012f && down is > .17f and < .50f, isNoose = Far((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1,
+            isFoot = down > .93f && u is > -.74f and < -.3f;
         return isPost || isBeam || isBrace || isRope || isNoose || isFoot ? (new(Palette.Night, .02f), .42f)
             : (new(Palette.Flame, .56f, 0, .2f), (edge < .04f ? .5f : 1) * (.24f - .10f * down));
     });
@@ -108,7 +110,8 @@ public static partial class Centrepieces
     /// <summary>Draws a giant horseshoe.</summary>
     static Sprite LostShoe() => Surface.Paint(236, 160, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 117.5f) / 110, dy = (y - 78f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, -dy) / PI, drift = Surface.Noise(x, y, 24, 5); // 0 at the toe, 1 at the open end
+        // 0 at the toe, 1 at the open end
+        float dx = (x - 117.5f) / 110, dy = (y - 78f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, -dy) / PI, drift = Surface.Noise(x, y, 24, 5);
         float thin = .62f + .10f * Abs(turn), sand = y - 112 - 26 * drift;
         if (d > 1 || d < thin || Abs(turn) > .86f || sand > 0) return default;
         if (d > .975f || d < thin + .03f || Abs(turn) > .845f || sand > -2) return Line;
@@ -152,7 +155,8 @@ public static partial class Centrepieces
     /// <summary>Draws dishwater that runs to a drain.</summary>
     static Sprite DishWater() => Sands.Veil(440, 270, (x, y) =>
     {
-        float d = Far(x - 219.5f, y - 134.5f, 219, 134), turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1, ragged = .12f * Surface.Noise(x, y, 30, 4) + .03f * Surface.Noise(x, y, 7, 6);
+        float d = Far(x - 219.5f, y - 134.5f, 219, 134), turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1,
+            ragged = .12f * Surface.Noise(x, y, 30, 4) + .03f * Surface.Noise(x, y, 7, 6);
         if (d + ragged > 1) return (default, 0);
         if (d + ragged > .985f) return (new(Palette.Jade, .56f), .34f);
         float arm = (turn * 5 + 1.5f * d) % 1, thick = .10f + .12f * d;

@@ -74,7 +74,8 @@ public static partial class Centrepieces
             best = Min(best, Min(Abs(x - at) / wide, Far(x - from, y - low + 9, 22, 9) + .4f * (Surface.Noise(x, y, 6, 8) - .5f)));
         }
         best = Min(best, Far(x - To, y - 6, 44, 13) + .3f * (Surface.Noise(x, y, 9, 4) - .5f));
-        return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, .3f) : new(Palette.Blood, .17f, .3f);
+        return best > 1 ? default : best > .66f ? new(Palette.Blood, .07f) : Surface.Noise(x * .5f, y * 1.6f, 7, 2) > .76f ? new(Palette.Blood, .36f, .3f)
+            : new(Palette.Blood, .17f, .3f);
     });
 
     /// <summary>Draws lines that were written by two hands in turn.</summary>

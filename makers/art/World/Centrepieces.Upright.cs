@@ -24,7 +24,11 @@ public static partial class Centrepieces
                 {
                     int cu = (int)u + i, cv = (int)v + j;
                     float du = cu + .2f + .6f * Surface.Hash(cu, cv, 1) - u, dv = cv + .2f + .6f * Surface.Hash(cu, cv, 2) - v, d = Sqrt(du * du + dv * dv);
-                    if (d < near) (near, next) = (d, near);
+                    if (d < near)
+                    {
+                        next = near;
+                        near = d;
+                    }
                     else if (d < next) next = d;
                 }
             return next - near < .20f ? .06f : -.24f;

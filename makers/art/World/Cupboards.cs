@@ -3,14 +3,16 @@ namespace Art.World;
 /// <summary>Cupboards and chests, a kind for each land: shut, and open.</summary>
 public static class Cupboards
 {
-    static readonly Material Brass = new(Palette.Gold, .3f), Iron = new(Palette.Steel, .2f, Lift: -.1f), Dark = new(Palette.Night, Lift: -1), Paper = new(Palette.Bone, Lift: -.05f),
+    static readonly Material Brass = new(Palette.Gold, .3f), Iron = new(Palette.Steel, .2f, Lift: -.1f), Dark = new(Palette.Night, Lift: -1),
+        Paper = new(Palette.Bone, Lift: -.05f),
         Rope = new(Palette.Khaki, Lift: -.02f);
 
     static readonly Ramp Salted = Palette.Wood.Under(Palette.Teal, .45f);
 
     public static IEnumerable<(string, Sprite)> All() =>
         from it in ((string Name, Func<bool, Sprite> Draw)[])
-            [("campaign_chest", CampaignChest), ("hamper", Hamper), ("sea_chest", SeaChest), ("ration_chest", RationChest), ("costume_skip", CostumeSkip), ("conjurors_cabinet", ConjurorsCabinet)]
+            [("campaign_chest", CampaignChest), ("hamper", Hamper), ("sea_chest", SeaChest), ("ration_chest", RationChest), ("costume_skip", CostumeSkip),
+                ("conjurors_cabinet", ConjurorsCabinet)]
         from isOpen in (bool[])[false, true]
         select (it.Name + (isOpen ? "_open" : ""), it.Draw(isOpen));
 
@@ -42,12 +44,15 @@ public static class Cupboards
         foreach (float z in (float[])[.05f, .57f]) m.Part().Box(new(0, -.01f, z), new(1.08f, .54f, .07f), edge, .02f);
         if (open)
             m.Part().Box(new(0, .30f, .86f), new(1.04f, .07f, .52f), wicker, .04f).Part().Box(new(0, 0, .60f), new(.90f, .38f, .03f), Dark, 0)
-                .Part(.04f).Blob(new(-.24f, -.10f, .61f), new(.24f, .14f, .09f), cloth).Part().Cone(new(.20f, 0, .56f), new(.24f, 0, .86f), .06f, .04f, new Material(Palette.Moss, .5f));
+                .Part(.04f).Blob(new(-.24f, -.10f, .61f), new(.24f, .14f, .09f), cloth)
+                .Part().Cone(new(.20f, 0, .56f), new(.24f, 0, .86f), .06f, .04f, new Material(Palette.Moss, .5f));
         else
         {
             m.Part().Box(new(0, 0, .68f), new(1.06f, .52f, .14f), wicker, .05f);
-            foreach (float x in (float[])[-.28f, .28f]) m.Part().Box(new(x, -.27f, .54f), new(.08f, .04f, .26f), new Material(Palette.Leather), .01f).Part().Ball(new(x, -.30f, .50f), .035f, Brass);
-            m.Part(.03f).Blob(new(.34f, -.06f, .76f), new(.22f, .16f, .05f), cloth).Part(.02f).Blob(new(-.30f, .04f, .78f), new(.13f, .10f, .07f), new Material(Palette.Leaf, Lift: .04f));
+            foreach (float x in (float[])[-.28f, .28f])
+                m.Part().Box(new(x, -.27f, .54f), new(.08f, .04f, .26f), new Material(Palette.Leather), .01f).Part().Ball(new(x, -.30f, .50f), .035f, Brass);
+            m.Part(.03f).Blob(new(.34f, -.06f, .76f), new(.22f, .16f, .05f), cloth)
+                .Part(.02f).Blob(new(-.30f, .04f, .78f), new(.13f, .10f, .07f), new Material(Palette.Leaf, Lift: .04f));
         }
         m.Part().Tube([new(-.5f, 0, .34f), new(-.60f, 0, .42f), new(-.60f, 0, .26f), new(-.5f, 0, .24f)], .03f, .03f, edge);
     });
@@ -59,10 +64,12 @@ public static class Cupboards
         foreach (float x in (float[])[-.46f, .46f]) m.Part().Box(new(x, -.02f, .29f), new(.08f, .54f, .58f), Iron, .01f);
         if (open)
             m.Part().Box(new(0, .27f, .82f), new(1.08f, .08f, .50f), lid, .03f).Part().Box(new(0, 0, .57f), new(.94f, .38f, .03f), Dark, 0)
-                .Part(.04f).Blob(new(-.20f, -.06f, .58f), new(.26f, .14f, .07f), new Material(Palette.Teal, .3f)).Part(.02f).Blob(new(.26f, -.02f, .60f), new(.12f, .10f, .08f), shell);
+                .Part(.04f).Blob(new(-.20f, -.06f, .58f), new(.26f, .14f, .07f), new Material(Palette.Teal, .3f))
+                .Part(.02f).Blob(new(.26f, -.02f, .60f), new(.12f, .10f, .08f), shell);
         else
         {
-            m.Part().Box(new(0, 0, .63f), new(1.14f, .56f, .13f), lid, .03f).Part().Box(new(0, -.28f, .54f), new(.16f, .04f, .20f), Brass, .01f).Mark(new(0, -.32f, .52f), Palette.Ink, 1, 2);
+            m.Part().Box(new(0, 0, .63f), new(1.14f, .56f, .13f), lid, .03f).Part().Box(new(0, -.28f, .54f), new(.16f, .04f, .20f), Brass, .01f)
+                .Mark(new(0, -.32f, .52f), Palette.Ink, 1, 2);
             m.Part(.02f).Cone(new(.26f, 0, .70f), new(.26f, 0, .78f), .21f, .20f, Rope).Part(.02f).Cone(new(.26f, 0, .78f), new(.26f, 0, .85f), .19f, .17f, Rope)
                 .Part().Cone(new(.26f, 0, .85f), new(.26f, 0, .86f), .08f, .08f, Dark);
         }
@@ -72,14 +79,16 @@ public static class Cupboards
 
     static Sprite RationChest(bool open) => Prop(m =>
     {
-        Material board = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), lath = new(Palette.Wood, Lift: -.08f), snow = new(Palette.Snow, Lift: .06f), tin = new(Palette.Steel, .4f, Lift: .06f);
+        Material board = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), lath = new(Palette.Wood, Lift: -.08f), snow = new(Palette.Snow, Lift: .06f),
+            tin = new(Palette.Steel, .4f, Lift: .06f);
         m.Part().Box(new(0, 0, .26f), new(1.06f, .50f, .50f), board, .02f).Part().Box(new(-.06f, .02f, .74f), new(.90f, .44f, .42f), board, .02f);
         foreach (float x in (float[])[-.48f, .48f]) m.Part().Box(new(x, -.24f, .26f), new(.08f, .06f, .50f), lath, 0);
         foreach (float x in (float[])[-.46f, .34f]) m.Part().Box(new(x, -.19f, .74f), new(.07f, .06f, .42f), lath, 0);
         m.Mark(new(-.16f, -.26f, .30f), Palette.Blood[2], 9, 1).Mark(new(-.16f, -.26f, .22f), Palette.Blood[2], 6, 1);
         if (open)
         {
-            m.Part().Box(new(-.06f, 0, .96f), new(.78f, .34f, .02f), Dark, 0).Part().At(Frame.World.Move(.50f, -.30f, .30f).Turn(roll: .5f)).Box(default, new(.07f, .40f, .62f), board, .01f).At(Frame.World);
+            m.Part().Box(new(-.06f, 0, .96f), new(.78f, .34f, .02f), Dark, 0).Part().At(Frame.World.Move(.50f, -.30f, .30f).Turn(roll: .5f))
+                .Box(default, new(.07f, .40f, .62f), board, .01f).At(Frame.World);
             for (int i = 0; i < 3; i++) m.Part().Cone(new(-.30f + i * .24f, -.04f, .90f), new(-.30f + i * .24f, -.04f, 1.04f), .09f, .09f, i == 1 ? new(Palette.Blood, .3f) : tin);
         }
         else m.Part(.05f).Blob(new(-.14f, .02f, .97f), new(.40f, .22f, .07f), snow).Blob(new(.16f, .02f, .96f), new(.20f, .18f, .05f), snow);
@@ -89,7 +98,8 @@ public static class Cupboards
     static Sprite CostumeSkip(bool open) => Prop(m =>
     {
         static float Woven(Vector3 p) => ((int)((p.X + 9) * 12) + (int)((p.Z + 9) * 16)) % 2 == 0 ? .04f : -.10f;
-        Material wicker = new(Palette.Leather, Lift: .02f, Grain: Woven), strap = new(Palette.Night, Lift: .04f), gold = new(Palette.Gold, .2f), velvet = new(Palette.Blood, Lift: .04f);
+        Material wicker = new(Palette.Leather, Lift: .02f, Grain: Woven), strap = new(Palette.Night, Lift: .04f), gold = new(Palette.Gold, .2f),
+            velvet = new(Palette.Blood, Lift: .04f);
         m.Part().Box(new(0, 0, .38f), new(1.10f, .52f, .74f), wicker, .04f).Part().Box(new(0, -.27f, .34f), new(.42f, .02f, .24f), Paper, 0);
         m.Mark(new(0, -.30f, .38f), Palette.Ink, 7, 1).Mark(new(0, -.30f, .30f), Palette.Ink, 5, 1);
         foreach (float x in (float[])[-.38f, .38f]) m.Part().Box(new(x, -.01f, .38f), new(.07f, .56f, .76f), strap, .01f);

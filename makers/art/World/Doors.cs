@@ -152,7 +152,8 @@ public static class Doors
             }
             return on ? new(Palette.Violet, .72f + .2f * Surface.Hash(x, y, step), 0, 1) : default;
         });
-        (s.PivotX, s.PivotY) = (R + 1, R + 1);
+        s.PivotX = R + 1;
+        s.PivotY = R + 1;
         return s;
     }
 
@@ -175,7 +176,8 @@ public static class Doors
             if (Abs(u) > 1) return default;
             return u < -.2f && y % 4 == 1 ? new(Palette.Violet, .72f, 1) : new(Palette.Violet, .22f + .2f * (1 - Abs(u)), 1.5f * (1 - Abs(u)), .15f);
         });
-        (s.PivotX, s.PivotY) = (7, 29);
+        s.PivotX = 7;
+        s.PivotY = 29;
         return s;
     }
 
@@ -202,7 +204,8 @@ public static class Doors
 
     static Sprite Centred(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -228,7 +231,8 @@ public static class Doors
             float arm = Sin(turn * 4 - 7 * Sqrt(d) - 2), thread = Sin(turn * 8 - 13 * d);
             return new(Palette.Eerie, arm > .75f ? .46f - .4f * deep : arm > .2f ? .30f - .25f * deep : thread > .88f && deep < .7f ? .26f : .10f - .1f * deep, 0, .9f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 }

@@ -61,7 +61,8 @@ public static class Edges
     /// </summary>
     public static Sprite Bounding(this Sprite edge, int x, int y)
     {
-        (edge.PivotX, edge.PivotY) = (x, y);
+        edge.PivotX = x;
+        edge.PivotY = y;
         return edge;
     }
 

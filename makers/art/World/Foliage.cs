@@ -13,7 +13,8 @@ public static class Foliage
             float t = i / steps, half = width * .5f * Min(1, 3.2f * t) * Sqrt(Max(0, 1 - t * t * t));
             float px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t, dx = Cos(turn), dy = -Sin(turn) + 2 * droop * t / length,
                 far = Sqrt(dx * dx + dy * dy);
-            (dx, dy) = (dx / far, dy / far);
+            dx = dx / far;
+            dy = dy / far;
             for (float v = -half; v <= half; v += .5f)
             {
                 float nx = -dy * Sign(v), ny = dx * Sign(v), bright = (-.45f * nx - .75f * ny) * .09f - .10f * t * Max(0, dy);

@@ -7,7 +7,11 @@ public static class Inlays
 
     public static (string, Sprite)[] All()
     {
-        foreach (var (_, sprite) in Drawn) (sprite.PivotX, sprite.PivotY) = (sprite.W / 2, sprite.H / 2);
+        foreach (var (_, sprite) in Drawn)
+        {
+            sprite.PivotX = sprite.W / 2;
+            sprite.PivotY = sprite.H / 2;
+        }
         return Drawn;
     }
 

@@ -20,7 +20,12 @@ public static class Lands
                 int u = (x / size + i + count) % count, v = (y / size + j + count) % count;
                 float dx = x - (x / size + i + .15f + .7f * Surface.Hash(u, v, seed)) * size, dy = y - (y / size + j + .15f + .7f * Surface.Hash(u, v, seed + 1)) * size,
                     d = Sqrt(dx * dx + dy * dy);
-                if (d < near) (next, near, tint) = (near, d, Surface.Hash(u, v, seed + 2));
+                if (d < near)
+                {
+                    next = near;
+                    near = d;
+                    tint = Surface.Hash(u, v, seed + 2);
+                }
                 else if (d < next) next = d;
             }
         return (next - near, tint);

@@ -27,7 +27,11 @@ public static class Rugs
         for (int i = 0; i < 220; i++)
         {
             float t = i * Tau / 220, px = .80f * Sin(3 * t + .5f) + .12f * Sin(9 * t), py = .80f * Sin(4 * t), d = (dx - px) * (dx - px) * 2.8f + (dy - py) * (dy - py);
-            if (d < best) (best, along) = (d, i);
+            if (d < best)
+            {
+                best = d;
+                along = i;
+            }
         }
         best = Sqrt(best);
         return best > .155f ? default : best > .128f ? new(Palette.Night, .04f) : new(Palette.Khaki, (along * 1.3f + best * 30) % 5 < 1.6f ? .20f : .36f - best, 1);

@@ -116,7 +116,9 @@ public static class Visuals
             if (d >= 1 || radius < 1.5f) continue;
             float height = Sqrt(1 - d * Max(0, d)) * radius + size * .22f * Surface.Hash(i, 34);
             if (height <= front) continue;
-            (front, heat, light) = (height, 1.06f - t * (1.5f + .6f * Surface.Hash(i, 35)) - .36f * d, (dy * .8f - dx * .5f) / radius);
+            front = height;
+            heat = 1.06f - t * (1.5f + .6f * Surface.Hash(i, 35)) - .36f * d;
+            light = (dy * .8f - dx * .5f) / radius;
         }
         if (front > float.MinValue)
             return heat > .06f ? new(fire, Min(1, .14f + heat * .92f + .22f * light), 0, 1) : heat > -.05f ? new(fire, .10f, 0, .8f) : new(smoke, .46f + .2f * light - .12f * t);
@@ -171,7 +173,8 @@ public static class Visuals
     public static Sprite Draw(int reachX, int reachY, Func<float, float, Texel> paint)
     {
         var s = Surface.Paint(2 * reachX, 2 * reachY, Surface.Flat, (x, y) => paint(x + .5f - reachX, reachY - y - .5f));
-        (s.PivotX, s.PivotY) = (reachX, reachY);
+        s.PivotX = reachX;
+        s.PivotY = reachY;
         return s.Trim();
     }
 

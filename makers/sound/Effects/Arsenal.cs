@@ -80,12 +80,15 @@ public static class Arsenal
         new("clank", Kind.Thing, 5, t => // something small and heavy comes down, and once more
         {
             double iron = t.Vary(900, 0.2), bounce = t.Between(0.11, 0.18);
-            Wave Land(double strength) => (Struck.Sheet(t, t.Vary(iron, 0.03), 0.11, 0.37, 0.15, 0.92) + t.Noise(0.02).Band(2600, 0.5).Decay(0.02) * 1.6 + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * 0.8) * strength;
+            Wave Land(double strength) =>
+                (Struck.Sheet(t, t.Vary(iron, 0.03), 0.11, 0.37, 0.15, 0.92) + t.Noise(0.02).Band(2600, 0.5).Decay(0.02) * 1.6
+                    + t.Strike(Body.Stone, t.Vary(340), 0.05, 0.6) * 0.8) * strength;
             return Land(1) + Land(0.5).At(bounce) + Land(0.25).At(bounce * t.Between(1.6, 1.8));
         }),
 
         new("fuse", Kind.Crawl, 2, t => // it eats its way along a string, and spits
-            t.Noise(2.2).High(t.Vary(3600)).Shape(t.Drift(0.5, 40)) * 0.4 + t.Noise(2.2).Band(1500, 0.6).Shape(t.Drift(0.5, 60)).Level() * 0.12 + Magic.Crackle(t, 2, 90) * 0.8, Loop: 2),
+            t.Noise(2.2).High(t.Vary(3600)).Shape(t.Drift(0.5, 40)) * 0.4 + t.Noise(2.2).Band(1500, 0.6).Shape(t.Drift(0.5, 60)).Level() * 0.12 + Magic.Crackle(t, 2, 90) * 0.8,
+            Loop: 2),
 
         new("mine_set", Kind.Thing, 3, t => // set down with care, wound up, and told to wait
             (t.Strike(Body.Plate, t.Vary(260), 0.12, 0.5) + t.Noise(0.08).Low(500).Decay(0.08, 0.004).Level()) * 0.7
@@ -98,12 +101,14 @@ public static class Arsenal
     static Effect[] Blasts()
     {
         static Wave Burst(Take t) =>
-            t.Noise(0.05).Decay(0.05) + t.Noise(0.4).Low([t.Vary(3600, 0.25), 800, 300]).Bell(t.Vary(240, 0.2), 7).Drive(2.5).Decay(t.Vary(0.3, 0.25)) + Breaking.Boom(t, 0.8, t.Vary(70, 0.2));
+            t.Noise(0.05).Decay(0.05) + t.Noise(0.4).Low([t.Vary(3600, 0.25), 800, 300]).Bell(t.Vary(240, 0.2), 7).Drive(2.5).Decay(t.Vary(0.3, 0.25))
+                + Breaking.Boom(t, 0.8, t.Vary(70, 0.2));
 
         return
         [
             new("blast_fire", Kind.Blast, 4, t => // a bottle, then all the air in the room
-                t.Scatter(0.2, [t.Between(60, 180), 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), 0.1, 0.9) * t.Between(0.05, 0.3)) * 0.6 + Breaking.Boom(t, 1.4, t.Vary(75, 0.15)) * t.Between(0.9, 1.2)
+                t.Scatter(0.2, [t.Between(60, 180), 30], () => t.Strike(Body.Glass, t.Between(1800, 6000), 0.1, 0.9) * t.Between(0.05, 0.3)) * 0.6
+                    + Breaking.Boom(t, 1.4, t.Vary(75, 0.15)) * t.Between(0.9, 1.2)
                 + t.Pink(t.Vary(1.2, 0.2)).Low([500, t.Vary(5200, 0.25), t.Vary(1600, 0.3), 500]).High(70).Shape([0.5, 1, t.Between(0.25, 0.6), 0.15, 0]).Level() * 0.9
                 + Magic.Crackle(t, 1.1, 70).Shape([0, 0.6, 1, 0.3, 0]) * 0.5),
 
@@ -114,7 +119,8 @@ public static class Arsenal
                 + t.Scatter(0.8, [110, 30], () => t.Bubble(t.Between(500, 2200), t.Between(0.01, 0.04)) * t.Between(0.1, 0.5))).At(0.15) * 0.19),
 
             new("blast_gas", Kind.Blast, 3, t => // the air goes first, and what was in the bottle after it
-                (t.Noise(0.05).Low(7000).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540, 0.25), 700, 400]).Drive(1.9).Decay(t.Vary(0.21, 0.3)) + t.Pink(1.2).Low(610).Level().Shape([1, 0.4, 0.15, 0]) * 0.6)
+                (t.Noise(0.05).Low(7000).Decay(0.05) * 2.6 + t.Noise(1.2).Low([t.Vary(1540, 0.25), 700, 400]).Drive(1.9).Decay(t.Vary(0.21, 0.3))
+                    + t.Pink(1.2).Low(610).Level().Shape([1, 0.4, 0.15, 0]) * 0.6)
                     .Drive(1.6) + Breaking.Boom(t, 0.9, t.Vary(75, 0.2))
                 + t.Pink(1.3).Band([1400, 2200, 700], 0.6).Shape([0.2, 1, 0.6, 0.2, 0]).Level().At(0.2) * 0.08),
 
@@ -124,7 +130,8 @@ public static class Arsenal
 
             new("blast_current", Kind.Blast, 3, t => // everything that was in the jar, at once; then it looks for the ground
                 (Burst(t) * 0.8 + Magic.Crackle(t, 1.4, 50).Shape([0.3, 1, 0.7, 0.5, 0.2, 0]) + t.Pink(1.4).Low([2600, 5000, 1500]).Shape([1, 0.6, 0.6, 0.3, 0]).Level() * 0.2
-                + t.Ticks(1.3, [t.Vary(120, 0.4), t.Vary(360, 0.4), t.Vary(90, 0.3), 200], 0.6).Band(t.Vary(1900, 0.2), 0.5).Drive(9).Shape(t.Drift(1, 30)).Shape([1, 0.8, 0.7, 0.3, 0]).Level() * 0.4)
+                + t.Ticks(1.3, [t.Vary(120, 0.4), t.Vary(360, 0.4), t.Vary(90, 0.3), 200], 0.6).Band(t.Vary(1900, 0.2), 0.5).Drive(9).Shape(t.Drift(1, 30))
+                    .Shape([1, 0.8, 0.7, 0.3, 0]).Level() * 0.4)
                     .Drive(1.5)),
         ];
     }

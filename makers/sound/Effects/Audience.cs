@@ -23,16 +23,21 @@ public static class Audience
             (t.Noise(0.05).High(3000).Shape([1, 0.6, 0]) * 0.6 + Vowel(t, 0.75, [330, 440, 415, 370], "iiii", 1.2).Shape([0.4, 1, 0.9, 0.5, 0]).At(0.04)).Room(0.9, 0.3, 0.4)),
         new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
-                (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07)).Room(0.6, 0.36, 0.4)),
+                (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07))
+                .Room(0.6, 0.36, 0.4)),
         new("carol", Kind.Thing, 2, t => // six round a fire, and none is quite on the note
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(0.9, 0.2, 0.5)),
         new("grace", Kind.Thing, 2, t => // one says it, and all are hungry
             (Speech.Say(t, "for wot wi risif", Sinking(t), 1.1, 0.85)
-                + Row(6, i => Speech.Say(t, "amen", Sinking(t), t.Between(1, 1.15), 1.2).At(i == 0 ? 0 : t.Between(0, 0.1)) * (i == 0 ? 0.5 : t.Between(0.14, 0.35))).At(1.15)).Room(0.9, 0.08, 0.35)),
+                + Row(6, i => Speech.Say(t, "amen", Sinking(t), t.Between(1, 1.15), 1.2).At(i == 0 ? 0 : t.Between(0, 0.1)) * (i == 0 ? 0.5 : t.Between(0.14, 0.35)))
+                    .At(1.15)).Room(0.9, 0.08, 0.35)),
         new("knees", Kind.Impact, 4,
-            t => Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
+            t =>
+                Row(3,
+                    i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24))
+                        * t.Between(0.5, 1)).Drive(3)
                 + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
         // Miss Quill, who is never seen: an undertone, as nobody would understand a whisper in a fight
         new("cue_left", Kind.Spell, 2, t => Cue(t, "left")),
@@ -56,7 +61,8 @@ public static class Audience
     static Wave Laugh(Take t, double hz)
     {
         double size = t.Vary(1.12);
-        return Row((int)t.Between(4, 9), i => (t.Throat(0.13, [hz * 1.3, hz], 0.16).Mouth("ae", size).Level() + t.Noise(0.14).Mouth("a", size).Level() * 0.27).Shape([0.2, 1, 0.7, 0.1, 0])
+        return Row((int)t.Between(4, 9),
+            i => (t.Throat(0.13, [hz * 1.3, hz], 0.16).Mouth("ae", size).Level() + t.Noise(0.14).Mouth("a", size).Level() * 0.27).Shape([0.2, 1, 0.7, 0.1, 0])
             .At(i * t.Vary(0.16)) * (1 - 0.08 * i));
     }
 

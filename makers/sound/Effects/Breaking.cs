@@ -10,8 +10,10 @@ public static class Breaking
         new("hit_glass", Kind.Hit, 5, t => // a bottle or a pane that holds: a hard tick, and it rings for a moment
         {
             double pane = t.Vary(1750, 0.2);
-            return t.Noise(0.006).High(2500).Decay(0.006) * 1.2 + Struck.Sheet(t, pane, t.Between(0.14, 0.24), 0.42, 0.25) + Struck.Sheet(t, pane * 1.45, 0.1, 0.42, 0.3).At(0.006) * 0.5
-                + t.Noise(0.05).Band(1200, 0.5).Decay(0.04).Level() * 0.25 + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02);
+            return t.Noise(0.006).High(2500).Decay(0.006) * 1.2 + Struck.Sheet(t, pane, t.Between(0.14, 0.24), 0.42, 0.25)
+                + Struck.Sheet(t, pane * 1.45, 0.1, 0.42, 0.3).At(0.006) * 0.5
+                + t.Noise(0.05).Band(1200, 0.5).Decay(0.04).Level() * 0.25
+                + t.Scatter(0.12, [60, 10], () => t.Strike(Body.Glass, t.Between(3200, 6500), 0.05, 0.95) * t.Between(0.03, 0.15)).At(0.02);
         }),
 
         new("hit_metal", Kind.Hit, 5, t => // a lid, a pipe, an iron bed
@@ -22,7 +24,8 @@ public static class Breaking
                 + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
 
         new("break_wood", Kind.Hit, 4, t => // it cracks along the grain, and the boards fall as they like
-            (t.Noise(0.03).Low(6000).Decay(0.03) + t.Crush(0.3, 140, 4).Band([1400, 500], 0.35).Shape([1, 0.7, 0.3, 0]).Level() + t.Strike(Body.Plank, t.Vary(210), 0.09, 0.85)).Drive(2)
+            (t.Noise(0.03).Low(6000).Decay(0.03) + t.Crush(0.3, 140, 4).Band([1400, 500], 0.35).Shape([1, 0.7, 0.3, 0]).Level()
+                + t.Strike(Body.Plank, t.Vary(210), 0.09, 0.85)).Drive(2)
             + t.Scatter(0.5, [20, 8], () => t.Strike(Body.Plank, t.Between(170, 520), 0.07, 0.65) * t.Between(0.15, 0.6)).At(0.14) * 0.7),
 
         new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
@@ -42,7 +45,8 @@ public static class Breaking
         new("break_cloth", Kind.Hit, 3, t => // a seam goes, and what was in it runs out
         {
             double seam = t.Between(0.18, 0.36), cloth = t.Between(0.8, 1.25);
-            return t.Ticks(seam, [170, t.Vary(420, 0.2), 300], 0.3).Band([t.Vary(1700) * cloth, 3400 * cloth, 2300 * cloth], 0.8).Shape([0.4, 1, 0.7, 0]).Level() + Thump(t, 0.1) * 0.6
+            return t.Ticks(seam, [170, t.Vary(420, 0.2), 300], 0.3).Band([t.Vary(1700) * cloth, 3400 * cloth, 2300 * cloth], 0.8).Shape([0.4, 1, 0.7, 0])
+                .Level() + Thump(t, 0.1) * 0.6
                 + t.Noise(0.55).Band([3600 * cloth, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(seam * 0.5) * 0.3;
         }),
 
@@ -66,7 +70,8 @@ public static class Breaking
         new("bullet_slime", Kind.Hit, 8, t => Hits.Squish(t, 0.1) + t.Bubble(t.Between(260, 520), 0.09) * 0.7 + t.Noise(0.02).Low(1600).Decay(0.02) * 0.7),
 
         new("steam", Kind.Thing, 3, t =>
-            t.Noise(0.9).Band([t.Vary(3000), t.Vary(5200), t.Vary(3800), 3000], 0.6).Shape([0.3, 1, 0.9, 0.7, 0.4, 0]).Level() + t.Noise(0.9).High(5000).Shape([0.2, 1, 0.7, 0.3, 0]).Level() * 0.3),
+            t.Noise(0.9).Band([t.Vary(3000), t.Vary(5200), t.Vary(3800), 3000], 0.6).Shape([0.3, 1, 0.9, 0.7, 0.4, 0]).Level()
+                + t.Noise(0.9).High(5000).Shape([0.2, 1, 0.7, 0.3, 0]).Level() * 0.3),
     ];
 
     /// <summary>Breaks something into splinters. Half of each is noise, and none rings for long: with tones alone it is a toy.</summary>

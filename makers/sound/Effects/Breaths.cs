@@ -27,7 +27,9 @@ public static class Breaths
         Idle("bug", t => Beasts.Row(3, i => t.Ticks(0.5, [t.Vary(336), t.Vary(95)], 0.02).Band(t.Vary(5170), 6).Shape([0, 1, 0.7, 0]).Level().At(i * 0.6))),
         Idle("star", t => (t.Throat(1.6, [t.Vary(88), 96, 84], 0.15).Mouth("uiu", 0.7).Level() + t.Throat(1.6, [t.Vary(131), 127, 133], 0.15).Mouth("iui", 0.7).Level() * 0.5)
             .Shape([0, 0.7, 1, 0.6, 0])),
-        Idle("snake", t => (t.Noise(1.3).Band([t.Vary(3600), t.Vary(4800), 3200], 1.4).Level() + t.Noise(1.3).Band(1200, 0.4).Level() * 0.3).Shape(t.Drift(0.35, 30)).Shape([0, 0.3, 1, 0.4, 0]).Level()),
+        Idle("snake",
+            t => (t.Noise(1.3).Band([t.Vary(3600), t.Vary(4800), 3200], 1.4).Level() + t.Noise(1.3).Band(1200, 0.4).Level() * 0.3).Shape(t.Drift(0.35, 30))
+                .Shape([0, 0.3, 1, 0.4, 0]).Level()),
         Idle("slime", t => t.Scatter(1.4, 9, () => t.Bubble(t.Between(260, 1100), t.Between(0.016, 0.045)) * t.Between(0.2, 0.7))),
     ];
 

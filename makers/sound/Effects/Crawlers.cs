@@ -14,12 +14,14 @@ public static class Crawlers
                 + t.Scatter(5.9, 30, () => t.Bubble(t.Between(320, 1700), t.Between(0.015, 0.036)) * t.Between(0.2, 1)), Loop: 6),
 
         new("dead_shuffle", Kind.Crawl, 4, t => Steps(t, 4, [0, 0.9, 2, 2.9], () => // one foot is put down, the other is dragged after it
-            Feet.Pace(t, 0.15, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.3, roll: 0.1, grit: 0.1) + t.Pink(0.12).Low([260, 90]).Decay(0.1, 0.004).Level() * 0.6
+            Feet.Pace(t, 0.15, Feet.Land(t, 434, 547, 5, 0.008), Feet.Land(t, 434, 547, 5, 0.01) * 0.3, roll: 0.1, grit: 0.1)
+                + t.Pink(0.12).Low([260, 90]).Decay(0.1, 0.004).Level() * 0.6
                 + (t.Pink(0.5).Band([500, t.Vary(700, 0.2), 400], 0.5).Level() * 0.2 + t.Crush(0.5, 60, 1.2).Band([1500, t.Vary(2200, 0.2), 1200], 0.5).Level() * 0.15)
                     .Shape([0, 0.6, 1, 0.7, 0.25, 0]).At(0.22)), Loop: 4),
 
         new("rat_patter", Kind.Crawl, 3, t => Steps(t, 2, [0, 1], () => Beasts.Row(7, i => // and then it listens
-            (t.Noise(0.017).Band(t.Vary(5000, 0.3), 1).Decay(0.012).Level() + t.Strike(Body.Plank, t.Vary(400, 0.2), 0.03, 0.7) * 0.35).At(i * 0.12 * t.Between(0.95, 1.05)) * t.Between(0.2, 1))), Loop: 2),
+            (t.Noise(0.017).Band(t.Vary(5000, 0.3), 1).Decay(0.012).Level() + t.Strike(Body.Plank, t.Vary(400, 0.2), 0.03, 0.7) * 0.35).At(i * 0.12 * t.Between(0.95, 1.05))
+                * t.Between(0.2, 1))), Loop: 2),
 
         // somebody who walks as if he were expected
         new("boots", Kind.Crawl, 5, t => Steps(t, 2.4, [.. Enumerable.Range(0, 6).Select(i => i * 0.4)], () => // iron under the heel

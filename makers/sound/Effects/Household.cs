@@ -36,7 +36,8 @@ public static class Household
         }),
         new("organ_chord", Kind.Spell, 3, t => Pipes(t, 2.2, [116.5, 174.6, 233.1, 293.7, 349.2]).Room(3, 0.6, 0.5)),
         new("sail", Kind.Thing, 3, t => // the wind lets go of it, and takes it again
-            Row((int)t.Between(2, 5), i => Outdoors.Flap(t, t.Between(0.22, 0.42)).At(i * t.Between(0.22, 0.34)) * t.Between(0.5, 1)) + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
+            Row((int)t.Between(2, 5), i => Outdoors.Flap(t, t.Between(0.22, 0.42)).At(i * t.Between(0.22, 0.34)) * t.Between(0.5, 1))
+                + Things.Creak(t, 0.4, [90, 240]).At(0.4) * 0.12),
 
         // stage
         new("curtain", Kind.Thing, 3,
@@ -46,7 +47,8 @@ public static class Household
             t => (Guns.Latch(t, 520) * 0.6 + t.Strike(Body.Plank, t.Vary(105), 0.25, 0.5).At(0.09) + t.Noise(0.15).Low([1500, 400]).Decay(0.14).Level().At(0.09)
                 + Things.Creak(t, 0.25, [60, 140]).At(0.03) * 0.3).Room(0.8, 0.3, 0.35)),
         new("front_fall", Kind.Blast, 3, t => // a wall of plywood on hollow boards: all of it is there when it strikes, and the house answers
-            (((t.Noise(1.1).Low([t.Vary(2200), 450, 240, 220]).Decay(0.8, 0.006).Level() + t.Crush(0.5, 90, 2.5).Band([1300, 500], 0.4).Shape([1, 0.4, 0.1, 0]).Level() * 0.4).Drive(2)
+            (((t.Noise(1.1).Low([t.Vary(2200), 450, 240, 220]).Decay(0.8, 0.006).Level()
+                + t.Crush(0.5, 90, 2.5).Band([1300, 500], 0.4).Shape([1, 0.4, 0.1, 0]).Level() * 0.4).Drive(2)
                 + Breaking.Boom(t, 2.6, 68) * 1.3) * 0.6).Drive(1.6).Room(2, 0.16, 0.3)
             + Row(6, i => (t.Noise(0.08).Low(t.Between(700, 1600)).Decay(0.07).Level() + t.Strike(Body.Plank, t.Between(150, 420), 0.04, 0.5) * 0.3) // its battens follow
                 .At(0.2 + i * t.Between(0.07, 0.14)) * t.Between(0.05, 0.22))),
@@ -57,7 +59,8 @@ public static class Household
                 .Drive(1.6).Room(1, 0.15, 0.5);
         }),
         new("kettledrum", Kind.Hit, 3, t => // felt on calf, a copper bowl that keeps it, and a court without an end: cut short, it would be a bass guitar
-            (t.Strike(Struck.Twice(() => 1.03, 0.8, (0.86, 0.5, 0.15), (1, 1, 1), (1.5, 0.85, 0.85), (1.98, 0.7, 0.7), (2.44, 0.5, 0.55), (2.9, 0.4, 0.45), (3.9, 0.3, 0.3)), t.Vary(98, 0.01), 5.2, 0.35)
+            (t.Strike(Struck.Twice(() => 1.03, 0.8, (0.86, 0.5, 0.15), (1, 1, 1), (1.5, 0.85, 0.85), (1.98, 0.7, 0.7), (2.44, 0.5, 0.55), (2.9, 0.4, 0.45), (3.9, 0.3, 0.3)),
+                t.Vary(98, 0.01), 5.2, 0.35)
                 + t.Noise(0.08).Low(t.Vary(1100)).Decay(0.06, 0.005).Level() * 1.1 + t.Pink(0.2).Band(t.Vary(230), 0.7).Decay(0.15, 0.005).Level() * 1.6).Room(1.8, 0.3, 0.4)),
         new("rope_cut", Kind.Thing, 3, t => // strand by strand, and the last one does not wait
         {
@@ -68,7 +71,8 @@ public static class Household
         new("page_tear", Kind.Thing, 4, t => // slowly, or before one can think better of it
         {
             double seconds = t.Between(0.45, 0.95), paper = t.Between(0.8, 1.25);
-            return t.Ticks(seconds, [70, t.Vary(1370, 0.25), 70], 0.43).Band([t.Vary(1560) * paper, 4140 * paper], 0.7).Shape(t.Drift(0.43, (int)(75 * seconds))).Shape([0.3, 0.9, 1, 0.2, 0]).Level()
+            return t.Ticks(seconds, [70, t.Vary(1370, 0.25), 70], 0.43).Band([t.Vary(1560) * paper, 4140 * paper], 0.7).Shape(t.Drift(0.43, (int)(75 * seconds)))
+                .Shape([0.3, 0.9, 1, 0.2, 0]).Level()
                 + t.Noise(seconds * 0.55).Band(2500 * paper, 0.6).Shape([0, 1, 0.6, 0]).Level() * 0.09;
         }),
 
@@ -77,21 +81,25 @@ public static class Household
             double seconds = t.Vary(0.75, 0.12);
             return (t.Pink(seconds).Band([900, t.Vary(2300), 2000, 800], 1.3).Shape(t.Drift(0.35, 34)).Level()
                 + t.Ticks(seconds, [60, t.Vary(330), 260, 60], 0.3).Band([900, t.Vary(2300), 1000], 0.8).Level() * 0.4
-                + t.Ticks(seconds, [9, t.Vary(32), 26, 8], 0.2).Resonate(Body.Plank, t.Vary(420), 0.04).Level() * 0.2).High(350).Shape([0.04, 0.4, 1, 0.8, 0.4, 0.16, 0.05, 0.015, 0]).Level()
+                + t.Ticks(seconds, [9, t.Vary(32), 26, 8], 0.2).Resonate(Body.Plank, t.Vary(420), 0.04).Level() * 0.2).High(350)
+                .Shape([0.04, 0.4, 1, 0.8, 0.4, 0.16, 0.05, 0.015, 0]).Level()
                 + (t.Pink(0.2).Low(500).Decay(0.16, 0.006).Level() + t.Strike(Body.Plank, t.Vary(130), 0.08, 0.3) * 0.4).At(seconds * 0.85) * 0.12;
         }),
         new("coins", Kind.Thing, 4, t => t.Scatter(0.5, [22, 30, 8], () => Struck.Sheet(t, t.Between(1900, 3600), 0.14, 0.2, 0.2) * t.Between(0.2, 1))),
         new("eat", Kind.Thing, 4, t => // some chew longer
         {
             double pace = t.Between(0.27, 0.4), mouth = t.Between(0.85, 1.2);
-            return Row((int)t.Between(3, 7), i => (t.Crush(0.22, t.Between(130, 260), 3).Mouth("aeu", mouth).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.25, mouth).At(0.05) * t.Between(0.3, 0.7))
+            return Row((int)t.Between(3, 7),
+                i => (t.Crush(0.22, t.Between(130, 260), 3).Mouth("aeu", mouth).Shape([0.2, 1, 0.5, 0]).Level() + Hits.Squish(t, 0.25, mouth).At(0.05) * t.Between(0.3, 0.7))
                 .At(i * pace + t.Between(0, 0.05)) * (t.Between(0.7, 1) * (1 - 0.12 * i)));
         }),
 
         // what rolls and falls
         new("log_roll", Kind.Spell, 2, t => // wood over roots: it is not quite round
-            (t.Ticks(2.4, [70, 49, 70], 0.6).Resonate(Body.Plank, t.Vary(420), 0.083).Shape(new Curve([.. Enumerable.Range(0, 25).Select(i => i % 3 == 0 ? 0.35 : t.Between(0.7, 1))])).Level()
-                + t.Pink(2.4).Band(350, 0.8).Shape(t.Drift(0.5, 50)).Level() * 1.9 + t.Noise(2.4).Low(150).Low(150).Shape(t.Drift(0.3, 25)).Level() * 0.6).Shape([0.1, 0.6, 1, 0.9, 0])),
+            (t.Ticks(2.4, [70, 49, 70], 0.6).Resonate(Body.Plank, t.Vary(420), 0.083)
+                .Shape(new Curve([.. Enumerable.Range(0, 25).Select(i => i % 3 == 0 ? 0.35 : t.Between(0.7, 1))])).Level()
+                + t.Pink(2.4).Band(350, 0.8).Shape(t.Drift(0.5, 50)).Level() * 1.9
+                + t.Noise(2.4).Low(150).Low(150).Shape(t.Drift(0.3, 25)).Level() * 0.6).Shape([0.1, 0.6, 1, 0.9, 0])),
         new("great_step", Kind.Hit, 4, t => // a leg as tall as a house comes down on a landing stage
             (t.Noise(0.7).Low([900, 230]).Decay(0.6).Level() * 1.3 + t.Pink(0.6).Low([200, 80]).Decay(0.6).Level()).Drive(2).Room(1, 0.15, 0.3)
                 + t.Crush(0.6, 90, 2.6).Band([900, 500], 0.4).Decay(0.6).Level().At(0.02) * 0.3),
@@ -140,7 +148,8 @@ public static class Household
                 .Room(1.6, 0.1, 0.4)),
         new("wheel_turn", Kind.Thing, 4,
             t => Row(8, i => (Struck.Sheet(t, t.Vary(950, 0.15), 0.027, 0.45, 0.03) + t.Noise(0.008).Band(3420, 0.6).Decay(0.008) * 0.2).At(i * 0.095)).Level() * 0.6 // a pawl
-                + (Things.Creak(t, 0.35, [60, t.Vary(170, 0.4), t.Vary(240, 0.3)]) + Things.Creak(t, 0.35, [t.Vary(240, 0.3), 100]).At(0.36) * t.Between(0.5, 1)).Low(2600).Room(0.5, 0.4, 0.4) * 0.8
+                + (Things.Creak(t, 0.35, [60, t.Vary(170, 0.4), t.Vary(240, 0.3)]) + Things.Creak(t, 0.35, [t.Vary(240, 0.3), 100]).At(0.36) * t.Between(0.5, 1)).Low(2600)
+                    .Room(0.5, 0.4, 0.4) * 0.8
                 + t.Pink(0.8).Low(400).Shape([0, 1, 0.6, 1, 0]).Level() * 0.3),
         new("great_pump", Kind.Blast, 1,
             t => Row(4, i => (t.Noise(0.6).Low([250, 500, 150]).Shape([0.3, 1, 0.3, 0]).Level() + t.Noise(0.2).Low(250).Decay(0.12, 0.003).Level()
@@ -154,7 +163,8 @@ public static class Household
     {
         Wave Pipe(double hz, double bright) => t.Saw(seconds, t.Vary(hz, 0.002)).Low(hz * bright, 0.9) + t.Pink(seconds).Band(hz * 2, 3) * 0.15;
         double hz = chord[i];
-        return (Pipe(hz, 2.5) + Pipe(hz * 2, 3) * 0.6 + Pipe(hz * 3, 2) * 0.25 + Pipe(hz * 4, 2) * 0.3 + t.Noise(seconds).Band(hz * 3, 1).Decay(0.12, 0.01) * 0.3).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
+        return (Pipe(hz, 2.5) + Pipe(hz * 2, 3) * 0.6 + Pipe(hz * 3, 2) * 0.25 + Pipe(hz * 4, 2) * 0.3
+            + t.Noise(seconds).Band(hz * 3, 1).Decay(0.12, 0.01) * 0.3).Ends(0.06 + 0.02 * i, 0.1) * 0.3;
     });
 
     /// <summary>Moves heavy cloth: folds that rub and strike each other, and the air they take along.</summary>

@@ -32,7 +32,8 @@ public static class Natives
 
         .. Kin("wyvern",
             hurt: t => Screech(t, 0.45, [1.45, 1.6, 1.2, 0.9]),
-            die: t => Screech(t, 0.45, [1.45, 1.6, 1.2, 0.9]) + Screech(t, 0.5, [1.1, 1.3, 0.8]).At(t.Between(0.4, 0.5)) * 0.7 + t.Pink(0.6).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.9) * 0.3,
+            die: t => Screech(t, 0.45, [1.45, 1.6, 1.2, 0.9]) + Screech(t, 0.5, [1.1, 1.3, 0.8]).At(t.Between(0.4, 0.5)) * 0.7
+                + t.Pink(0.6).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.9) * 0.3,
             rage: t => Screech(t, 0.95, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
             idle: t => Row(2, i => // it croaks under its breath
             {
@@ -109,7 +110,8 @@ public static class Natives
         int points = (int)(seconds * 38);
         double own = t.Vary(880, 0.05);
         Curve tune = new(pitch), path = new([.. Enumerable.Range(0, points).Select(i => own * tune.At((double)i / points) * (1 + 0.085 * Math.Sin(i * Math.PI / 2)))]);
-        return (t.Throat(seconds, path, 0.45).Mouth("ieo", 0.88).Bell(1700, 12, 0.7).Level() + t.Sine(seconds, path.Times(2.03)) * 0.4 + t.Noise(seconds).Mouth("ieo", 0.88).Level() * 0.1)
+        return (t.Throat(seconds, path, 0.45).Mouth("ieo", 0.88).Bell(1700, 12, 0.7).Level() + t.Sine(seconds, path.Times(2.03)) * 0.4
+            + t.Noise(seconds).Mouth("ieo", 0.88).Level() * 0.1)
                 .Shape(new([.. Enumerable.Range(0, points).Select(i => 0.57 + 0.43 * Math.Sin(i * Math.PI / 2 + 0.5))])).Shape([0.2, 1, 1, 0.8, 0.6, 0]).Level().Room(0.6, 0.1, 0.4)
             + t.Throat(0.4, [t.Vary(75), 55], 1).Mouth("ou", 0.8).Shape([0, 1, 0.5, 0]).Level().At(seconds * 0.7) * 0.4;
     }

@@ -18,11 +18,16 @@ public static class Outdoors
         new("snow_creak", Kind.Step, 6, t => Crunch(t) + Crunch(t).At(t.Between(0.13, 0.17)) * 0.7 + t.Pink(0.1).Low(500).Decay(0.08).Level() * 0.5),
         new("tree_crack", Kind.Hit, 3, t => // it goes along the grain, from the heart outwards
             (t.Noise(0.04).Band(t.Vary(700), 0.5).Decay(0.04).Level() * 1.6 + t.Strike(Body.Plank, t.Vary(165), 0.14, 0.85)).Drive(1.6)
-                + t.Scatter(0.6, [70, 50, 14, 4], () => (t.Strike(Body.Plank, t.Between(420, 1500), 0.04, 0.9) + t.Noise(0.01).Band(t.Between(900, 2600), 0.7).Decay(0.01)) * Math.Pow(t.Between(0.2, 0.95), 2)) * 0.8
+                + t.Scatter(0.6, [70, 50, 14, 4],
+                    () => (t.Strike(Body.Plank, t.Between(420, 1500), 0.04, 0.9) + t.Noise(0.01).Band(t.Between(900, 2600), 0.7).Decay(0.01)) * Math.Pow(t.Between(0.2, 0.95), 2))
+                    * 0.8
                 + t.Noise(0.3).Low([900, 250]).Decay(0.25).Level() * 0.6),
         new("tree_far", Kind.Spell, 2, t => // somewhere, and everybody hears it: it gives way fibre by fibre, then all at once, and lies down
-            (t.Scatter(1, [3, 9, 45], () => (t.Strike(Body.Plank, t.Between(260, 900), 0.05, 0.9) + t.Noise(0.012).Band(t.Between(900, 2400), 0.6).Decay(0.012)) * Math.Pow(t.Between(0.3, 0.95), 2)).Shape([0.5, 0.8, 1, 0, 0])
-                + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6 + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
+            (t.Scatter(1, [3, 9, 45],
+                () => (t.Strike(Body.Plank, t.Between(260, 900), 0.05, 0.9) + t.Noise(0.012).Band(t.Between(900, 2400), 0.6).Decay(0.012)) * Math.Pow(t.Between(0.3, 0.95), 2))
+                .Shape([0.5, 0.8, 1, 0, 0])
+                + (t.Noise(0.9).Low([2600, 300]).Decay(0.45).Level() * 0.8 + Breaking.Boom(t, 1.2, 70) * 0.6
+                    + t.Noise(0.8).Band([2400, 1200], 0.5).Shape([0, 1, 0.3, 0]).Level() * 0.2).At(t.Between(0.95, 1.1)))
                     .Low(2600).Room(2, 0.15, 0.3)),
         // somebody knocks, from inside
         new("tree_heart", Kind.Thing, 2, t => // and the wood around it
@@ -46,8 +51,10 @@ public static class Outdoors
         new("gust", Kind.Spell, 4, t =>
         {
             double seconds = t.Between(1.5, 2.5), hz = t.Between(0.75, 1.3);
-            return t.Pink(seconds).Band([200 * hz, t.Vary(560) * hz, t.Vary(720) * hz, 260], 1.1).Shape([0, t.Between(0.4, 1), 1, t.Between(0.4, 0.9), 0.2, 0]).Shape(t.Drift(0.45, 26)).Level()
-                + t.Pink(seconds).Low([90, 240, 100]).Shape([0, 0.8, 1, 0.4, 0]).Level() * 0.4 + t.Pink(seconds).Band([1500, t.Vary(2600), 1500], 0.8).Shape([0, 0.6, 1, 0.3, 0]).Level() * 0.12;
+            return t.Pink(seconds).Band([200 * hz, t.Vary(560) * hz, t.Vary(720) * hz, 260], 1.1).Shape([0, t.Between(0.4, 1), 1, t.Between(0.4, 0.9), 0.2, 0])
+                .Shape(t.Drift(0.45, 26)).Level()
+                + t.Pink(seconds).Low([90, 240, 100]).Shape([0, 0.8, 1, 0.4, 0]).Level() * 0.4
+                + t.Pink(seconds).Band([1500, t.Vary(2600), 1500], 0.8).Shape([0, 0.6, 1, 0.3, 0]).Level() * 0.12;
         }),
         new("sandglass", Kind.Spell, 2, t => // it goes over in two heaves with all that is in it, stands, and begins to run
         {
@@ -65,7 +72,8 @@ public static class Outdoors
 
         // marsh
         new("splash", Kind.Spell, 4, t => // a hole in the water, its walls that fall in, what sloshes back, and the drops that come later: all of it is darker than one thinks
-            t.Crush(0.8, 45, 0.5).Band([1100, t.Vary(950), 1500], 0.4).Low(5000).Shape([0.5, 1, 0.38, 0.15, 0]).Level() * 1.2 + t.Pink(0.3).Low([700, 250]).Decay(0.25, 0.006).Level() * 0.8
+            t.Crush(0.8, 45, 0.5).Band([1100, t.Vary(950), 1500], 0.4).Low(5000).Shape([0.5, 1, 0.38, 0.15, 0]).Level() * 1.2
+                + t.Pink(0.3).Low([700, 250]).Decay(0.25, 0.006).Level() * 0.8
                 + Hits.Squish(t, 0.45, 0.8) * 0.5 + Hits.Squish(t, 0.4, 1.2).At(0.3) * 0.25
                 + t.Scatter(1.1, [110, 45, 8], () => t.Bubble(t.Between(350, 2200), t.Between(0.008, 0.03)) * Math.Pow(t.Between(0.2, 0.7), 2)).At(0.05)),
         new("frogs_dive", Kind.Spell, 4, t => // one cries out, and all leap
@@ -86,8 +94,10 @@ public static class Outdoors
         new("fifth", Kind.Thing, 1, t => // a wet finger on a glass: the one note that the Ice City's music leaves out
             (t.Sine(3.4, [392, 392]) + t.Sine(3.4, [784.5, 783.5]) * 0.6 + t.Sine(3.4, [1571, 1565]) * 0.15).Shape([0, 0.7, 1, 0.8, 0.4, 0]).Level() * 0.7),
         new("gate_groan", Kind.Spell, 3, t => // tons of iron on a dry pin: it sticks, slips, and is heard in the whole wall
-            ((t.Ticks(1.5, [25, t.Vary(245, 0.4), t.Vary(37, 0.3), t.Vary(320, 0.4), 25], 0.45).Resonate(Body.Plank, t.Vary(750, 0.2), 0.03).Shape(t.Drift(0.56, 46)).High(1000).Level()
-                + t.Crush(1.5, 300, 4).Band(1800, 0.5).Level() * 0.8).Shape([0.1, 1, 0.6, 1, 0]).Level() + t.Pink(1.5).Low(300).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.12).Room(1.1, 0.08, 0.4)),
+            ((t.Ticks(1.5, [25, t.Vary(245, 0.4), t.Vary(37, 0.3), t.Vary(320, 0.4), 25], 0.45).Resonate(Body.Plank, t.Vary(750, 0.2), 0.03)
+                .Shape(t.Drift(0.56, 46)).High(1000).Level()
+                + t.Crush(1.5, 300, 4).Band(1800, 0.5).Level() * 0.8).Shape([0.1, 1, 0.6, 1, 0]).Level()
+                + t.Pink(1.5).Low(300).Shape([0, 0.6, 1, 0.4, 0]).Level() * 0.12).Room(1.1, 0.08, 0.4)),
         new("pop", Kind.Thing, 3, t => // BANG, says a little flag
             (t.Noise(0.012).Decay(0.01) * 2.2 + t.Noise(0.12).Low([8000, 900]).Drive(5.7).Decay(0.09).Level()).Room(1.2, 0.3, 0.4)),
     ];

@@ -114,7 +114,9 @@ public static class Places
         // a lake under one's feet thinks aloud
         new("ice_singing", t => Events(t, 30, 0.55, () => Sing(t).Room(3, 0.5, 0.6) * t.Between(0.15, 1)) + Wide(t, 30, (side, length) => side.Pink(length).Low(200) * 0.15)),
         new("stove_ticking",
-            t => Events(t, 22, 1.6, () => (Struck.Sheet(t, t.Between(900, 1900), 0.04, 0.35, 0.2) + t.Noise(0.014).Band(t.Vary(2600), 0.5).Decay(0.012) * 1.2) * Math.Pow(t.Between(0.3, 1), 2))
+            t =>
+                Events(t, 22, 1.6,
+                    () => (Struck.Sheet(t, t.Between(900, 1900), 0.04, 0.35, 0.2) + t.Noise(0.014).Band(t.Vary(2600), 0.5).Decay(0.012) * 1.2) * Math.Pow(t.Between(0.3, 1), 2))
                 + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2))
                 + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
         new("boiling", t => Wide(t, 16, (side, length) => side.Pink(length).Band(700, 0.5).Shape(side.Drift(0.3, 60)) * 0.35)

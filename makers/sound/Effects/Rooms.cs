@@ -11,7 +11,8 @@ public static class Rooms
         {
             double seconds = t.Between(0.28, 0.46), cloth = t.Between(0.75, 1.25), lands = t.Between(0.07, 0.16);
             return t.Pink(seconds).Band([t.Vary(2650) * cloth, t.Vary(2320) * cloth, t.Vary(600)], 1.6).Shape([0, 0.7, 1, t.Between(0.2, 0.6), 0.7, 0]).Level()
-                + t.Ticks(0.25, t.Vary(580, 0.4), 1).Band(t.Vary(1470, 0.3), 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08 + t.Noise(0.06).Low(t.Vary(550, 0.3)).Decay(0.06).Level().At(lands) * 1.3;
+                + t.Ticks(0.25, t.Vary(580, 0.4), 1).Band(t.Vary(1470, 0.3), 0.7).Shape([0, 1, 0.5, 0]).Level() * 0.08
+                + t.Noise(0.06).Low(t.Vary(550, 0.3)).Decay(0.06).Level().At(lands) * 1.3;
         }),
 
         new("door_shut", Kind.Thing, 4, t => // a heavy leaf, the frame that takes it, and a bolt that nobody touched
@@ -24,7 +25,8 @@ public static class Rooms
                 + t.Noise(0.1).High(3000).Decay(0.08).Level() * 0.5).At(0.375)),
 
         new("stone_fall", Kind.Blast, 3, t => // a boulder on flagstones: it lands, rocks, and lies in its grit
-            (t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5 + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3) + Breaking.Boom(t, 0.9, 62) * 0.8
+            (t.Strike(Body.Stone, t.Vary(210), 0.12, 0.6) * 0.5 + t.Noise(0.4).Low([3200, 700, 300]).Bell(t.Vary(260), 6).Decay(0.28) * 1.3).Drive(3)
+                + Breaking.Boom(t, 0.9, 62) * 0.8
             + (t.Strike(Body.Stone, t.Vary(290), 0.08, 0.7) + t.Noise(0.15).Low([1800, 400]).Decay(0.12).Level()).At(t.Between(0.2, 0.3)) * 0.4
             + t.Scatter(0.8, [90, 30, 6], () => t.Strike(Body.Stone, t.Between(900, 3600), 0.03, 0.85) * t.Between(0.02, 0.16)).At(0.05)
             + t.Crush(0.7, 90, 1.6).Band([1800, 700], 0.6).Shape([0.4, 0.5, 0.15, 0]).Level() * 0.25),
@@ -71,7 +73,8 @@ public static class Rooms
         {
             double beat = t.Between(0.085, 0.14);
             return Beasts.Row((int)t.Between(1, 4), i => Beasts.Squawk(t, t.Vary(1900, 0.12)).At(i * t.Vary(0.27)) * (1 - 0.2 * i))
-                + Beasts.Row((int)t.Between(5, 10), i => t.Pink(0.09).Band([t.Vary(500), t.Vary(1700, 0.2), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * beat) * (0.45 - 0.045 * i));
+                + Beasts.Row((int)t.Between(5, 10),
+                    i => t.Pink(0.09).Band([t.Vary(500), t.Vary(1700, 0.2), 600], 0.9).Shape([0, 1, 0.2, 0]).Level().At(0.05 + i * beat) * (0.45 - 0.045 * i));
         }),
 
         new("cat_mew", Kind.Thing, 5, t => // a question, and the answer is fish
@@ -83,7 +86,8 @@ public static class Rooms
 
         new("cat_paws", Kind.Crawl, 4, t => t.Strike(Body.Plank, t.Vary(210, 0.1), 0.03, 0.4) * 0.7 + t.Pink(0.04).Band(t.Vary(900), 0.8).Shape([0, 1, 0]).Level() * 0.4),
         new("trot", Kind.Thing, 2, t => Beasts.Row(9, i => // he trots, and his claws come a moment after the pads
-            (t.Pink(0.07).Low([800, 250]).Decay(0.06, 0.004).Level() + t.Strike(Body.Plank, t.Vary(440, 0.15), 0.04, 0.5) * 0.2 + t.Scatter(0.02, 150, () => t.Noise(0.01).Band(t.Vary(3200, 0.3), 0.8).Decay(0.008).Level()).At(0.015) * 0.4)
+            (t.Pink(0.07).Low([800, 250]).Decay(0.06, 0.004).Level() + t.Strike(Body.Plank, t.Vary(440, 0.15), 0.04, 0.5) * 0.2
+                + t.Scatter(0.02, 150, () => t.Noise(0.01).Band(t.Vary(3200, 0.3), 0.8).Decay(0.008).Level()).At(0.015) * 0.4)
                 .At((i + i % 2 * 0.17) * 0.15 * t.Between(0.97, 1.03)) * t.Between(0.6, 1)).Room(0.4, 0.1, 0.4)),
 
         Touched("touch_wood", t =>
@@ -100,7 +104,8 @@ public static class Rooms
             double pane = t.Vary(1700, 0.2);
             return Nail(pane, 0.22) + Nail(pane * 1.04, 0.14).At(t.Between(0.1, 0.18)) * t.Between(0.35, 0.7);
         }),
-        Touched("touch_cloth", t => t.Pink(t.Vary(0.3, 0.25)).Band([t.Vary(900, 0.3), t.Vary(2100, 0.3), 800], 0.9).Shape([0, 1, t.Between(0.2, 0.7), t.Between(0.3, 0.9), 0]).Level()),
+        Touched("touch_cloth",
+            t => t.Pink(t.Vary(0.3, 0.25)).Band([t.Vary(900, 0.3), t.Vary(2100, 0.3), 800], 0.9).Shape([0, 1, t.Between(0.2, 0.7), t.Between(0.3, 0.9), 0]).Level()),
 
         new("creak", Kind.Impact, 3, t => // to and fro, and nobody on it: the runners roll over the boards, and the boards say so
             ((Things.Creak(t, t.Vary(0.3, 0.2), [t.Vary(108, 0.3), t.Vary(260, 0.2), t.Vary(349, 0.2)]) + Things.Creak(t, t.Vary(0.4, 0.2), [t.Vary(210, 0.3), 90]).At(0.85) * 0.6)
@@ -119,7 +124,8 @@ public static class Rooms
             + t.Pink(1.2).Band([300, t.Vary(1500), 3200], 1.5).Shape([0, 0.3, 1, 0.1, 0]).Level() + t.Sine(0.5, [140, 48]).Decay(0.4, 0.01).At(0.72) * 0.6).Room(2, 0.5, 0.7)),
 
         new("candle", Kind.Thing, 3, t => // a wick takes the flame: it catches, flutters, and stands
-            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7 + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape(t.Drift(0.5, 12)).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.6
+            t.Noise(0.03).Band(t.Vary(2800), 0.8).Decay(0.025) * 0.7
+                + t.Pink(0.4).Band([t.Vary(900), 420], 0.8).Shape(t.Drift(0.5, 12)).Shape([0, 1, 0.3, 0]).Level().At(0.03) * 0.6
                 + t.Pink(0.5).Low([260, 130]).Shape(t.Drift(0.6, 14)).Shape([0, 1, 0.4, 0]).Level().At(0.03) * 0.4
                 + t.Noise(0.5).High(2500).Shape(t.Drift(0.6, 22)).Shape([0.3, 1, 0.4, 0]).Level().At(0.02) * 0.45 + Magic.Crackle(t, 0.5, 60) * 0.8),
     ];

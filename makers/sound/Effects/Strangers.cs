@@ -24,7 +24,8 @@ public static class Strangers
 
         .. Kin("stone", // it has one word in its mouth, and it is made of it
             hurt: t => Slab(t, 330) + t.Crush(0.5, 90, 2.5).Band([1100, 1700, 600], 0.5).Shape([0.6, 1, 0.6, 0.2, 0]).Level().At(0.04) * 0.55, // and some of it comes off
-            die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
+            die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6
+                + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
                 + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
             rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (1 - 0.07 * i)) // it says it four times, and means it at once
                 + t.Scatter(1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)) * 0.5),
@@ -45,7 +46,8 @@ public static class Strangers
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
             die: t => Maw(t) * 0.4 + (Voices.Cry(t, 1.2, 150, [1.5, 1.8, 1.4, 1], "aoau", 0.7, 1, 1).Low(2200).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(3)).Room(0.4, 0.3, 0.35)
                 + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
-            rage: t => (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, 0.3, 0.35)),
+            rage: t =>
+                (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, 0.3, 0.35)),
 
         .. Kin("zoog", // they flutter with their tongues; others answer, or seem to
             hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),
@@ -82,7 +84,8 @@ public static class Strangers
     static Wave Rasp(Take t, double seconds)
     {
         double hz = t.Vary(4500);
-        return Beasts.Row((int)(seconds * 14), i => t.Ticks(0.057, [t.Vary(280), t.Vary(215)], 0.12).Band(t.Vary(hz, 0.03), 2.5).Shape([0.3, 1, 0.6, 0]).Level().At(i * 0.071 * (1 + i * 0.02)) * t.Between(0.5, 1))
+        return Beasts.Row((int)(seconds * 14),
+            i => t.Ticks(0.057, [t.Vary(280), t.Vary(215)], 0.12).Band(t.Vary(hz, 0.03), 2.5).Shape([0.3, 1, 0.6, 0]).Level().At(i * 0.071 * (1 + i * 0.02)) * t.Between(0.5, 1))
             + t.Noise(seconds).Band(hz, 0.7).Shape(t.Drift(0.7, 3 + (int)(seconds * 14))).Level() * 0.07;
     }
 
@@ -92,7 +95,8 @@ public static class Strangers
     static Wave Wings(Take t, double seconds, double[] pitch) => Beasts.Row(5, i =>
     {
         double hz = t.Between(150, 260);
-        return Whir(t, seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.08))], t.Between(2600, 5200), t.Between(1, 1.5)).Shape(t.Drift(0.6, 3 + (int)(seconds * 10))).Level() * t.Between(0.4, 1);
+        return Whir(t, seconds, [.. pitch.Select(it => t.Vary(hz * it, 0.08))], t.Between(2600, 5200), t.Between(1, 1.5)).Shape(t.Drift(0.6, 3 + (int)(seconds * 10)))
+            .Level() * t.Between(0.4, 1);
     });
 
     internal static Wave Buzz(Take t, double seconds, double[] pitch)
@@ -122,7 +126,9 @@ public static class Strangers
     internal static Wave Wail(Take t, double seconds, double[] pitch, double breath = 0.5)
     {
         double own = t.Vary(370, 0.05), start = t.Between(0, 6);
-        Curve tune = new(pitch), path = new([.. Enumerable.Range(0, (int)(seconds * 60)).Select(i => own * tune.At(i / (seconds * 60)) * (1 + 0.035 * Math.Sin(start + i * 0.53)))]);
-        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.75 + t.Pink(seconds).Mouth("uou", 1.2).Level() * breath + t.Pink(seconds).Band(path.Times(2), 9).Level() * (0.6 - breath * 0.5);
+        Curve tune = new(pitch),
+            path = new([.. Enumerable.Range(0, (int)(seconds * 60)).Select(i => own * tune.At(i / (seconds * 60)) * (1 + 0.035 * Math.Sin(start + i * 0.53)))]);
+        return t.Throat(seconds, path, 0.05).Mouth("uou", 1.2).Level() * 0.75 + t.Pink(seconds).Mouth("uou", 1.2).Level() * breath
+            + t.Pink(seconds).Band(path.Times(2), 9).Level() * (0.6 - breath * 0.5);
     }
 }

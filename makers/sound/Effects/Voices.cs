@@ -53,7 +53,8 @@ public static class Voices
     }
 
     /// <summary>Squeals like a rat: five times, and never the same.</summary>
-    static Wave Squeals(Take t) => Beasts.Row(5, i => (t.Throat(0.16, [t.Vary(1950, 0.2), t.Vary(2930, 0.2), 1950], 0.39).Mouth("iei", 2.32).Level() + t.Noise(0.16).Band(t.Vary(3900), 1.5).Level() * 0.23)
+    static Wave Squeals(Take t) =>
+        Beasts.Row(5, i => (t.Throat(0.16, [t.Vary(1950, 0.2), t.Vary(2930, 0.2), 1950], 0.39).Mouth("iei", 2.32).Level() + t.Noise(0.16).Band(t.Vary(3900), 1.5).Level() * 0.23)
         .Shape([0.2, 1, 0.8, 0]).At(i * t.Vary(0.17, 0.1)) * t.Between(0.6, 1)).Drive(1.6);
 
     /// <summary>Cries for a hero: the blow is felt before the voice, so that it is never taken for somebody else's.</summary>
@@ -63,7 +64,8 @@ public static class Voices
             + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
                 .Room(0.4, 0.25, 0.35).At(0.025)),
         new($"{name}_die", Kind.Creature, 3, t => // the cry, a breath more, and then all of him at once
-            Hits.Blow(t) * 0.3 + Cry(t, 0.88, hz * 1.15, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.1, 0.15 + 0.6 * rough, 0.75).Low(2600 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
+            Hits.Blow(t) * 0.3
+                + Cry(t, 0.88, hz * 1.15, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.1, 0.15 + 0.6 * rough, 0.75).Low(2600 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
                 .Drive(2.4).Room(0.4, 0.25, 0.35).At(0.03)
             + (Heroes.Thud(t, t.Vary(95)) * 0.67 + Heroes.Thud(t, t.Vary(140)).At(t.Between(0.13, 0.18)) * 0.4).At(0.9)),
         Hum(name, hz + 25, 0.55 + mouth * 0.5, 0.06 + rough * 0.12),
@@ -90,7 +92,8 @@ public static class Voices
         string said = new[] { "mu", "mu", "ou", "ao", "am", "oum" }[(int)(t.Next() * 6)];
         double seconds = t.Between(0.32, 0.5);
         var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(300).Bell(2600 * mouth, 5, 0.5);
-        return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape(t.Drift(0.3, (int)(seconds * 28))).Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04) // no throat is steady
+        // no throat is steady
+        return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape(t.Drift(0.3, (int)(seconds * 28))).Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04)
             + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.06;
     });
 
@@ -98,7 +101,8 @@ public static class Voices
     {
         // long bubbles are a synthesiser, and a long squish is a wah-wah
         static Wave Spill(Take t, double seconds, int bubbles, double grit = 0.7) =>
-            t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * grit + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5
+            t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * grit
+                + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5
             + t.Scatter(seconds, bubbles, () => t.Bubble(t.Between(430, 2100), t.Between(0.008, 0.026)) * t.Between(0.2, 1)) + Hits.Squish(t, 0.3) * 0.4;
 
         return

@@ -21,7 +21,9 @@ public sealed class Cast(string name, Score score, Func<Stereo> play, Lazy<doubl
 
     public static implicit operator Cast(Score score) => new(score.Name, score, score.Play);
 
-    /// <summary>Several versions of one piece, numbered, each with the names of its players. Each player is heard once, and then mixed, and forgotten after the last version.</summary>
+    /// <summary>
+    /// Several versions of one piece, numbered, each with the names of its players. Each player is heard once, and then mixed, and forgotten after the last version.
+    /// </summary>
     public static IEnumerable<Cast> Of(Score score, params string[][] players)
     {
         Dictionary<string, Lazy<Stereo>> Listen() => score.Parts.ToDictionary(it => it.Name, it => new Lazy<Stereo>(() => score.Play([it])));

@@ -11,7 +11,8 @@ public static class Sections
     public static IEnumerable<string> Lines(IEnumerable<Cast> tracks) =>
         from it in tracks
         where it.Name.Split('_')[0] is "master" or "fight" or "battle"
-        select $"{it.Name} {string.Join(' ', Beginnings(it.Score, isMaster: it.Name.StartsWith("master")).Select(seconds => seconds.ToString("0.000", CultureInfo.InvariantCulture)))}";
+        let beginnings = Beginnings(it.Score, isMaster: it.Name.StartsWith("master")).Select(seconds => seconds.ToString("0.000", CultureInfo.InvariantCulture))
+        select $"{it.Name} {string.Join(' ', beginnings)}";
 
     static IEnumerable<double> Beginnings(Score score, bool isMaster)
     {

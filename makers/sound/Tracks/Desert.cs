@@ -86,11 +86,14 @@ public static class Desert
     /// <summary>The fights: the tune comes in gasps, as if a thumb lay on the record.</summary>
     static Score Fight()
     {
-        const string gasp = "5 _ 4 3 . . . . | . . . . 3 _ 1 3 | 4 _ 6 4 . . . . | . . . . #7 2' 4' _ | 4 _ 6 1' . . . . | . . . . 5 3 1 _ | b2' _ 6 4 . . . . | 5 #7 5 4 2 _ #7, _";
+        const string gasp = "5 _ 4 3 . . . . | . . . . 3 _ 1 3 | 4 _ 6 4 . . . . | . . . . #7 2' 4' _ | "
+            + "4 _ 6 1' . . . . | . . . . 5 3 1 _ | b2' _ 6 4 . . . . | 5 #7 5 4 2 _ #7, _";
         const string
             // the gaps lie where the tune was
             half = "3 _ 1 3 . . . . | . . . . 5 _ 4 3 | 6 _ 4 6 . . . . | . . . . 2' #7 5 _ | 6 _ 4 1 . . . . | . . . . 1' 5 3 _ | 4 _ b2 4 . . . . | 2 4 #7 4' 2' _ #7 _",
-            free = "1' #7 1' 3' 1' _ 5 _ | 3 4 5 4 3 _ 1 _ | 4 6 b2' 6 4 _ b2 _ | #7, 2 4 5 #7 _ . . | 4' 1' 6 4 1 _ 4 _ | 5 3 1 3 5 _ 1' _ | b2' 1' b2' 6 4 _ b2 _ | 5 #7 2' 4' #7 _ 5 _"; // he has let go of it
+            // he has let go of it
+            free = "1' #7 1' 3' 1' _ 5 _ | 3 4 5 4 3 _ 1 _ | 4 6 b2' 6 4 _ b2 _ | #7, 2 4 5 #7 _ . . | "
+                + "4' 1' 6 4 1 _ 4 _ | 5 3 1 3 5 _ 1' _ | b2' 1' b2' 6 4 _ b2 _ | 5 #7 2' 4' #7 _ 5 _";
         var s = new Form("fight_desert", 132, 4, "A minor", 1.2, "ABCaDbcde",
             ["A " + Under, "B " + Beside, "C " + Bare, "D Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7", "b Dm | Am | F | C | Dm | Bb | E7 | E7",
                 "c Am | Am | Bb | Bb | Ebm/Gb | Ebm/Gb | E7 | E7",
@@ -107,7 +110,8 @@ public static class Desert
             .Play("b", "5 . 4 3 . . 4 . | . 3 4 5 4 . . .", force: 0.7).Sing("e", 4, free, 0.8);
         s.Add("violin", Salon.Violin, loud: 0, pan: 0.25, far: 0.3).Sing("B", 4, Reply, 0.75).Sing("a", 5, gasp, 0.7).Sing("e", 5, gasp, 0.75)
             .Play("b", "4 _ _ _ 3 _ 2 _ | 3 _ _ 4 5 _ . .", force: 0.75)
-            .Sing("D", 4, "1' _ _ 3' _ _ 1' _ | 3 _ _ 5 _ _ 3 _ | b5 _ _ b7 _ _ b5 _ | 3 _ _ 5 _ _ 1' _ | 3' _ 1' _ 5 _ 3 _ | 6 _ 4 _ 1 _ 6, _ | b2 _ 4 _ 6 _ b2' _ | #7 _ 5 _ 4 _ 2 _", 0.75)
+            .Sing("D", 4,
+                "1' _ _ 3' _ _ 1' _ | 3 _ _ 5 _ _ 3 _ | b5 _ _ b7 _ _ b5 _ | 3 _ _ 5 _ _ 1' _ | 3' _ 1' _ 5 _ 3 _ | 6 _ 4 _ 1 _ 6, _ | b2 _ 4 _ 6 _ b2' _ | #7 _ 5 _ 4 _ 2 _", 0.75)
             .Play("d", "5 _ 4 _ 3 _ 4 _ | 2 _ 3 _ 4 _ _ _", force: 0.75);
         s.Add("bass clarinet", Band.BassClarinet, loud: 0, pan: -0.35, far: 0.3).Play("C", "0 . 0 1 0 . 2 1", force: 0.75).Play("c", "0 1 2 . 1 0 . 0", force: 0.75)
             .Play("d", "0 _ _ 1 _ _ 2 _", force: 0.7)
@@ -124,7 +128,8 @@ public static class Desert
     /// <summary>The Previous Tenant: one scale after another.</summary>
     static Score PreviousTenant()
     {
-        const string scales = "1 _ _ _ b2 _ _ _ | 3 _ _ _ _ _ . . | 1 b2 3 4 5 _ 4 _ | 3 _ _ _ 1 _ . . | b2 3 4 5 6 _ 5 _ | 4 _ _ _ b2 _ . . | 1' #7 6 5 4 3 b2 1 | #7, _ _ _ _ _ . .", coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .";
+        const string scales = "1 _ _ _ b2 _ _ _ | 3 _ _ _ _ _ . . | 1 b2 3 4 5 _ 4 _ | 3 _ _ _ 1 _ . . | "
+            + "b2 3 4 5 6 _ 5 _ | 4 _ _ _ b2 _ . . | 1' #7 6 5 4 3 b2 1 | #7, _ _ _ _ _ . .", coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .";
         var s = new Form("master_desert_professor", 88, 4, "A minor", 2.4, "ABCabD",
             ["A Am | Am | Bb/A | Am | Bb/A | Bb/A | E7 | E7", "B Am | Bb/A | Dm | E7 | Am | Bb/A | Dm | E7", "C Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7",
                 "D Dm | Am | Bb | E7 | Dm | Am | Bb | E7"]);
@@ -135,7 +140,8 @@ public static class Desert
         s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BabD", "0 . 0 0 . 0 0 .", force: 0.75).Play("C", "0 . . . 0 . . .", force: 0.7);
         s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("A", "x . . . . . . .").Beat("BabD", "X . . x . . X .").Beat("C", "x . . . . . o o");
         s.Add("viola", Soloists.Viola, loud: 0, pan: 0.3, far: 0.35)
-            .Sing("C", 4, "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ . . | 1' _ _ _ 5 _ _ _ | 6 _ _ _ 4 _ . . | b2 _ _ _ 4 _ _ _ | #7 _ _ _ 5 _ . .", 0.75)
+            .Sing("C", 4,
+                "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ . . | 1' _ _ _ 5 _ _ _ | 6 _ _ _ 4 _ . . | b2 _ _ _ 4 _ _ _ | #7 _ _ _ 5 _ . .", 0.75)
             .Sing("bD", 4, Tango, 0.75);
         s.Add("hand drum", Percussion.HandDrum, loud: 1, pan: -0.05, far: 0.25).Beat("abD", "X o o x X o x o");
         s.Add("paper", Instruments.Tremolo, loud: -6, pan: -0.3, far: 0.6).Hold("BCbD", "34", force: 0.65);
@@ -153,7 +159,9 @@ public static class Desert
             ["A " + under, "B " + beside, "C Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7 | E7 | E7", "D " + under]);
         const string step = "0 . . 2+3 0 . 2+3 . | 0 . . 2+3 0 . 2+3 . | 0 . . 2+3 0 . 2+3 . | 0 . 2+3 . 0 . . . | . . . . . . . .";
         s.Add("violin", Salon.Violin, loud: 1, pan: 0.15, far: 0.25).Sing("A", 4, tango, 0.75).Sing("b", 5, reply, 0.75).Sing("aD", 5, tango, 0.75)
-            .Sing("C", 4, "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ _ _ | 1 _ _ _ _ _ . . | 3' _ 1' _ 6 _ 4 _ | b2' _ 6 _ 4 _ b2 _ | 5 _ #7 _ 2' _ 4' _ | 3' _ _ _ _ _ . .", 0.75);
+            .Sing("C", 4,
+                "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ _ _ | 1 _ _ _ _ _ . . | "
+                    + "3' _ 1' _ 6 _ 4 _ | b2' _ 6 _ 4 _ b2 _ | 5 _ #7 _ 2' _ 4' _ | 3' _ _ _ _ _ . .", 0.75);
         s.Add("clarinet", Instruments.Clarinet, loud: -1, pan: -0.25, far: 0.3).Sing("B", 4, reply, 0.75).Sing("D", 4, tango, 0.75)
             .Play("ab", ". . 7 . . 6 . 5 | . . 7 . . 6 . 5 | . . 7 . . 6 . 5 | . . 7 . 6 . . . | . . . . . . . .", force: 0.6);
         s.Add("piano", Salon.Piano, loud: 3, pan: -0.05, far: 0.2).Play("ABabD", step, force: 0.75).Play("C", "0+2 _ _ . . . 3 4", force: 0.65);

@@ -9,8 +9,10 @@ public static class Foxtrot
     {
         const string verse = "Cm | Cm | Ab7 | G7 | Cm | Fm | Ab7 | G7", bridge = "Fm | Fm | Cm | Cm | Ab7 | Ab7 | G7 | G7",
             wrong = "Cm | Ebm/Bb | Bm | Bm | Cm | Ebm/Bb | Ab7 | G7b9";
-        const string call = "1 _ _ 5 _ _ 6 _ | _ _ #4 _ 5 _ . . | 6 _ _ 1' _ _ 6 _ | 5 _ 4 _ 2 _ #7, _ | 1 _ _ 5 _ _ 1' _ | _ _ 7 _ 6 _ 4 _ | #4 _ 6 _ 1' _ #4 _ | 5 _ . . #7 _ . .";
-        const string second = "4 _ _ 6 _ _ 1' _ | . . 6 _ 4 _ . . | 3 _ _ 5 _ _ 1' _ | . . 5 _ 3 _ . . | #4 _ _ 6 _ _ 1' _ | . . 3' _ 1' _ 6 _ | 5 _ _ #7 _ _ 2' _ | 4' _ 2' _ #7 _ 5 _";
+        const string call = "1 _ _ 5 _ _ 6 _ | _ _ #4 _ 5 _ . . | 6 _ _ 1' _ _ 6 _ | 5 _ 4 _ 2 _ #7, _ | "
+            + "1 _ _ 5 _ _ 1' _ | _ _ 7 _ 6 _ 4 _ | #4 _ 6 _ 1' _ #4 _ | 5 _ . . #7 _ . .";
+        const string second = "4 _ _ 6 _ _ 1' _ | . . 6 _ 4 _ . . | 3 _ _ 5 _ _ 1' _ | . . 5 _ 3 _ . . | "
+            + "#4 _ _ 6 _ _ 1' _ | . . 3' _ 1' _ 6 _ | 5 _ _ #7 _ _ 2' _ | 4' _ 2' _ #7 _ 5 _";
         var s = new Score("battle_3", 158, 4, "C minor", hall: 1.2, chords: string.Join('|', verse, verse, bridge, verse, wrong, bridge, verse, verse, wrong, verse));
 
         s.Add("piano", Salon.Piano, loud: 0, pan: -0.2, far: 0.2).Figure(1, 32, "0 2+3+4 0 2+3+4", force: 0.6).Figure(33, 40, "0+2 _ . . | . . 3 4", force: 0.55)

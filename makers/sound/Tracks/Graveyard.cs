@@ -82,7 +82,8 @@ public static class Graveyard
         var s = new Form("fight_graveyard", 104, 4, "F major", 1.6, "AbCDBac",
             ["A " + Under, "B " + Below, "C Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "D " + Under]);
         s.Add("cornet", Band.Cornet, loud: 1, pan: -0.2, far: 0.3).Sing("AD", 4, March, 0.8).Sing("a", 5, March, 0.75).Sing("b", 4, Answer, 0.75)
-            .Sing("Cc", 4, "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ #5 _ #5 _ | 7 _ 2' _ 7 _ #5 _", 0.8);
+            .Sing("Cc", 4,
+                "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ #5 _ #5 _ | 7 _ 2' _ 7 _ #5 _", 0.8);
         s.Add("horns", Band.FrenchHorn, loud: 0, pan: -0.4, far: 0.4).Play("Aa", ". . 1+3 . . . 1+3 .", force: 0.8).Sing("B", 4, Answer, 0.85)
             .Play("CcD", "1+3 _ . 1+3 . . 2+4 .", force: 0.8).Hold("b", "23", force: 0.65);
         s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
@@ -108,7 +109,8 @@ public static class Graveyard
         s.Add("near drum", Instruments.Taiko, loud: 0, pan: -0.3, far: 0.35).Beat("Aac", "X . . . x . . .").Beat("Bb", "X . . X . . X .").Beat("C", "o . . . . . . .");
         s.Add("far drum", Percussion.FieldDrum, loud: 0, pan: 0.35, far: 0.4).Beat("Aac", ". . X . . . X o").Beat("Bb", ". x . . x . . X");
         s.Add("all of them", Instruments.Choir, loud: -1, far: 0.8)
-            .Sing("C", 3, "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #5, _ _ 7, 2 _ _ _ | 3 _ _ _ #5, _ . .", 0.7)
+            .Sing("C", 3,
+                "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #5, _ _ 7, 2 _ _ _ | 3 _ _ _ #5, _ . .", 0.7)
             .Hold("Bb", "234", force: 0.7);
         s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.1, far: 0.3).Play("Babc", "0 . 0 0 . 0 0 .", force: 0.75);
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("ABCacb", "0", force: 0.6);
@@ -118,7 +120,8 @@ public static class Graveyard
     /// <summary>The Lacemaker: the march on a spinet.</summary>
     static Score Lacemaker()
     {
-        const string run = "1 3 5 1' 5 3 1 3 | 5 3 1 3 5 1' 3' 1' | 2 4 6 2' 4 6 3 5 | 2 4 5 7 2' 7 5 4 | 6, 1 3 6 3 1 6, 1 | 3 #5 7 3' 2' 7 #5 3 | 6, 1 4 6 7, 3 #5 7 | 6 3 1 3 6 1' 3' .";
+        const string run = "1 3 5 1' 5 3 1 3 | 5 3 1 3 5 1' 3' 1' | 2 4 6 2' 4 6 3 5 | 2 4 5 7 2' 7 5 4 | "
+            + "6, 1 3 6 3 1 6, 1 | 3 #5 7 3' 2' 7 #5 3 | 6, 1 4 6 7, 3 #5 7 | 6 3 1 3 6 1' 3' .";
         var s = new Form("master_graveyard_witch", 126, 4, "F major", 1.8, "EBaCcbDd",
             ["E " + Under, "A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Below, "D " + Under]);
         s.Add("spinet", Band.Spinet, loud: 2, pan: -0.2, far: 0.25).Sing("EaD", 4, run, 0.8).Sing("d", 5, run, 0.75)
@@ -150,7 +153,8 @@ public static class Graveyard
             .Sing("A", 3, "1 _ _ 3 _ _ 5 _ | _ _ 6 _ 5 _ 3 _ | 4 _ _ 5 _ _ b2' _ | _ _ 1' _ 5 _ _ _", 0.85, late: 4)
             .Sing("a", 4, call, 0.75, late: 4).Sing("B", 4, charge, 0.85).Sing("b", 4, leaps, 0.85).Sing("Bb", 4, lands, 0.9, late: 4).Sing("D", 4, charge, 0.9)
             .Sing("D", 4, lands, 0.9, late: 4)
-            .Sing("Cc", 4, "1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | #3 _ _ _ #7, _ _ _ | 1 _ _ _ 5 _ _ _ | 1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | b2 _ _ 4 6 _ _ _ | #7 _ _ 5 #3 _ _ _", 0.85);
+            .Sing("Cc", 4,
+                "1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | #3 _ _ _ #7, _ _ _ | 1 _ _ _ 5 _ _ _ | 1 _ _ _ 3 _ _ _ | b2 _ _ _ #7, _ _ _ | b2 _ _ 4 6 _ _ _ | #7 _ _ 5 #3 _ _ _", 0.85);
         s.Add("second horn", Band.FrenchHorn, loud: 2, pan: 0.3, far: 0.45).Sing("aD", 3, call, 0.75, late: 1).Play("B", "1+3 _ . 1+3 _ . 1+3 _", force: 0.75)
             .Play("bD", "2+4 _ _ 1+3 _ _ 2+3 _", force: 0.75)
             .Play("C", "2+4 _ _ _ . . . .", force: 0.7).Play("c", "1+3 _ 2+4 _ . . 1+3 _", force: 0.75);

@@ -74,15 +74,19 @@ public static class Hill
     {
         var s = new Form("master_gallowshill", 96, 4, "D minor", 1.8, "ABCaDbc",
             ["A Dm | Dm | Dm | A7 | Dm | Gm | A7 | Dm", "B " + Count, "C Dm | Eb/D | Dm | A7", "D Bb | F/A | Gm | Dm | Eb | Bbm/Db | A7 | A7"]);
-        s.Add("roll", Percussion.FieldDrum, loud: 1, pan: 0.1, far: 0.3).Beat("Ab", "X o o o x o o o x o o o x o x x").Beat("a", "X o o x o o X o x o o x o x X o").Beat("BD", "X . o x . o X . o x o o X o x X");
+        s.Add("roll", Percussion.FieldDrum, loud: 1, pan: 0.1, far: 0.3).Beat("Ab", "X o o o x o o o x o o o x o x x").Beat("a", "X o o x o o X o x o o x o x X o")
+            .Beat("BD", "X . o x . o X . o x o o X o x X");
         s.Add("needles", Percussion.Woodblock, loud: -9, pan: 0.45, far: 0.25).Beat("AB", "x . o x . o x o").Beat("ab", "x o . x o . x o");
         s.Add("summons", Band.FrenchHorn, loud: 0, pan: -0.25, far: 0.4)
-            .Sing("a", 3, "5 _ _ _ 1' _ _ _ | _ _ _ _ 7 _ 5 _ | 3 _ _ _ 5 _ _ _ | #7, _ _ _ 2 _ . . | 1 _ _ _ 5 _ _ _ | 6 _ _ _ 4 _ _ _ | 5 _ _ _ #7 _ _ _ | 1' _ _ _ _ _ . .", 0.75)
+            .Sing("a", 3,
+                "5 _ _ _ 1' _ _ _ | _ _ _ _ 7 _ 5 _ | 3 _ _ _ 5 _ _ _ | #7, _ _ _ 2 _ . . | 1 _ _ _ 5 _ _ _ | 6 _ _ _ 4 _ _ _ | 5 _ _ _ #7 _ _ _ | 1' _ _ _ _ _ . .", 0.75)
             .Sing("A", 3, "1 _ _ _ 5 _ _ _ | _ _ _ _ 4 _ 3 _ | 1 _ _ _ 5 _ _ _ | _ _ _ _ _ _ . . | 1 _ _ _ 1' _ _ _ | _ _ _ _ 6 _ 4 _ | #7 _ _ _ 5 _ _ _ | 1 _ _ _ _ _ . .", 0.75)
             .Sing("b", 4, "1 _ _ _ 3 _ _ _ | 1 _ _ _ . . . . | b2 _ _ _ 4 _ _ _ | 1 _ _ _ . . . . | b6, _ _ _ 3 _ _ _ | b2 _ _ _ . . . .", 0.8);
         s.Add("fiddle", Salon.Violin, loud: -1, pan: 0.25, far: 0.3)
-            .Sing("B", 4, "1 _ 3 _ 5 _ 3 _ | 1' _ 5 _ 3 _ 1 _ | b2 _ 4 _ 6 _ 4 _ | 1' _ 5 _ 3 _ 1 _ | b6, _ 1 _ 3 _ 1 _ | b6 _ 3 _ 1 _ b6, _ | #7, _ 2 _ 4 _ 5 _ | #7 _ 5 _ 4 _ 2 _", 0.75)
-            .Sing("D", 4, "4 _ _ 6 1' _ _ _ | 5 _ _ 3 1 _ _ _ | 4 _ _ 2 6 _ _ _ | 5 _ _ _ 3 _ . . | b2 _ _ 4 6 _ _ _ | 1' _ _ b6 3 _ _ _ | #7 _ _ 5 4 _ _ _ | 5 _ _ _ #7 _ . .", 0.8)
+            .Sing("B", 4,
+                "1 _ 3 _ 5 _ 3 _ | 1' _ 5 _ 3 _ 1 _ | b2 _ 4 _ 6 _ 4 _ | 1' _ 5 _ 3 _ 1 _ | b6, _ 1 _ 3 _ 1 _ | b6 _ 3 _ 1 _ b6, _ | #7, _ 2 _ 4 _ 5 _ | #7 _ 5 _ 4 _ 2 _", 0.75)
+            .Sing("D", 4,
+                "4 _ _ 6 1' _ _ _ | 5 _ _ 3 1 _ _ _ | 4 _ _ 2 6 _ _ _ | 5 _ _ _ 3 _ . . | b2 _ _ 4 6 _ _ _ | 1' _ _ b6 3 _ _ _ | #7 _ _ 5 4 _ _ _ | 5 _ _ _ #7 _ . .", 0.8)
             .Sing("a", 5, Hummed, 0.7).Sing("a", 5, Reply, 0.7, late: 4).Play("b", "4 _ 3 _ 2 _ 3 4", force: 0.65);
         s.Add("child", Salon.Voice, loud: -1, pan: -0.35, far: 0.6).Sing("C", 4, Hummed, 0.55)
             .Sing("c", 4, "5 _ _ 3 1 _ _ _ | b2 _ _ 4 6 _ _ _ | 5 _ _ 3 5 _ 4 _ | #7, _ 2 _ _ _ . .", 0.55);

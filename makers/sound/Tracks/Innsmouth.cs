@@ -91,9 +91,11 @@ public static class Innsmouth
             .Sing("d", 4, "6 _ _ _ | 1' _ 6 _ | 4 _ _ _ | 5 _ 4 _ | 3 _ 1 _ | 2 _ 4 _ | 5 _ 4 2 | 3 _ _ .", 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.3).Play("ABabDEde", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("fiddle", Salon.Violin, loud: -4, pan: -0.3, far: 0.3).Sing("D", 5, shanty, 0.65).Sing("E", 4, answer, 0.7).Sing("e", 4, round, 0.7)
-            .Sing("b", 5, "6 _ 1' _ 3' _ 1' _ | 2' _ 6 _ 4 _ . _ | 6 _ 4 _ 2 _ 4 _ | 5 _ 3 _ 1 _ . _ | 4 _ 6 _ 1' _ 6 _ | 4 _ 2 _ 6 _ 4 _ | 3 _ #5 _ 7 _ 2' _ | 1' _ 6 _ 3 _ . .", 0.7)
+            .Sing("b", 5,
+                "6 _ 1' _ 3' _ 1' _ | 2' _ 6 _ 4 _ . _ | 6 _ 4 _ 2 _ 4 _ | 5 _ 3 _ 1 _ . _ | 4 _ 6 _ 1' _ 6 _ | 4 _ 2 _ 6 _ 4 _ | 3 _ #5 _ 7 _ 2' _ | 1' _ 6 _ 3 _ . .", 0.7)
             .Hold("c", "4", octaves: 1, force: 0.7)
-            .Sing("C", 4, "6 _ 3 _ 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ b6 _ b2' _ b6 _ | 4 _ _ _ . . . . | #5 _ b2 _ #4 _ b2 _ | #5 _ _ _ . . . . | 5 _ 7 _ 2' _ 4' _ | 2' _ 7 _ 5 _ 4 _", 0.7);
+            .Sing("C", 4,
+                "6 _ 3 _ 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ b6 _ b2' _ b6 _ | 4 _ _ _ . . . . | #5 _ b2 _ #4 _ b2 _ | #5 _ _ _ . . . . | 5 _ 7 _ 2' _ 4' _ | 2' _ 7 _ 5 _ 4 _", 0.7);
         s.Add("drums", Instruments.Taiko, loud: -2, far: 0.4).Beat("CcDEde", "X . . . x . . . | X . . . x . x x");
         s.Add("foghorn", Band.Foghorn, loud: -8, pan: 0.4, far: 0.7).Hold("c", "0", octaves: -1, force: 0.7)
             .Sing("C", 1, "6 _ _ _ | _ _ . . | 4 _ _ _ | _ _ . . | b2 _ _ _ | _ _ . . | 5 _ _ _ | _ _ . .", 0.7);

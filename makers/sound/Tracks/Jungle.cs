@@ -74,7 +74,8 @@ public static class Jungle
 
     static Score Fight()
     {
-        const string four = "1 5 1' 5 3 5 7 _ | 7 _ 4 _ 5 _ _ _ | 1 5 1' 2' 1' 5 3 _ | #6 _ 5 _ 4 _ _ _ | 3 7 3' 2' 7 5 4 _ | 4 _ #6 _ 1' _ _ _ | 5 4 3 2 3 4 5 7 | 1' _ _ _ 1 _ . .";
+        const string four = "1 5 1' 5 3 5 7 _ | 7 _ 4 _ 5 _ _ _ | 1 5 1' 2' 1' 5 3 _ | #6 _ 5 _ 4 _ _ _ | "
+            + "3 7 3' 2' 7 5 4 _ | 4 _ #6 _ 1' _ _ _ | 5 4 3 2 3 4 5 7 | 1' _ _ _ 1 _ . .";
         var s = new Form("fight_jungle", 138, 4, "D minor", 1.2, "ABCabDcdE", ["A " + Under, "B " + Beside, "C " + Still, "D " + Under, "E " + Under]);
         s.Add("drum", Instruments.Taiko, loud: 4.5, far: 0.3).Beat("AaE", "X . o x . o X o | X . x x . x X x").Beat("BbDd", "X o . X o . X . | X o . X o x X x")
             .Beat("Cc", "X . . . X . . . | x x x x X . . .");
@@ -84,7 +85,9 @@ public static class Jungle
         s.Add("rattle", Percussion.Gourd, loud: -3, pan: 0.45, far: 0.25).Beat("BbdE", "x o X o x o X o").Beat("Cc", "o x o x o x X X");
         s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: -0.1, far: 0.3).Sing("A", 4, four, 0.75).Sing("a", 5, four, 0.7).Sing("E", 5, four, 0.75).Sing("d", 4, four, 0.75)
             .Sing("Cc", 4, "1 _ 3 _ 5 _ 3 _ | 1 _ _ _ . . . . | 1 _ 3 _ 6 _ 3 _ | 1 _ _ _ . . . . | 3 _ 5 _ 1' _ 5 _ | 3 _ _ _ . . . . | 5 _ 3 _ #7, _ 3 _ | 5 _ #7 _ 2' _ . .",
-                0.75).Sing("Bb", 4, "5 _ _ 3 _ _ 5 _ | 4 _ _ 2 _ _ 4 _ | 3 _ _ 1 _ 3 5 _ | #6 _ _ _ _ _ . . | 7 _ _ 5 _ _ 7 _ | #6 _ _ 4 _ _ #6 _ | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.75);
+                0.75)
+                .Sing("Bb", 4,
+                    "5 _ _ 3 _ _ 5 _ | 4 _ _ 2 _ _ 4 _ | 3 _ _ 1 _ 3 5 _ | #6 _ _ _ _ _ . . | 7 _ _ 5 _ _ 7 _ | #6 _ _ 4 _ _ #6 _ | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 11, pan: 0.15, far: 0.3).Play("ABabDdE", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("whistle", Salon.Pipe, loud: -2, pan: 0.2, far: 0.5)
             .Sing("Cc", 5, "1 _ _ _ _ _ . . | . . . . . . . . | b2 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ 5 _ _ _ | #7 _ _ _ _ _ . .",
@@ -118,8 +121,10 @@ public static class Jungle
     {
         const string four = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | #6 _ _ 5 _ _", dark = "1 5 1' 5 3 5 | 7 _ _ 4 _ _ | 1 5 1' 2' 1' 5 | 6 _ _ _ _ .";
         var s = new Form("master_jungle_witch", 176, 6, "D minor", 2.8, "ABaCDbcd",
-            ["A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Still, "c " + Still.Replace("Ebm", "Eb"), "D Gm | Dm | Eb/Bb | Bb | Gm | Dm | A7 | A7"]);
-        s.Add("she hums", Salon.Voice, loud: 2, pan: -0.15, far: 0.5).Sing("Aab", 4, four, 0.65).Sing("d", 4, dark, 0.65).Sing("D", 4, four, 0.65, up: 5).Sing("c", 4, dark, 0.65, up: 5);
+            ["A " + Under, "B Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "C " + Still, "c " + Still.Replace("Ebm", "Eb"),
+                "D Gm | Dm | Eb/Bb | Bb | Gm | Dm | A7 | A7"]);
+        s.Add("she hums", Salon.Voice, loud: 2, pan: -0.15, far: 0.5).Sing("Aab", 4, four, 0.65).Sing("d", 4, dark, 0.65).Sing("D", 4, four, 0.65, up: 5)
+            .Sing("c", 4, dark, 0.65, up: 5);
         s.Add("drum", Instruments.Taiko, loud: 4, far: 0.3).Beat("A", "x . . o . .").Beat("aBbDd", "X . . x . o | X . x . x x").Beat("Cc", "X . X . X .");
         s.Add("roots", Percussion.Barrel, loud: 2, pan: 0.2, far: 0.35).Beat("BDbd", ". x . . x .").Beat("Cc", "X . . X . .");
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("aBDbd", "0 . 0 0 . 0", force: 0.75).Play("Cc", "0 0 0 0 0 0", force: 0.8);

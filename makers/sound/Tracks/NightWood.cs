@@ -27,15 +27,18 @@ public static class NightWood
         const string reel = "1 3 5 1' _ 5 | 6 5 4 3 _ 1 | 4 6 4 2 _ 4 | #7, 2 4 #7 _ . | 1 3 5 1' _ 2' | 3' 2' 1' 5 _ 3 | 4 2 #7, 2 _ 4 | 1 _ 3 1 _ .";
         const string chase = "5 _ 3 1 3 5 | 4 _ 1 4 6 1' | 6 _ 4 2 4 6 | 5 _ 3 1 _ . | 1' _ 5 3 5 1' | b2' _ 6 4 6 b2' | 2' 1' #7 2 4 #7 | 5 _ #7 2' _ .";
         // what she sang to the others, before they grew roots
-        const string elder = "3 _ _ 5 _ 4 | 3 _ 2 1 _ _ | 6, _ 1 4 _ 3 | 2 _ _ _ _ _ | 4 _ _ 6 _ 5 | 4 _ 3 1 _ _ | 2 _ 4 2 _ #7, | #7, _ _ _ _ .", beneath = "C | Am | F | G | Dm | F | E7 | E7";
-        const string late = "1' _ _ 5 _ 6 | 5 _ _ 3 _ _ | 4 _ 5 6 _ 4 | 5 _ _ _ _ . | 1' _ _ 7 _ 5 | b6 _ _ 4 _ _ | 4 _ 2 #7, _ 2 | 1 _ _ _ _ .", gone = "Am | C | Dm | Am | C | Fm | E7 | Am";
+        const string elder = "3 _ _ 5 _ 4 | 3 _ 2 1 _ _ | 6, _ 1 4 _ 3 | 2 _ _ _ _ _ | 4 _ _ 6 _ 5 | 4 _ 3 1 _ _ | 2 _ 4 2 _ #7, | #7, _ _ _ _ .",
+            beneath = "C | Am | F | G | Dm | F | E7 | E7";
+        const string late = "1' _ _ 5 _ 6 | 5 _ _ 3 _ _ | 4 _ 5 6 _ 4 | 5 _ _ _ _ . | 1' _ _ 7 _ 5 | b6 _ _ 4 _ _ | 4 _ 2 #7, _ 2 | 1 _ _ _ _ .",
+            gone = "Am | C | Dm | Am | C | Fm | E7 | Am";
         var s = new Form("night_wood", 174, 6, "A minor", 3.6, "ABabCDcd", ["A " + under, "B " + below, "C " + beneath, "D " + gone]);
         s.Add("she hums", Salon.Voice, loud: 7, pan: -0.15, far: 0.45).Sing("Aa", 4, hum, 0.6).Sing("Bb", 4, cradle, 0.58).Sing("Cc", 4, elder, 0.6).Sing("Dd", 4, late, 0.58);
         s.Add("a low voice", Instruments.Choir, loud: 2, pan: -0.3, far: 0.95).Hold("AaDd", "1", force: 0.5).Hold("BbCc", "2", force: 0.5);
         s.Add("a high voice", Instruments.Choir, loud: 2, pan: 0.35, far: 0.95).Hold("ABbCd", "3", force: 0.5).Hold("acD", "4", force: 0.5);
         s.Add("cello", Soloists.Cello, loud: 0, pan: 0.25, far: 0.45)
             .Sing("B", 2, "3 _ _ _ _ _ | 4 _ _ _ _ . | 2 _ _ _ _ _ | 1 _ _ _ _ . | 3 _ _ _ _ _ | b2 _ _ _ _ . | 3 _ _ _ _ _ | 5 _ _ _ _ .", 0.55)
-            .Sing("b", 3, "5, _ _ 3, _ _ | 6, _ _ _ _ . | 4, _ _ 6, _ _ | 5, _ _ _ _ . | 1 _ _ 5, _ _ | b2 _ _ _ _ . | 2 _ _ #7, _ _ | 3 _ _ _ _ .", 0.55).Hold("C", "0", octaves: 1, force: 0.5).Hold("c", "2", octaves: -1, force: 0.5)
+            .Sing("b", 3, "5, _ _ 3, _ _ | 6, _ _ _ _ . | 4, _ _ 6, _ _ | 5, _ _ _ _ . | 1 _ _ 5, _ _ | b2 _ _ _ _ . | 2 _ _ #7, _ _ | 3 _ _ _ _ .", 0.55)
+            .Hold("C", "0", octaves: 1, force: 0.5).Hold("c", "2", octaves: -1, force: 0.5)
             .Sing("Dd", 3, "5 _ _ 3 _ _ | 1' _ _ 5 _ . | 6 _ _ 4 _ _ | 3 _ _ _ _ . | 5 _ _ 3 _ _ | 4 _ _ b6 _ . | 5 _ _ 4 _ _ | 3 _ _ _ _ .", 0.55);
         s.Add("heart", Instruments.Taiko, loud: 9, far: 0.5).Beat("ABabCDcd", "x o . . . .", midi: 33);
         s.Add("echo", Instruments.Taiko, loud: 5, far: 0.6).Beat("ABabCDcd", "x o . . . .", midi: 57); // small speakers lack the heart itself

@@ -18,7 +18,8 @@ public static class NorthEnd
         s.Add("musical glasses", Band.Glass, loud: 1, pan: 0.25, far: 0.3).Sing("A", 5, Polite, 0.55).Sing("a", 5, Polite, 0.55).Hold("Cc", "4", octaves: 1, force: 0.4);
         s.Add("comb", Band.Comb, loud: -3, pan: -0.3, far: 0.35).Sing("a", 4, Polite, 0.6)
             .Sing("B", 4, "6 _ 1' _ 6 _ 4 _ | 5 _ _ _ 3 _ . . | 4 _ 6 _ 4 _ 2 _ | 3 _ _ _ 1 _ . . | 2 _ 4 _ 6 _ 4 _ | 3 _ _ _ 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .", 0.6)
-            .Sing("b", 4, "6 _ 1' _ 6 _ 4 _ | 5 _ _ _ 3 _ . . | 4 _ 6 _ 4 _ 2 _ | 3 _ _ _ 1 _ . . | 2 _ 4 _ 6 _ 4 _ | 3 _ _ _ 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .", 0.55);
+            .Sing("b", 4,
+                "6 _ 1' _ 6 _ 4 _ | 5 _ _ _ 3 _ . . | 4 _ 6 _ 4 _ 2 _ | 3 _ _ _ 1 _ . . | 2 _ 4 _ 6 _ 4 _ | 3 _ _ _ 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .", 0.55);
         s.Add("tuba", Band.Tuba, loud: 0, pan: 0.05, far: 0.35).Play("AaBb", "0 . . . 0 . . .", force: 0.6).Play("Cc", "0 _ _ _ . . . .", force: 0.55);
         s.Add("bowls", Instruments.Pizzicato, loud: -3, pan: 0.4, far: 0.35).Play("AaBb", ". . 2+3 . . . 2+3 .", force: 0.45);
         s.Add("two hundred and twelve", Instruments.Choir, loud: -3, far: 0.9).Hold("Cc", "123", force: 0.5).Hold("b", "12", force: 0.4);
@@ -79,8 +80,11 @@ public static class NorthEnd
         s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("ABE", "X . . . x . x .").Beat("aD", "X . . x . . X .").Beat("bd", "X . x . . . X x")
             .Beat("C", "X . . X . . X .").Beat("c", "X . . . . X . x");
         s.Add("fiddle", Salon.Violin, loud: -1, pan: -0.15, far: 0.3).Sing("D", 4, rude, 0.75)
-            .Sing("d", 5, "1' _ 6 _ 5 _ 3 _ | 3' _ 5 _ 7 _ . . | 6 _ 1' _ 2' _ 6 _ | 5 _ 3 _ 1 _ . . | 3 _ 6 _ 1' _ 3' _ | 2' _ 6 _ 4 _ . . | 5 _ 7 _ 2' _ 4' _ | 3' _ 2' _ 7 _ 5 _", 0.75)
-            .Sing("C", 4, "6 _ 3 _ 1' _ 6 _ | 3 _ 1 _ 6, _ . . | 4 _ b6 _ b2' _ b6 _ | 4 _ b2 _ b6, _ . . | #1 _ #5 _ #1' _ #5 _ | 3 _ #1 _ #5, _ . . | 5 _ 7 _ 2' _ 4' _ | 2' _ 7 _ 5 _ 4 _", 0.75)
+            .Sing("d", 5,
+                "1' _ 6 _ 5 _ 3 _ | 3' _ 5 _ 7 _ . . | 6 _ 1' _ 2' _ 6 _ | 5 _ 3 _ 1 _ . . | 3 _ 6 _ 1' _ 3' _ | 2' _ 6 _ 4 _ . . | 5 _ 7 _ 2' _ 4' _ | 3' _ 2' _ 7 _ 5 _", 0.75)
+            .Sing("C", 4,
+                "6 _ 3 _ 1' _ 6 _ | 3 _ 1 _ 6, _ . . | 4 _ b6 _ b2' _ b6 _ | 4 _ b2 _ b6, _ . . | #1 _ #5 _ #1' _ #5 _ | 3 _ #1 _ #5, _ . . | 5 _ 7 _ 2' _ 4' _ | 2' _ 7 _ 5 _ 4 _",
+                0.75)
             .Play("c", "4 _ 3 _ 2 _ 3 _ | 5 _ 4 _ 3 _ . .", force: 0.75);
         s.Add("cousins", Instruments.Choir, loud: -2, far: 0.85).Hold("CcdE", "123", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -12.5, far: 0.3).Hold("BCbcDdE", "0", force: 0.6);
@@ -94,7 +98,8 @@ public static class NorthEnd
             wipes = "1' 5 3 5 1 5, 1 3 | 5 5 4 2 5, _ . .",
             two = "4 4 2 4 7, 7, 2 2 | 1 1 3 1 1 _ . .",
             grown = "5 5 3 5 1 1 3 3 | 2 2 2 5, 2 _ 5, _ | 4 4 2 4 7, 7, 2 2 | 1 1 3 1 1 _ . . | 3 _ 3 4 5 _ 3 _ | 6 _ 6 _ 4 _ 4 _ | 5 4 3 _ 2 _ 2 _ | 1 _ 1 _ 1 _ . .",
-            feast = "1' 5 3 5 1' _ 3' _ | 2' 7 5 7 2' _ . _ | 4' 2' 7 2' 4 _ 7 _ | 3' 1' 5 3 1 _ . . | 1' 3' 5 3' 1' _ 5 _ | 6 1' 4' 1' 6 _ 4 _ | 5 7 2' 7 5 _ 4 _ | 3 5 1' 5 1 _ . .";
+            feast = "1' 5 3 5 1' _ 3' _ | 2' 7 5 7 2' _ . _ | 4' 2' 7 2' 4 _ 7 _ | 3' 1' 5 3 1 _ . . | "
+                + "1' 3' 5 3' 1' _ 5 _ | 6 1' 4' 1' 6 _ 4 _ | 5 7 2' 7 5 _ 4 _ | 3 5 1' 5 1 _ . .";
         var s = new Form("master_northend", 125, 4, "F major", 1.6, "ABCaDbcE",
             ["A F | C7 | F | C7 | F | C7 | F | C7", "B " + Tunnel, "C C7 | F | C7 | F | F | C7 | C7 | F",
                 "D " + Table, "b F#m/C# | F#m/C# | Dm | Dm | Bbm/Db | Bbm/Db | Gm | C7", "c C7 | F | Dm | Gm | F | C7 | Bb | C7", "E " + Table]);
@@ -112,8 +117,10 @@ public static class NorthEnd
         s.Add("glasses", Band.Glass, loud: 0, pan: 0.25, far: 0.35).Sing("D", 5, Polite, 0.65).Play("a", "5 . . . 4 . . .", octaves: 1, force: 0.5)
             .Play("E", "5 4 3 4 5 . 4 .", octaves: 1, force: 0.6);
         s.Add("comb", Band.Comb, loud: 1, pan: -0.35, far: 0.3)
-            .Sing("a", 4, "3 _ _ 4 5 _ 3 _ | 2 _ _ _ 5 _ _ _ | 1' _ _ 6 5 _ 3 _ | 4 _ _ _ 2 _ . . | 3 _ _ 4 5 _ 1' _ | 7 _ _ _ 4 _ _ _ | 3 _ 5 _ 1' _ 5 _ | 4 _ 2 _ 7, _ . .", 0.7).Sing("E", 4, Polite, 0.75)
-            .Sing("B", 4, "6 _ _ _ 3' _ _ _ | 1' _ _ _ 6 _ . . | 4 _ _ _ b2' _ _ _ | b6 _ _ _ 4 _ . . | #1 _ _ _ #5 _ _ _ | 3 _ _ _ #1 _ . . | 5 _ _ _ 7 _ _ _ | 4' _ _ _ 2' _ . .", 0.75)
+            .Sing("a", 4, "3 _ _ 4 5 _ 3 _ | 2 _ _ _ 5 _ _ _ | 1' _ _ 6 5 _ 3 _ | 4 _ _ _ 2 _ . . | 3 _ _ 4 5 _ 1' _ | 7 _ _ _ 4 _ _ _ | 3 _ 5 _ 1' _ 5 _ | 4 _ 2 _ 7, _ . .", 0.7)
+            .Sing("E", 4, Polite, 0.75)
+            .Sing("B", 4,
+                "6 _ _ _ 3' _ _ _ | 1' _ _ _ 6 _ . . | 4 _ _ _ b2' _ _ _ | b6 _ _ _ 4 _ . . | #1 _ _ _ #5 _ _ _ | 3 _ _ _ #1 _ . . | 5 _ _ _ 7 _ _ _ | 4' _ _ _ 2' _ . .", 0.75)
             .Play("b", "4 _ _ 3 5 _ _ _ | 4 _ _ _ 2 _ . .", force: 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.15, far: 0.3).Play("BD", "0 . 0 0 . 0 0 .", force: 0.8).Play("Ca", "0 0 . 0 0 . 0 .", force: 0.8)
             .Play("bE", "0 0 0 . 0 0 . 0", force: 0.8).Play("c", "0 . 0 . 0 0 0 0", force: 0.8);

@@ -16,7 +16,8 @@ public static class Playhouse
     {
         var s = new Form("explore_playhouse_1", 116, 4, "A minor", 1.5, "ABaCbDcd", ["A " + Play, "B " + Boxes, "C " + Empty, "D " + Play]);
         s.Add("violins", Salon.Violin, loud: 0, pan: -0.3, far: 0.35).Sing("A", 3, March, 0.6).Sing("ad", 4, March, 0.6)
-            .Sing("Bb", 4, "1' _ _ 6 4 _ 6 _ | 5 _ _ _ 3 _ . . | 6 _ _ 4 1 _ 4 _ | 3 _ _ _ 1 _ . . | 1' _ _ 6 4 _ 6 _ | 4' _ _ 1' 6 _ . . | 2' _ #1' _ #6 _ #4 _ | #7 _ _ _ 5 _ . .", 0.6);
+            .Sing("Bb", 4,
+                "1' _ _ 6 4 _ 6 _ | 5 _ _ _ 3 _ . . | 6 _ _ 4 1 _ 4 _ | 3 _ _ _ 1 _ . . | 1' _ _ 6 4 _ 6 _ | 4' _ _ 1' 6 _ . . | 2' _ #1' _ #6 _ #4 _ | #7 _ _ _ 5 _ . .", 0.6);
         s.Add("clarinet", Instruments.Clarinet, loud: -3, pan: 0.25, far: 0.4).Sing("aD", 3, March, 0.6).Play("Bb", ". . 7 . . . 6 .", force: 0.5)
             .Sing("C", 4, "1 _ _ _ _ _ . . | . . . . . . . . | 3 _ _ _ _ _ . . | . . . . . . . . | b5 _ _ _ _ _ . .", 0.5);
         s.Add("trumpet", Salon.MutedTrumpet, loud: -2, pan: 0.4, far: 0.5).Sing("d", 3, March, 0.6)
@@ -59,9 +60,13 @@ public static class Playhouse
         const string fill = " . . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . 5 5 5 5 | . . . . . . . . | . . . . . . . . | . . . . . . . . | 5 _ 5 5 #7 _ 2' 4'";
         var s = new Form("fight_playhouse", 138, 4, "A minor", 1.2, "ABaCbDcdE", ["A " + Play, "B " + Boxes, "C " + Empty, "D " + Play, "E " + Play]);
         s.Add("violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("A", 4, March, 0.75).Sing("ad", 4, March, 0.8)
-            .Sing("Bb", 4, "1' 6 4 6 1' _ 4' _ | 3' 1' 5 3 5 _ . . | 6 4 1 4 6 _ 1' _ | 5 3 1 3 5 _ . . | 1' 6 4 6 1' _ 4' _ | 6 4 1 4 6 _ 4' _ | 2' #1' #6 #4 #6 _ 2' _ | #7 _ 5 _ 4 _ 2 _", 0.75);
+            .Sing("Bb", 4,
+                "1' 6 4 6 1' _ 4' _ | 3' 1' 5 3 5 _ . . | 6 4 1 4 6 _ 1' _ | 5 3 1 3 5 _ . . | 1' 6 4 6 1' _ 4' _ | 6 4 1 4 6 _ 4' _ | 2' #1' #6 #4 #6 _ 2' _ | #7 _ 5 _ 4 _ 2 _",
+                0.75);
         s.Add("trumpet", Band.Cornet, loud: 2, pan: 0.3, far: 0.25).Sing("AaDdE", 4, fill, 0.85)
-            .Sing("Cc", 4, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | 3 _ _ _ b7 _ _ _ | b5 _ _ _ 3 _ . . | b5 _ _ _ b2' _ _ _ | b7 _ _ _ b5 _ . . | #7 _ 5 _ 2' _ #7 _ | 4' _ 2' _ #7 _ 5 _", 0.8).Sing("DE", 3, March, 0.75);
+            .Sing("Cc", 4,
+                "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | 3 _ _ _ b7 _ _ _ | b5 _ _ _ 3 _ . . | b5 _ _ _ b2' _ _ _ | b7 _ _ _ b5 _ . . | #7 _ 5 _ 2' _ #7 _ | 4' _ 2' _ #7 _ 5 _", 0.8)
+                .Sing("DE", 3, March, 0.75);
         s.Add("field drum", Percussion.FieldDrum, loud: 6, pan: 0.1, far: 0.25)
             .Beat("AaDdE", "X . o o X . o . | X . o o X . o . | X . o o X . o . | X . o o x x X X | X . o o X . o . | X . o o X . o . | X . o o X . o . | X x X x X x X X")
             .Beat("Bb", ". . X . . . X o").Beat("Cc", "X . o X . o X o");
@@ -86,7 +91,9 @@ public static class Playhouse
             .Sing("E", 4, "1' _ _ 6 4 _ 6 _ | 5 _ _ _ 3 _ . . | 6 _ _ 4 1 _ 4 _ | 3 _ _ _ 1 _ . . | 1' _ _ 6 4 _ 6 _ | 4 _ _ 6 1' _ . . | #4 _ _ #6 2' _ _ _ | #7 _ _ _ 5 _ . .",
                 0.65);
         s.Add("violin", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("a", 4, March, 0.8).Sing("b", 4, March, 0.8, up: 2).Sing("c", 4, March, 0.85, up: 4)
-            .Sing("D", 4, "1 _ 3 _ 5 _ 3 _ | 1' _ 5 _ 3 _ 1 _ | 3 _ b5 _ b7 _ b5 _ | 3' _ b7 _ b5 _ 3 _ | b5 _ b7 _ b2' _ b7 _ | b5' _ b2' _ b7 _ b5 _ | #7 _ 2' _ 4' _ 2' _ | #7 _ 5 _ 4 _ 2 _", 0.75);
+            .Sing("D", 4,
+                "1 _ 3 _ 5 _ 3 _ | 1' _ 5 _ 3 _ 1 _ | 3 _ b5 _ b7 _ b5 _ | 3' _ b7 _ b5 _ 3 _ | "
+                    + "b5 _ b7 _ b2' _ b7 _ | b5' _ b2' _ b7 _ b5 _ | #7 _ 2' _ 4' _ 2' _ | #7 _ 5 _ 4 _ 2 _", 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABC", "0 . . 0 . . 0 .", force: 0.75).Play("DEabc", "0 . 0 0 . 0 0 .", force: 0.8);
         s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("ABC", "X . . . x . . .").Beat("Dabc", "X . . x . . X x").Beat("E", "x . . . . . . .");
         s.Add("thunder sheet", Percussion.Cymbal, loud: -9, pan: 0.4, far: 0.4).Beat("BCDabc", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");

@@ -49,7 +49,8 @@ public static class Realm
         var s = new Form("explore_nyarlathotep_2", 68, 3, "F major", 3.4, "ABCab", ["A " + Under, "B " + UnderClose, "C " + Beside + "| Dm | Dm | C7 | C7"]);
         s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.35).Sing("A", 4, Home, 0.5).Sing("B", 4, Close, 0.5).Play("AB", ". 2 3", force: 0.3)
             .Play("C", "0 _ _", force: 0.35).Play("ab", "0 3 2", force: 0.35);
-        s.Add("somebody hums", Salon.Voice, loud: -3, pan: 0.35, far: 0.7).Sing("B", 4, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | . . . | . . . | 1 _ _", 0.4).Sing("B", 4, "5 _ 3 | 2 _ 7,", 0.4, up: 1, late: 4).Sing("a", 4, Home, 0.5).Sing("b", 4, Close, 0.5);
+        s.Add("somebody hums", Salon.Voice, loud: -3, pan: 0.35, far: 0.7).Sing("B", 4, "1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | . . . | . . . | 1 _ _", 0.4)
+            .Sing("B", 4, "5 _ 3 | 2 _ 7,", 0.4, up: 1, late: 4).Sing("a", 4, Home, 0.5).Sing("b", 4, Close, 0.5);
         s.Add("saw", Salon.MusicalSaw, loud: -5, pan: -0.5, far: 0.8)
             .Sing("C", 4, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ . | 6 _ _ | 1' _ _ | 7 _ _ | 5 _ .", 0.5);
         s.Add("those who watch", Instruments.Choir, loud: -4, far: 1).Hold("C", "234", force: 0.5);

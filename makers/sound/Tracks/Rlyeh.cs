@@ -112,10 +112,13 @@ public static class Rlyeh
             "D " + UnderFour, "c Ebm/Bb | Bm | Gm | Bbm/Db | Em | Gm/D | D7 | D7b9"]);
         s.Add("trumpet", Band.Cornet, loud: 2, pan: 0.2, far: 0.2).Sing("A", 4, Four, 0.8).Sing("D", 4, turned, 0.75).Sing("d", 5, Four, 0.75)
             .Play("b", "3 _ _ 4 5 _ 4 _ | 4 _ 3 _ 2 _ . .", force: 0.75)
-            .Sing("B", 4, "3 _ _ 5 7 _ 5 _ | 7 _ _ 2' 5 _ . . | 5 _ _ 3 1' _ 5 _ | #7 _ _ 5 4 _ . . | 6 _ _ 1' 3' _ 1' _ | 6 _ _ 4 1 _ . . | 2 _ #7, _ 2 _ 4 _ | #7 _ 5 _ 4 _ 2 _", 0.8);
+            .Sing("B", 4,
+                "3 _ _ 5 7 _ 5 _ | 7 _ _ 2' 5 _ . . | 5 _ _ 3 1' _ 5 _ | #7 _ _ 5 4 _ . . | 6 _ _ 1' 3' _ 1' _ | 6 _ _ 4 1 _ . . | 2 _ #7, _ 2 _ 4 _ | #7 _ 5 _ 4 _ 2 _", 0.8);
         s.Add("violin", Salon.Violin, loud: -1, pan: -0.2, far: 0.3).Sing("a", 4, turned, 0.75).Sing("D", 4, Four, 0.75).Sing("d", 4, runs, 0.75)
             .Play("c", "5 _ 4 _ 3 _ 4 _ | 2 _ 3 _ 4 _ 5 _", force: 0.75)
-            .Sing("C", 4, "1 _ 3 _ 5 _ 3 _ | b2 _ 3 _ b5 _ 3 _ | #6, _ 1 _ #3 _ 1 _ | 5, _ 1 _ 3 _ 5 _ | b6 _ 3 _ 1 _ 3 _ | #3 _ #7, _ #6 _ #3 _ | 5 _ #7 _ 2' _ #7 _ | 4' _ 3' _ 1' _ #7 _", 0.75);
+            .Sing("C", 4,
+                "1 _ 3 _ 5 _ 3 _ | b2 _ 3 _ b5 _ 3 _ | #6, _ 1 _ #3 _ 1 _ | 5, _ 1 _ 3 _ 5 _ | b6 _ 3 _ 1 _ 3 _ | #3 _ #7, _ #6 _ #3 _ | 5 _ #7 _ 2' _ #7 _ | 4' _ 3' _ 1' _ #7 _",
+                0.75);
         s.Add("piano", Salon.Piano, loud: 2, pan: -0.1, far: 0.2).Play("AD", "0 2+3+4 0 2+3+4", force: 0.75).Play("a", "0 . 2+3 4 . 2+3 . 4", force: 0.75)
             .Play("d", "0+2 . 3+4 . 0+3 . 2+4 3", force: 0.75)
             .Play("B", "0 . 2+3 . 0 . 2+3 4", force: 0.75).Play("b", "0 2 3 4 3 2 3+4 .", force: 0.7).Play("C", "0+2 . . 0+3 . . 0+4 .", force: 0.75)
@@ -141,13 +144,17 @@ public static class Rlyeh
         s.Add("contrabasses", Instruments.Contrabass, loud: -2, far: 0.3).Play("ABCaDbcd", "0 _ . 0 _ . 0 .", force: 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.25).Play("ABCaDbcd", "0 . 0 0 . 0 0 .", force: 0.8);
         s.Add("celli", Instruments.Cello, loud: 1, pan: 0.3, far: 0.3).Sing("A", 3, Four, 0.75)
-            .Sing("B", 3, "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ _ 3 _ _ _ | 1 _ _ _ b6, _ . . | #3 _ _ _ #7, _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .", 0.8).Play("aD", "1 _ 2 _ 3 _ 2 _", octaves: -1, force: 0.7);
+            .Sing("B", 3,
+                "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ _ 3 _ _ _ | 1 _ _ _ b6, _ . . | #3 _ _ _ #7, _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .",
+                0.8).Play("aD", "1 _ 2 _ 3 _ 2 _", octaves: -1, force: 0.7);
         s.Add("violas", Instruments.Spiccato, loud: 4, pan: 0.05, far: 0.3).Play("BCaDbcd", "1 2 1 3 1 2 1 4", octaves: -1, force: 0.7);
         s.Add("second violins", Instruments.Spiccato, loud: 3, pan: -0.2, far: 0.3).Play("CDbcd", "3 4 2 4 3 4 2 4", force: 0.7);
         s.Add("first violins", Salon.Violin, loud: 1, pan: -0.35, far: 0.25).Sing("a", 4, Four, 0.8).Sing("D", 5, Four, 0.8).Sing("d", 5, Four, 0.85)
-            .Sing("Cc", 5, "1 _ _ _ _ _ 3 _ | b2 _ _ _ _ _ 3 _ | #3 _ _ _ _ _ #6 _ | 5 _ _ _ _ _ 3 _ | b6 _ _ _ _ _ 3 _ | #6 _ _ _ _ _ #3 _ | 5 _ _ _ #7 _ _ _ | 2' _ _ _ 4' _ . .", 0.8);
+            .Sing("Cc", 5,
+                "1 _ _ _ _ _ 3 _ | b2 _ _ _ _ _ 3 _ | #3 _ _ _ _ _ #6 _ | 5 _ _ _ _ _ 3 _ | b6 _ _ _ _ _ 3 _ | #6 _ _ _ _ _ #3 _ | 5 _ _ _ #7 _ _ _ | 2' _ _ _ 4' _ . .", 0.8);
         s.Add("viola", Soloists.Viola, loud: 0, pan: 0.1, far: 0.3)
-            .Sing("b", 4, "1 _ _ 3 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ 3 1' _ _ _ | 3 _ _ _ b6, _ . . | #3 _ _ #6 #7 _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ #7 2' _ _ _ | #7 _ _ _ 5 _ . .", 0.8);
+            .Sing("b", 4,
+                "1 _ _ 3 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ 3 1' _ _ _ | 3 _ _ _ b6, _ . . | #3 _ _ #6 #7 _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ #7 2' _ _ _ | #7 _ _ _ 5 _ . .", 0.8);
         s.Add("all breathe", Instruments.Tremolo, loud: -3, far: 0.6).Hold("BCbcd", "234", force: 0.7);
         return s;
     }

@@ -12,7 +12,8 @@ public static partial class Catacombs
     static Sprite PlatformEdge() => Surface.Paint(128, 14, Surface.Flat, (x, y) =>
     {
         int stone = (x + 128) % 32;
-        if (y < 6) return stone == 0 ? new(Palette.Stone, .14f) : new(Palette.Bone, y == 0 ? .20f : Surface.Noise(x, y, 7, 3) > .60f ? .22f : .32f, .8f); // a white line, mostly worn off
+        // a white line, mostly worn off
+        if (y < 6) return stone == 0 ? new(Palette.Stone, .14f) : new(Palette.Bone, y == 0 ? .20f : Surface.Noise(x, y, 7, 3) > .60f ? .22f : .32f, .8f);
         if (y < 9) return new(Palette.Stone, stone == 0 ? .10f : y == 6 ? .46f : .30f, 1);
         return new(Palette.Night, y < 12 ? .02f : .06f);
     });

@@ -21,7 +21,8 @@ public static class Afar
             3 => new(Palette.Sand, .42f),
             _ => default,
         });
-        (s.PivotX, s.PivotY) = (w / 2, h);
+        s.PivotX = w / 2;
+        s.PivotY = h;
         return s;
     }
 

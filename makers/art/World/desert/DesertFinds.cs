@@ -69,7 +69,8 @@ public static class DesertFinds
     {
         var s = Surface.Paint(8, 6, Surface.Upright, (x, y) => x is 0 or 7 || y is 0 or 5 ? new(Palette.Gold, .7f) : y == 2 && x is > 1 and < 6 ? new(Palette.Midnight, .4f)
             : new(Palette.Bone, .95f));
-        (s.PivotX, s.PivotY) = (4, 3);
+        s.PivotX = 4;
+        s.PivotY = 3;
         return s;
     }
 
@@ -80,7 +81,8 @@ public static class DesertFinds
             float u = x / 84f, v = (y - 4 - 1.4f * Sin(x * .09f)) / 4f, thick = Sin(u * PI) * (1 - v * v);
             return thick <= .08f ? default : (new(Palette.Sand, v < 0 ? 1 : .52f), .8f * thick);
         });
-        (s.PivotX, s.PivotY) = (42, 4);
+        s.PivotX = 42;
+        s.PivotY = 4;
         return s;
     }
 
@@ -99,7 +101,8 @@ public static class DesertFinds
             if (!isCarved && (head < 24 || body || legs) && !(head < 14 || dx < 2 && body)) return new(Palette.Ochre, .68f, .5f); // somebody has measured
             return new(Palette.Ochre, (y > H - 7 ? .42f : .58f) - (Surface.Noise(x, y, 9, 12) > .66f ? .06f : 0), .6f, .05f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 }

@@ -107,7 +107,8 @@ public static partial class BaseCamp
             if ((x - from is 3 || to - x is 4) && v is 2 or 5 && (x - from is 3 || to - x is 4)) return new(Palette.Night, .2f);
             return new(Palette.Leather, (v == 0 ? .74f : .62f) + .05f * Surface.Hash(board, 4, 2) - (Surface.Noise(x, y * 5, 9, board) > .66f ? .08f : 0), 1);
         });
-        (s.PivotX, s.PivotY) = (50, 18);
+        s.PivotX = 50;
+        s.PivotY = 18;
         return s;
     }
 
@@ -119,7 +120,8 @@ public static partial class BaseCamp
             float dx = x % 12 - 5, dy = y - (8 + side * 7 + 2 * Sin(step * .8f));
             return dx * dx / 12 + dy * dy / 3.2f < 1 ? new(Palette.Sand, dx < -1.5f ? .50f : .58f) : dx * dx / 18 + (dy - 1) * (dy - 1) / 5 < 1 ? new(Palette.Sand, .80f) : default;
         });
-        (s.PivotX, s.PivotY) = (48, 13);
+        s.PivotX = 48;
+        s.PivotY = 13;
         return s;
     }
 }

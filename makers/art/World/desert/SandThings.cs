@@ -15,7 +15,8 @@ public static class SandThings
         .. BaseCamp.Thing("barber_chair", BarberChair), .. BaseCamp.Thing("empty_mirror", EmptyMirror), .. BaseCamp.Thing("camp_gong", Gong),
         .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
         .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
-        ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench(112, 46, 0)), ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)),
+        ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench(112, 46, 0)),
+        ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)),
         ("carpet_runner", Carpet(196)),
     ];
 
@@ -173,7 +174,8 @@ public static class SandThings
     {
         const int W = 208, H = 58;
         var s = Sands.Veil(W, H, (x, y) => Trodden(x, y - H / 2 + .5f, 3, 20, Min(x, W - 1 - x) / 26f + Ragged(x, y, 9)));
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -188,7 +190,8 @@ public static class SandThings
             var (down, b) = Trodden(v + 160, u, 5, 24, end + Ragged(x, y, 8));
             return across.Ramp != null && (down.Ramp == null || across.Shade < down.Shade) ? (across, Max(a, b)) : (down, Max(a, b));
         });
-        (s.PivotX, s.PivotY) = (W / 2, W / 2);
+        s.PivotX = W / 2;
+        s.PivotY = W / 2;
         return s;
     }
 
@@ -210,7 +213,8 @@ public static class SandThings
             float slab = Surface.Noise(x, y, 22, 31);
             return (new(Palette.Night, .36f + (slab > .62f ? .07f : slab < .36f ? -.05f : 0) + .06f * (1 - d), .8f), .80f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -230,7 +234,8 @@ public static class SandThings
             bool way = Abs(v + .5f * u - .1f) < .20f + .2f * Ragged(x, y, 6) && Surface.Hash(x, y, 18) > .88f;
             return new(way ? Palette.Frost : Palette.Midnight, way ? .52f : .22f + .10f * (1 - d), 0, way ? .7f : .35f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -243,7 +248,8 @@ public static class SandThings
             int u = Math.Min(x, wide - 1 - x), v = Math.Min(y, high - 1 - y);
             float edge = Math.Min(u, v) + 2.6f * Ragged(x, y, 5);
             if (shape == 1) edge = Math.Min(edge, Math.Max(wide - 30 - x, high - 24 - y));
-            if (shape == 2) edge = Math.Min(edge, 26 * (1 - Sqrt((x - wide / 2f) * (x - wide / 2f) * 4 / wide / wide + (y - high / 2f) * (y - high / 2f) * 4 / high / high)) + Ragged(x, y, 5));
+            if (shape == 2)
+                edge = Math.Min(edge, 26 * (1 - Sqrt((x - wide / 2f) * (x - wide / 2f) * 4 / wide / wide + (y - high / 2f) * (y - high / 2f) * 4 / high / high)) + Ragged(x, y, 5));
             if (edge < 1.4f) return default;
             bool isNear = y > high / 2 && edge < 9;
             if (edge < 3.2f) return isNear ? new(Palette.Sand, .74f) : new(Palette.Sand, Surface.Noise(x, y, 12, 6) > .46f ? .92f : .78f); // what fell beside the sieve
@@ -263,7 +269,8 @@ public static class SandThings
             if (y is > 23 and < 27 && x is 44 or 45 or 72 or 73 && y > 23 && y < 28) return new(Palette.Bone, .94f, 1); // numbers
             return new(Palette.Sand, y < 25 + (x - 20) % 3 * .4f || x < 11 ? .48f : Surface.Noise(x, y * 2, 9, 3) > .64f ? .63f : .70f);
         });
-        (s.PivotX, s.PivotY) = (wide / 2, high / 2);
+        s.PivotX = wide / 2;
+        s.PivotY = high / 2;
         return s;
     }
 
@@ -284,7 +291,8 @@ public static class SandThings
             if (sun is > 11 and < 19 && Abs((Atan2(b, a) + 7) * 12 / Tau % 1 - .5f) < .16f) return new(Palette.Ochre, .66f, 1);
             return new(Palette.Blood, .52f + (y % 4 == 0 ? -.05f : 0) + (Surface.Noise(x, y * 2, 11, 5) > .64f ? .05f : 0), 1);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 }

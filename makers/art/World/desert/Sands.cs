@@ -166,7 +166,8 @@ public static class Sands
     {
         int w = (int)(it.Left + it.Right), h = (int)it.High + 2;
         var s = Surface.Paint(w, h + Foot, Surface.Upright, (x, y) => At(it, x - it.Left + .5f, h - y - .5f));
-        (s.PivotX, s.PivotY) = ((int)it.Left - left, h - up);
+        s.PivotX = (int)it.Left - left;
+        s.PivotY = h - up;
         return s;
     }
 

@@ -81,7 +81,8 @@ public static partial class Tomb
                     : new(Palette.Sand, .66f, 1);
             return new(Palette.Ochre, (y > H - 7 ? .40f : .54f) - (Surface.Noise(x, y, 9, 12) > .62f ? .09f : 0), .6f, .06f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 }

@@ -53,7 +53,8 @@ public static partial class Tomb
             float u = (x + .5f) / Wide * 2 - 1, v = (y + .5f) / H * 2 - 1, d = u * u + v * v;
             return d > 1 ? default : (new(Palette.Sand, 1), d > .88f ? .08f : d > .7f ? .17f : .28f);
         });
-        (s.PivotX, s.PivotY) = (Wide / 2, H / 2);
+        s.PivotX = Wide / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -69,7 +70,8 @@ public static partial class Tomb
             float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) > .92f ? .3f : Abs(u) > .74f ? .65f : 1;
             return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * side * Min(1, (y + 8) / 60f));
         });
-        (s.PivotX, s.PivotY) = (Wide / 2, H - 33);
+        s.PivotX = Wide / 2;
+        s.PivotY = H - 33;
         return s;
     }
 
@@ -84,7 +86,8 @@ public static partial class Tomb
             return up > top - 1.2f && u < ridge ? new(Palette.Sand, glow > 0 ? .97f : .72f, 0, glow)
                 : new(Palette.Sand, (u < ridge ? .80f : u < ridge + .3f ? .62f : .50f) - (glow > 0 ? 0 : .16f), 0, glow);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H - 9);
+        s.PivotX = W / 2;
+        s.PivotY = H - 9;
         return s;
     }
 
@@ -97,7 +100,8 @@ public static partial class Tomb
                 * (Surface.Noise(x, y, 5, seed) - .5f);
             return d > .84f ? default : (new(Palette.Sand, (y + 2 * Sin(x * .25f) + 40) % 6 < 1.1f && d < .5f ? .42f : .50f), d > .62f ? .30f : .52f);
         });
-        (s.PivotX, s.PivotY) = (w / 2, h / 2);
+        s.PivotX = w / 2;
+        s.PivotY = h / 2;
         return s;
     }
 

@@ -14,7 +14,8 @@ public static partial class TombThings
     static Sprite Hang(Action<Model> build, int size)
     {
         var s = Prop(build, size);
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -81,7 +82,8 @@ public static partial class TombThings
             bool written = iv is 3 or 5 && iu > 2 && iu < 9 + who * 5 % 3 - iv / 4 * 2;
             return written ? new(who == 22 ? Palette.Blood : Palette.Midnight, .46f, 1) : new(Palette.Bone, .94f, 1, .12f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -110,7 +112,8 @@ public static partial class TombThings
             if (row == 3 && wide == 6 && iv > 3 && iu is > 4 and < 12) return new(Palette.Midnight, .02f); // room for an eye
             return new(Palette.Ochre, .46f + .14f * Surface.Hash(wide, row, 3) - (Surface.Noise(x, y, 4, 8) > .70f ? .07f : 0), 1.4f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -148,7 +151,8 @@ public static partial class TombThings
             if (Surface.Noise(x, y * 3, 26, 4) > .66f && y < 30) return new(Palette.Snow, .96f, 0, .62f);
             return new(Palette.Frost, y < 22 ? .58f : y < 34 ? .70f : .82f, 0, .56f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -165,7 +169,8 @@ public static partial class TombThings
             bool crack = y < 15 && Abs(u + 2 * Sin(y * .9f)) < 8 - y * .3f || y is > 4 and < 8 && Abs(u) < 15 - (y - 6) * (y - 6);
             return crack ? new(Palette.Midnight, .04f, -1) : default;
         });
-        (s.PivotX, s.PivotY) = (W / 2, 36);
+        s.PivotX = W / 2;
+        s.PivotY = 36;
         return s;
     }
 }

@@ -107,7 +107,8 @@ public static partial class Colony
             int slant = (x * (y / 4 % 2 == 0 ? 2 : 3) + y * 3 + (int)(9 * Surface.Hash(x / 7, y / 3, 5))) % 9;
             return d > 1 ? default : d > .84f && dy > 0 ? new(Palette.Straw, .32f) : new(Palette.Straw, slant < 2 ? .66f : slant < 5 ? .46f : .56f, 3 * (1 - d));
         });
-        (s.PivotX, s.PivotY) = (35, 18);
+        s.PivotX = 35;
+        s.PivotY = 18;
         return s;
     }
 

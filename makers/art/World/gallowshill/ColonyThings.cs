@@ -76,7 +76,8 @@ public static partial class Colony
             float ripple = Surface.Noise(x * .35f, y * 1.6f + 30, 6, 4);
             return new(Palette.Teal, (ripple > .74f ? .36f : ripple < .26f ? .22f : .27f) + (d > .7f ? -.05f : 0) + .04f * (dy < -.2f ? 1 : 0), .3f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 

@@ -104,7 +104,8 @@ public static partial class Colony
             float shade = .50f - (stripe % 5 is 1 or 3 ? .06f : 0) - (Abs(across) > 6 ? .14f : 0) - ((int)(along + 2 * Abs(across)) % 4 == 0 ? .08f : 0);
             return new(along < 12 ? Palette.Bone : wools[stripe % 5], shade, 2 * (1 - Abs(across) / 8));
         });
-        (s.PivotX, s.PivotY) = (Long / 2, High / 2);
+        s.PivotX = Long / 2;
+        s.PivotY = High / 2;
         return s;
     }
 }

@@ -60,7 +60,8 @@ public static partial class Churchyard
             if (Math.Abs(u) == 6 || y == 55) return new(Palette.Night, .08f);
             return y > 52 ? new(Palette.Stone, .3f) : new(Palette.Snow, u < -2 + Surface.Hash(y / 3, 4) * 2 ? .70f : u > 3 ? .42f : .58f);
         });
-        (s.PivotX, s.PivotY) = (7, 38);
+        s.PivotX = 7;
+        s.PivotY = 38;
         return s;
     }
 

@@ -107,7 +107,8 @@ public static partial class Churchyard
             }
             return new(Palette.Night, deep < 19 ? .06f : .02f);
         });
-        (hole.PivotX, hole.PivotY) = (36, 24);
+        hole.PivotX = 36;
+        hole.PivotY = 24;
         return hole;
     }
 

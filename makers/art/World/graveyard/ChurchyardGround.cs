@@ -102,7 +102,11 @@ public static class ChurchyardGround
                 int u = (x + 90) / 6 + i, v = (y + 90) / 5 + j;
                 float dx = x + 90 - (u + Surface.Hash(u, v, 41)) * 6, dy = (y + 90 - (v + Surface.Hash(u, v, 51)) * 5) * 1.3f,
                     d = Sqrt(dx * dx + dy * dy) - (Surface.Hash(u, v, 31) is var size && size > .92f ? 1.8f : size > .72f ? .8f : 0);
-                if (d < near) (near, tint) = (d, Surface.Hash(u, v, 61));
+                if (d < near)
+                {
+                    near = d;
+                    tint = Surface.Hash(u, v, 61);
+                }
             }
         if (near < 0) return new(Palette.Night, tint > .5f ? .46f : .41f);
         return new(Palette.Snow, .43f);
@@ -181,7 +185,8 @@ public static class ChurchyardGround
             if (foot <= crest + 1 || up < 0 || up > 1) return default;
             return new(Palette.Snow, up < .40f + .12f * Sin(x * .17f) ? .60f : up > .72f + .1f * Sin(x * .23f) ? .45f : .52f);
         });
-        (s.PivotX, s.PivotY) = (42, 20);
+        s.PivotX = 42;
+        s.PivotY = 20;
         return s;
     }
 
@@ -200,7 +205,8 @@ public static class ChurchyardGround
             if (earth > 0) return new(Palette.Felt, Surface.Noise(x + 50, y * 1.2f + 50, 4, 5) is var clod && clod > .60f ? .46f : clod > .34f ? .34f : .24f);
             return In(26, 29, 14, .3f) > 0 ? new(Palette.Snow, .40f) : default;
         });
-        (s.PivotX, s.PivotY) = (21, 1);
+        s.PivotX = 21;
+        s.PivotY = 1;
         return s;
     }
 

@@ -35,7 +35,8 @@ public static partial class Churchyard
             return (int)sag == y ? new(Palette.Snow, x % 9 < 2 ? 1 : .78f, 0, .35f) : (int)sag + 2 == y ? new(Palette.Night, .06f)
                 : x % 16 == 8 && Abs(y - 4) == 1 ? new(Palette.Snow, .7f, 0, .2f) : default;
         });
-        (s.PivotX, s.PivotY) = (64, 4);
+        s.PivotX = 64;
+        s.PivotY = 4;
         return s;
     }
 
@@ -171,7 +172,8 @@ public static partial class Churchyard
             if (drift > .72f) return new(Palette.Snow, drift > .78f ? .50f : .36f, 1);
             return new(Palette.Night, Surface.Hash(x / 2, y / 2, 4) > .7f ? .46f : Surface.Hash(x, y, 6) > .7f ? .24f : .34f, .4f * Surface.Hash(x / 2, y / 2, 4));
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 

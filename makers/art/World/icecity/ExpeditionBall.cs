@@ -144,7 +144,8 @@ public static partial class Expedition
 
     static Sprite Middle(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 

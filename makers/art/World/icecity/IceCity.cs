@@ -25,7 +25,8 @@ public static partial class IceCity
 
     /// <summary>Returns doors, the tops of the walls, and the snow along their feet.</summary>
     static IEnumerable<(string, Sprite)> Bounds() =>
-        [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), ("five_top_lintel", Gates.Around((m, open) => Gate(m, open, 0))), .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
+        [.. Doors.Theme("five", Rock, Blue, Dim, (m, open) => Gate(m, open, 0)), ("five_top_lintel", Gates.Around((m, open) => Gate(m, open, 0))),
+            .. Edges.Tops("five", Palette.Steel, Coping), .. Edges.Rims("drift", Blown)];
 
     static Sprite Tile(Func<int, int, Texel> texel) => Surface.Paint(128, 128, Surface.Flat, (x, y) => texel((x + 128) % 128, (y + 128) % 128));
 
@@ -42,8 +43,19 @@ public static partial class IceCity
                 {
                     int u = (int)Floor(x / size) + i, v = (int)Floor(y / size) + j;
                     float dx = x - (u + .5f + Middles[k].X) * size, dy = y - (v + .5f + Middles[k].Y) * size, d = dx * dx + dy * dy;
-                    if (d < near) (next, near, nextY, nearY, slab) = (near, d, nearY, dy, k + 4 * ((u + count) % count + count * ((v + count) % count)));
-                    else if (d < next) (next, nextY) = (d, dy);
+                    if (d < near)
+                    {
+                        next = near;
+                        near = d;
+                        nextY = nearY;
+                        nearY = dy;
+                        slab = k + 4 * ((u + count) % count + count * ((v + count) % count));
+                    }
+                    else if (d < next)
+                    {
+                        next = d;
+                        nextY = dy;
+                    }
                 }
         return ((next - near) / (2 * size * .5176f), nextY > nearY, slab);
     }
@@ -99,9 +111,12 @@ public static partial class IceCity
         if (y < fringe) return new(Glacier, .62f - .1f * (y / fringe), 1.2f, .05f);
         float band = (y + 5 * Surface.Drift(x, 0, 64, 21)) % 17, crack = Abs(Surface.Drift(x, y, 32, 24) - .5f);
         if (crack < .010f) return new(Palette.Frost, .62f, .4f, .05f);
-        foreach (var (at, high, reach, coat) in ((int, int, int, Ramp)[])[(34, 30, 1, Palette.Khaki), (98, 36, -1, Palette.Blood), (166, 34, -1, Palette.Teal), (222, 29, 1, Palette.Violet)]) // two of them wave
+        // two of them wave
+        foreach (var (at, high, reach, coat) in ((int, int, int, Ramp)[])[(34, 30, 1, Palette.Khaki), (98, 36, -1, Palette.Blood), (166, 34, -1, Palette.Teal),
+            (222, 29, 1, Palette.Violet)])
         {
-            float dx = across - at, dy = y - high, head = dx * dx / 13 + dy * dy / 17, body = dy is > 3 and < 26 ? Abs(dx) / (4 + .12f * (dy - 3)) : dy is >= 26 and < 31 ? Abs(Abs(dx) - 2.6f) / 1.7f : 9,
+            float dx = across - at, dy = y - high, head = dx * dx / 13 + dy * dy / 17,
+                body = dy is > 3 and < 26 ? Abs(dx) / (4 + .12f * (dy - 3)) : dy is >= 26 and < 31 ? Abs(Abs(dx) - 2.6f) / 1.7f : 9,
                 arm = Abs(dy - 9 + reach * (dx - 4 * reach) * (at is 34 or 166 ? .9f : -.9f)) + (dx * reach is > 2 and < 14 ? 0 : 9);
             Ramp cloth = coat.Under(Palette.Midnight, .55f);
             if (head < 1) return dy < -1 ? new(Palette.Steel, .14f) : new(Numb, dy < 1 && Abs(Abs(dx) - 1.6f) < .8f ? .14f : .42f);
@@ -201,7 +216,8 @@ public static partial class IceCity
         Material joint = new(Palette.Night, Lift: -.6f);
         m.Part().Box(new(0, .1f, 1.1f), new(2.08f, .2f, 2.2f), Deep with { Lift = -.32f }, .02f);
         for (int course = 1; course < 4; course++) m.Part().Box(new(0, -.01f, .55f * course), new(2.06f, .03f, .055f), joint, 0); // as in the wall around it
-        foreach (var (x, z) in ((float, float)[])[(-.9f, .82f), (.9f, .82f), (-.55f, 1.92f), (.62f, 1.92f), (-.8f, .3f), (.8f, .3f)]) m.Part().Box(new(x, -.01f, z), new(.05f, .03f, .5f), joint, 0);
+        foreach (var (x, z) in ((float, float)[])[(-.9f, .82f), (.9f, .82f), (-.55f, 1.92f), (.62f, 1.92f), (-.8f, .3f),
+            (.8f, .3f)]) m.Part().Box(new(x, -.01f, z), new(.05f, .03f, .5f), joint, 0);
         foreach (int side in (int[])[-1, 1]) m.Part(.04f).Box(new(side * .88f, -.02f, .06f), new(.32f, .2f, .16f), Snow with { Lift = -.2f }, .05f);
         for (int i = 0; i < 5; i++)
         {
@@ -270,7 +286,8 @@ public static partial class IceCity
 
     static Sprite Middle(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 

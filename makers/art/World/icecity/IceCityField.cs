@@ -90,7 +90,8 @@ public static partial class IceCity
             {
                 float high = .62f + .3f * Surface.Hash(i, k, seed + 1), turn = 1.1f * (Surface.Hash(i, k, seed + 2) - .5f), lean = .34f * (Surface.Hash(i, k, seed + 3) - .5f);
                 Shard(m, new(x + .2f * (Surface.Hash(i, k, seed + 4) - .5f), y, up + high / 2), new(wide, .58f, high), turn, lean, (i + k) % 2 == 0 ? Plate : Shadowed);
-                (up, wide) = (up + high * .9f, wide * (.70f + .14f * Surface.Hash(i, k, seed + 5)));
+                up += high * .9f;
+                wide *= (.70f + .14f * Surface.Hash(i, k, seed + 5));
             }
             m.Part(.05f).Blob(new(x, y - .04f, up), new(wide * .62f, .22f, .07f), Snow);
         }

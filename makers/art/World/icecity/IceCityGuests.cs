@@ -291,7 +291,8 @@ public static partial class IceCityRooms
             float u = x / (float)w, v = (h - 1 - y) / (float)h, d = Sqrt(u * u + v * v) + .5f * Min(u, v) + .26f * (Surface.Noise(x, y * 1.4f, 15, 6) - .5f);
             return d > .82f ? default : new(Palette.Snow, d > .78f ? .34f : d > .6f ? .46f : .54f, 7 * Sqrt(.82f - d));
         });
-        (s.PivotX, s.PivotY) = (0, s.H);
+        s.PivotX = 0;
+        s.PivotY = s.H;
         return s;
     }
 }

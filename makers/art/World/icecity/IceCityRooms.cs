@@ -26,7 +26,8 @@ public static partial class IceCityRooms
 
     static Sprite Middle(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -84,7 +85,8 @@ public static partial class IceCityRooms
             return v is >= 53 and < 56 && Abs(u) < 11 ? new(Palette.Night, .04f) : v is >= 55 and < 64 && Abs(u) < 6.6f ? v < 58 ? new(Palette.Pale, .4f) : new(Palette.Night, .04f)
                 : default;
         });
-        (s.PivotX, s.PivotY) = (20, 8);
+        s.PivotX = 20;
+        s.PivotY = 8;
         return s;
     }
 

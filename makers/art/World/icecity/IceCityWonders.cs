@@ -133,7 +133,8 @@ public static class IceCityWonders
             return new(Palette.Blood, (isBud ? .44f : .33f) - (d > .78f ? .08f : 0) - (fold < .08f && y < end ? .06f : 0) + (dx is > -.62f and < -.48f ? .09f : 0),
                 3 * (1 - d));
         });
-        (s.PivotX, s.PivotY) = (Wide / 2, 0);
+        s.PivotX = Wide / 2;
+        s.PivotY = 0;
         return s;
     }
 

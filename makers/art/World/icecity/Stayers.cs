@@ -153,7 +153,8 @@ public sealed class StayedWatch : Stayer
         m.Part(.01f);
         for (int i = 1; i < way.Length; i++)
             foreach (float side in (float[])[-.05f, 0, .05f]) m.Limb(way[i - 1] + new Vector3(0, 0, side), way[i] + new Vector3(0, 0, side), .028f, .028f, Wool);
-        foreach (float side in (float[])[-.06f, 0, .06f]) m.Part().Limb(way[^1] + new Vector3(0, 0, side), way[^1] + new Vector3(0, -.10f, side * 1.6f), .018f, .010f, Fur); // its fringe
+        // its fringe
+        foreach (float side in (float[])[-.06f, 0, .06f]) m.Part().Limb(way[^1] + new Vector3(0, 0, side), way[^1] + new Vector3(0, -.10f, side * 1.6f), .018f, .010f, Fur);
         m.Rifle(b);
     }
 }

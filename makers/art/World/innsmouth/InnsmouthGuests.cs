@@ -30,7 +30,8 @@ static class InnsmouthGuests
             return Surface.Hash(x / 2, y / 2, 4) > .975f ? new(Palette.Jade, .80f, 0, .9f)
                 : new(Palette.Teal, .52f - .0042f * y + (Surface.Noise(x, y * 2.4f, 9, 3) > .62f ? .08f : 0), 0, .55f);
         });
-        (sea.PivotX, sea.PivotY) = (W / 2, H);
+        sea.PivotX = W / 2;
+        sea.PivotY = H;
         var s = new Sprite(180, 160, 90, 130);
         s.Draw(Prop(m =>
         {

@@ -74,7 +74,8 @@ public static partial class Innsmouth
                 return new(Palette.Night, .03f, 0, .3f);
             return new(InnsmouthStreet.Fog, .84f - .006f * y, 0, .6f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H);
+        s.PivotX = W / 2;
+        s.PivotY = H;
         return s;
     }
 
@@ -249,7 +250,8 @@ public static partial class Innsmouth
     static Sprite DryStep()
     {
         var s = Surface.Paint(96, 64, Surface.Flat, Step);
-        (s.PivotX, s.PivotY) = (48, 32);
+        s.PivotX = 48;
+        s.PivotY = 32;
         return s;
     }
 

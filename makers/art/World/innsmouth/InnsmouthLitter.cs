@@ -23,7 +23,8 @@ public static partial class InnsmouthStreet
             int line = y / 5, from = (int)(W * Surface.Hash(line, 2, seed)), length = 10 + (int)(26 * Surface.Hash(line, 3, seed));
             return y % 5 == 2 && x > from && x < from + length && rim > .42f ? new(Palette.Ooze, .70f) : new(Palette.Ooze, .44f - .06f * dy);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 

@@ -59,7 +59,15 @@ public static partial class Innsmouth
                     (.84f, tap), (1, rest));
             }
             var dip = rest with { HandR = new(.24f, .20f, -.42f), HandL = new(-.22f, .34f, -.16f), Aim = new(0, .9f, -.4f), Lean = .34f, Nod = .1f, Hips = new(0, -.04f, -.14f) };
-            var full = rest with { HandR = new(.06f, .54f, .02f), HandL = new(-.26f, .16f, -.24f), Aim = new(0, .8f, .6f), Lean = .16f, Hips = new(0, .12f, -.04f), FootR = new(.11f, .22f, 0) };
+            var full = rest with
+            {
+                HandR = new(.06f, .54f, .02f),
+                HandL = new(-.26f, .16f, -.24f),
+                Aim = new(0, .8f, .6f),
+                Lean = .16f,
+                Hips = new(0, .12f, -.04f),
+                FootR = new(.11f, .22f, 0),
+            };
             var gulp = rest with { HandR = new(.06f, .30f, .20f), Aim = new(-.2f, -.4f, .5f), Lean = -.10f, Nod = -.22f };
             return motion == "melee" ? Motions.Keys(t, (0, rest), (.24f, dip), (.46f, dip), (.56f, full), (.66f, full), (.80f, gulp), (.90f, gulp), (1, rest)) : null;
         }

@@ -121,7 +121,8 @@ public static partial class Innsmouth
             for (int i = 0; i < 15; i++)
                 if (digits[d == 0 ? number / 10 : number % 10][i] == '1') Put(20 + d * 5 + i % 3, 13 + i / 3, .84f);
         for (int y = 0; y < 4; y++) for (int x = 0; x < 4; x++) if ((x is 1 or 2) || (y is 1 or 2)) Put(36 + x, 36 + y, .86f - .12f * (x + y) / 2);
-        (s.PivotX, s.PivotY) = (W / 2, H);
+        s.PivotX = W / 2;
+        s.PivotY = H;
         return s;
     }
 }

@@ -8,7 +8,8 @@ public static partial class Innsmouth
         ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()),
         ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
         .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()),
-        ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("herring_rod", HerringRod()), ("gold_stack", GoldStack()),
+        ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("herring_rod", HerringRod()),
+        ("gold_stack", GoldStack()),
         .. Enumerable.Range(0, 8).Select(i => (i == 0 ? "newsreel" : $"newsreel{i}", Newsreel(i))), ("masters_cap", MastersCap()),
         ("tank_fish", Prop(m => Cod(m, new(0, 0, .06f), 0, 1.7f, true), 64)), ("pipe_light", Prop(m => m.Flame(default, 1.1f), 48)), ("porters_coat", PortersCoat()),
     ];
@@ -208,13 +209,16 @@ public static partial class Innsmouth
     {
         Material[] fish = [new(Palette.Ochre, .5f, Lift: .04f), new(Palette.Leather, .5f, Lift: .10f), new(Palette.Gold, .5f, Lift: -.10f)];
         foreach (int s in (int[])[-1, 1])
-            m.Part().Limb(new(s * 1.40f, .04f, 0), new(s * 1.40f, .04f, 1.92f), .07f, .06f, Drift).Part().Limb(new(s * 1.40f, -.22f, .03f), new(s * 1.40f, .30f, .03f), .06f, .06f, Drift);
+            m.Part().Limb(new(s * 1.40f, .04f, 0), new(s * 1.40f, .04f, 1.92f), .07f, .06f, Drift)
+                .Part().Limb(new(s * 1.40f, -.22f, .03f), new(s * 1.40f, .30f, .03f), .06f, .06f, Drift);
         m.Part().Limb(new(-1.50f, .04f, 1.80f), new(1.50f, .04f, 1.80f), .045f, .045f, Drift);
         for (int i = 0; i < 14; i++)
         {
             float x = -1.24f + .191f * i, low = .10f * Surface.Hash(i, 4), turn = .05f * (i % 3 - 1);
-            m.Part(.03f).Limb(new(x, -.04f, 1.72f), new(x + turn, -.06f, .98f - low), .055f, .085f, fish[i * 5 % 7 % 3]).Limb(new(x + turn, -.06f, 1.34f), new(x + turn, -.07f, 1.06f - low), .10f, .085f, fish[i * 5 % 7 % 3])
-                .Limb(new(x, -.04f, 1.72f), new(x - .05f, -.04f, 1.84f), .04f, .02f, fish[i * 5 % 7 % 3]).Limb(new(x, -.04f, 1.72f), new(x + .05f, -.04f, 1.84f), .04f, .02f, fish[i * 5 % 7 % 3]);
+            m.Part(.03f).Limb(new(x, -.04f, 1.72f), new(x + turn, -.06f, .98f - low), .055f, .085f, fish[i * 5 % 7 % 3])
+                .Limb(new(x + turn, -.06f, 1.34f), new(x + turn, -.07f, 1.06f - low), .10f, .085f, fish[i * 5 % 7 % 3])
+                .Limb(new(x, -.04f, 1.72f), new(x - .05f, -.04f, 1.84f), .04f, .02f, fish[i * 5 % 7 % 3])
+                .Limb(new(x, -.04f, 1.72f), new(x + .05f, -.04f, 1.84f), .04f, .02f, fish[i * 5 % 7 % 3]);
             m.Mark(new(x + turn, -.22f, 1.0f - low), Palette.Ink, 1, 1).Mark(new(x + .5f * turn - .03f, -.2f, 1.34f), Palette.Gold[5], 1, 5, .2f);
         }
     }, 112);
@@ -267,7 +271,8 @@ public static partial class Innsmouth
                 (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f),
                 0, .8f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H);
+        s.PivotX = W / 2;
+        s.PivotY = H;
         return s;
     }
 }

@@ -14,7 +14,8 @@ public static partial class Jungle
     public static (string, Sprite)[] All() =>
     [
         .. Thicket.All(), .. Temple.All(), .. Belongings(),
-        ("trunk", Trunk(3, false)), ("trunk2", Trunk(12, false, .5f)), ("trunk3", Trunk(21, false, -.42f)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()), ("first_tree", FirstTree()), ("root_candles", RootCandles()),
+        ("trunk", Trunk(3, false)), ("trunk2", Trunk(12, false, .5f)), ("trunk3", Trunk(21, false, -.42f)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()),
+        ("first_tree", FirstTree()), ("root_candles", RootCandles()),
         ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
         .. Underfoot(),
         .. Leavings(), .. Shore(),
@@ -62,7 +63,8 @@ public static partial class Jungle
     {
         var s = CutAt(Prop(m =>
         {
-            m.Part(.12f).Limb(new(0, 0, .1f), new(.05f + lean, 0, 2.2f), .42f + lean * .1f, .33f, Bark).Limb(new(.05f + lean, 0, 2.2f), new(-.06f - lean * .6f, .05f, 6), .33f, .30f, Bark);
+            m.Part(.12f).Limb(new(0, 0, .1f), new(.05f + lean, 0, 2.2f), .42f + lean * .1f, .33f, Bark)
+                .Limb(new(.05f + lean, 0, 2.2f), new(-.06f - lean * .6f, .05f, 6), .33f, .30f, Bark);
             if (lean != 0) m.Limb(new(.05f + lean * .8f, 0, 1.8f), new(-lean * 1.9f, -.05f, 3.2f), .20f, .10f, Bark); // it forked once
             RootsOf(m, .38f, .55f, 7, seed, Bark);
             if (!isHollow) return;

@@ -15,7 +15,8 @@ public static partial class Jungle
 
     static Sprite Centred(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -64,7 +65,8 @@ public static partial class Jungle
         float At(int x, int y) => x >= 0 && y >= 0 && x < w && y < h ? high[x, y] : 0;
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => At(x, y) is var up and > 0 ? new(Surface.Noise(x, y, 8, 5) > .60f ? Palette.Leaf : Palette.Bark, .28f + .02f * up, up)
             : At(x, y - 2) + At(x - 1, y - 1) > 0 ? new(Palette.Leaf, .06f) : default);
-        (s.PivotX, s.PivotY) = (w / 2, 0);
+        s.PivotX = w / 2;
+        s.PivotY = 0;
         return s;
     }
 

@@ -57,7 +57,8 @@ public static partial class Jungle
             return new(Palette.Corpse, .31f + .05f * Surface.Hash(flag, row, 5) - (Surface.Noise(x, y, 12, 17) > .62f ? .03f : 0),
                 u % 38 is 1 or 37 || y % 24 is 1 or 23 ? .4f : .8f);
         });
-        (s.PivotX, s.PivotY) = (0, H);
+        s.PivotX = 0;
+        s.PivotY = H;
         return s;
     }
 
@@ -181,7 +182,12 @@ public static partial class Jungle
             for (int i = 0; i < w / 4; i++)
             {
                 float dx = (x - w * Surface.Hash(i, 1, 8)) / 1.4f, dy = y - Top - 2 - 22 * Surface.Hash(i, 2, 8), d = Sqrt(dx * dx + dy * dy);
-                if (d < near) (next, near, tint) = (near, d, Surface.Hash(i, 3, 8));
+                if (d < near)
+                {
+                    next = near;
+                    near = d;
+                    tint = Surface.Hash(i, 3, 8);
+                }
                 else if (d < next) next = d;
             }
             float rim = next - near;
@@ -192,7 +198,8 @@ public static partial class Jungle
         for (int i = 0; i < w / 4; i++)
             s.Leaf(i * 4 + 3 * Surface.Hash(i, 1), Top - 5 + 3 * Surface.Hash(i, 5), -PI / 2 + (Surface.Hash(i, 2) - .5f) * 1.5f, 6 + 11 * Surface.Hash(i, 3) * Surface.Hash(i, 6),
                 4.2f, Palette.Leaf, .28f + .16f * Surface.Hash(i, 4), 1);
-        (s.PivotX, s.PivotY) = (w / 2, Foot);
+        s.PivotX = w / 2;
+        s.PivotY = Foot;
         return s;
     }
 }

@@ -16,7 +16,8 @@ public static partial class Jungle
         .. Enumerable.Range(0, 4).Select(i => ($"log_{i}", RollingLog(i / 4f))),
         ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("cocoa_kettle", CocoaKettle()), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)),
         ("leech_pool", LeechPool()), ("leech", Leech()), ("bather", Bather(0)), ("bather2", Bather(1)),
-        ("stump_pew", StumpPew()), ("forgiven_axe", ForgivenAxe()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()), ("roof_fund", RoofFund()),
+        ("stump_pew", StumpPew()), ("forgiven_axe", ForgivenAxe()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()),
+        ("roof_fund", RoofFund()),
         ("fever_chart", FeverChart()),
         .. Ship(), ("shirt_moth", ShirtMoth()), ("sapling_pram", SaplingPram()), ("fever_guest", FeverGuest()),
     ];
@@ -34,7 +35,12 @@ public static partial class Jungle
             for (int i = 0; i < 15; i++)
             {
                 float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f, dy = y - H * Surface.Hash(i, 2, seed), far = Sqrt(dx * dx + dy * dy);
-                if (far < near) (next, near, tint) = (near, far, Surface.Hash(i, 3, seed));
+                if (far < near)
+                {
+                    next = near;
+                    near = far;
+                    tint = Surface.Hash(i, 3, seed);
+                }
                 else if (far < next) next = far;
             }
             if (next - near < 1.3f) return new(Palette.Leaf, .14f);

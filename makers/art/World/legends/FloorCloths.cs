@@ -25,7 +25,8 @@ public static class FloorCloths
             bool crease = (int)x % 152 == 0 || (int)y % 96 == 0;
             return t with { Shade = t.Shade + (crease ? -.045f : (int)x % 152 == 1 || (int)y % 96 == 1 ? .025f : 0) + (worn > .72f ? -.03f : 0) };
         });
-        (s.PivotX, s.PivotY) = (Middle, Half);
+        s.PivotX = Middle;
+        s.PivotY = Half;
         return s;
     }
 

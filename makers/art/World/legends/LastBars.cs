@@ -100,7 +100,8 @@ public static class LastBars
 
     static Sprite Centred(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 

@@ -51,7 +51,12 @@ public static partial class LongCall
                 int u = (cx + i + 8) % 8, v = (cy + j + 8) % 8;
                 float dx = x - (cx + i + .1f + .8f * Surface.Hash(u, v, 21)) * Size, dy = 1.5f * (y - (cy + j + .1f + .8f * Surface.Hash(u, v, 22)) * Size),
                     d = Sqrt(dx * dx + dy * dy);
-                if (d < near) (next, near, tint) = (near, d, Surface.Hash(u, v, 23));
+                if (d < near)
+                {
+                    next = near;
+                    near = d;
+                    tint = Surface.Hash(u, v, 23);
+                }
                 else if (d < next) next = d;
             }
         return (next - near, tint);
@@ -137,7 +142,8 @@ public static partial class LongCall
             // thin water lets the light through
             return new(Palette.Teal, .46f - .34f * at + (Surface.Noise(x, y * .5f, 6, seed + 3) > .62f ? .06f : 0), 1.2f * (1 - at), at < .3f ? .10f : 0);
         });
-        (s.PivotX, s.PivotY) = (w / 2, H - 4);
+        s.PivotX = w / 2;
+        s.PivotY = H - 4;
         return s;
     }
 

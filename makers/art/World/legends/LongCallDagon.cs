@@ -124,7 +124,8 @@ public static partial class LongCall
         // below it
         m.Part(.12f).Lump(new(0, -.24f, -.30f - gape), new(.84f, .50f, .20f)).Lump(new(0, .10f, -.24f - gape * .7f), new(.80f, .46f, .26f));
         m.Part(.05f)
-            .TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))], .075f, .075f,
+            .TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))], .075f,
+                .075f,
                 Limb with { Lift = -.06f });
         m.Part(.05f)
             .TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .80f, -.66f + .44f * x * x, -.05f + .05f * x * x)))], .070f, .070f,

@@ -28,7 +28,8 @@ public static partial class OldestWood
     public static IEnumerable<(string, Sprite)> All() =>
     [
         ("shub_legs", Giants.Draw(Legs, 460, 420)), .. Giants.Strip("shub_body", 4, Body, 460, 420), ("shub_arms", Giants.Draw(Arms, 460, 420)),
-        .. Giants.Strip("shub_hands", 8, Hands, 460, 420), ("feeling_hand", FeelingHand()), .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
+        .. Giants.Strip("shub_hands", 8, Hands, 460, 420), ("feeling_hand", FeelingHand()),
+        .. Enumerable.Range(0, 3).Select(i => ($"shub_head{i}", Giants.Draw(m => Head(m, i / 2f), 460, 480))),
         ("snow", Floor()),
         ("snow_yew", Yew(0)), ("snow_yew2", Yew(1)), ("snow_yew3", Yew(2)),
         ("young_yew", Young()), ("little_one_peeps", Young(eyes: 1)), ("little_one", Young(eyes: 1, legs: .22f)),
@@ -69,7 +70,8 @@ public static partial class OldestWood
 
     static Sprite Flat(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -143,16 +145,22 @@ public static partial class OldestWood
     /// <summary>Draws the yew in whose trunk somebody is shut.</summary>
     static Sprite HeartYew(int open) => Prop(m =>
     {
-        m.Part(.10f).Tube(Giants.Smooth([new(-.10f, .10f, .50f), new(-.02f, .10f, .8f), new(.05f, .10f, 1.24f), new(-.14f, .10f, 1.8f), new(-.02f, .08f, 2.3f)], 4), .62f, .34f, Trunk);
+        m.Part(.10f)
+            .Tube(Giants.Smooth([new(-.10f, .10f, .50f), new(-.02f, .10f, .8f), new(.05f, .10f, 1.24f), new(-.14f, .10f, 1.8f), new(-.02f, .08f, 2.3f)], 4), .62f, .34f, Trunk);
         foreach (int s in (int[])[-1, 1]) // two boughs, one of them broken
-            m.Part(.05f).Tube(Giants.Smooth([new(s * .20f, .1f, 1.70f), new(s * .74f, .04f, 1.86f), new(s * (s > 0 ? 1.16f : .92f), .02f, s > 0 ? 2.36f : 1.98f)], 4), .20f, s > 0 ? .04f : .13f, Trunk);
+            m.Part(.05f).Tube(Giants.Smooth([new(s * .20f, .1f, 1.70f), new(s * .74f, .04f, 1.86f), new(s * (s > 0 ? 1.16f : .92f), .02f, s > 0 ? 2.36f : 1.98f)], 4), .20f,
+                s > 0 ? .04f : .13f, Trunk);
         m.Part(.04f).Blob(new(.02f, -.40f, 1.24f), new(.43f, .10f, .41f), Trunk).Part().Blob(new(.02f, -.46f, 1.24f), new(.35f, .08f, .33f), Pit);
-        m.Part(.03f).Ball(new(-.08f, -.50f, 1.32f), .125f, Glow).Ball(new(.10f, -.50f, 1.32f), .125f, Glow).Limb(new(.01f, -.50f, 1.24f), new(.01f, -.50f, 1.03f), .15f, .02f, Glow);
+        m.Part(.03f).Ball(new(-.08f, -.50f, 1.32f), .125f, Glow).Ball(new(.10f, -.50f, 1.32f), .125f, Glow)
+            .Limb(new(.01f, -.50f, 1.24f), new(.01f, -.50f, 1.03f), .15f, .02f, Glow);
         if (open == 0)
             for (int i = 0; i < 4; i++) // it has crossed its roots over it, as others do their arms
             {
                 float from = .86f + .20f * i, to = from + (i % 2 == 0 ? .22f : -.10f);
-                m.Part(.01f).Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f), new(.58f, -.16f, to)], 4), .075f, .055f, Trunk);
+                m.Part(.01f)
+                    .Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f),
+                        new(.58f, -.16f, to)], 4),
+                        .075f, .055f, Trunk);
             }
         for (int i = 0; i < 7; i++)
             m.Part().Tube(Giants.Smooth([new((i - 3) * .17f, -.34f, .44f), new((i - 3) * .30f, -.60f, .14f), new((i - 3) * .46f, -.78f + .10f * Abs(i - 3), .0f)], 3), .17f, .03f,

@@ -56,7 +56,8 @@ public static class UnderstudyStage
 
     static Sprite Centred(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 

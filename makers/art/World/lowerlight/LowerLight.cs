@@ -75,7 +75,8 @@ public static class LowerLight
             if (inner < 1) return new(Palette.Stone, (inner > .93f ? .62f : .46f) - worn, 1);
             return inner < 1.10f ? new(Palette.Night, .14f) : new(Palette.Stone, (far > .95f ? .50f : .36f) - worn, .6f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, 4);
+        s.PivotX = W / 2;
+        s.PivotY = 4;
         return s;
     }
 

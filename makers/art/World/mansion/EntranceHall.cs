@@ -39,7 +39,8 @@ static class EntranceHall
             bool isGroove = isPanel && (lx is 6 or 27 || ly is 4 or 16 or 22 or 34);
             return new(Palette.Teal, isGroove ? .12f : isPanel ? .34f : .27f, isGroove ? 0 : isPanel && lx is > 8 and < 25 ? 1.6f : 1);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H);
+        s.PivotX = W / 2;
+        s.PivotY = H;
         return s;
 
         static Texel Lock(int x, int y) => (x, y) switch
@@ -61,7 +62,8 @@ static class EntranceHall
             float far = Sqrt((x - 32f) * (x - 32f) / 340 + (y - 12f) * (y - 12f) / 50);
             return edge is 2 or 3 ? new(Palette.Blood, .26f, .5f) : new(Palette.Khaki, (far < 1 ? .22f : .30f) + .05f * Surface.Hash(x, y / 2, 6), .5f);
         });
-        (s.PivotX, s.PivotY) = (32, 12);
+        s.PivotX = 32;
+        s.PivotY = 12;
         return s;
     }
 

@@ -118,7 +118,8 @@ public static partial class PellamHouse
     static Sprite GreatCarpet()
     {
         var s = Mansion.Carpet(480, 144);
-        (s.PivotX, s.PivotY) = (240, 72);
+        s.PivotX = 240;
+        s.PivotY = 72;
         return s;
     }
 
@@ -230,7 +231,8 @@ public static partial class PellamHouse
 
             static bool Inside(int x, int y, float cx, float cy, float rx, float ry) => (x - cx) * (x - cx) / rx / rx + (y - cy) * (y - cy) / ry / ry < 1;
         });
-        (picture.PivotX, picture.PivotY) = (w / 2, h);
+        picture.PivotX = w / 2;
+        picture.PivotY = h;
         return picture;
     }
 

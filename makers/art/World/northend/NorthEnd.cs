@@ -147,7 +147,8 @@ public static class NorthEnd
             if (pier < 9) return new(Palette.Leather, pier is 0 or 8 ? .14f : (y + 2) % 6 == 0 ? .14f : .28f, 2);
             return new(Palette.Wood, y % 6 == 0 || u % 14 == 0 ? .05f : .11f + .03f * Surface.Hash(u / 14, row, 3), .3f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H);
+        s.PivotX = W / 2;
+        s.PivotY = H;
         return s;
 
         static Texel Car(int x, int y)

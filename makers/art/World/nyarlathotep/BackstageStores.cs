@@ -115,7 +115,8 @@ public static partial class Backstage
             if (row == 3 && column == 5) v = 3 - v;
             return (isDuck ? duck[v][u] : '.') switch { '#' => new(Palette.Gold, .74f), 'o' => new(Palette.Blood, .6f), _ => new(Palette.Frost, .36f) };
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 

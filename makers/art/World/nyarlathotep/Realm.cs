@@ -16,7 +16,8 @@ public static partial class Realm
         ("ground_cloth", GroundCloth(1, -24)), ("ground_cloth2", GroundCloth(2, -6)), ("ground_cloth3", GroundCloth(5, 16)), ("window_patch", WindowPatch()), ("dune", Dune(3)),
         ("dune2", Dune(8)), ("gold_dust", GoldDust()),
         .. Fronts(),
-        ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()), ("edge_bulbs", EdgeBulbs(isSide: false)), ("edge_bulbs_side", EdgeBulbs(isSide: true)),
+        ("real_door", RealDoor()), ("picket_fence", PicketFence()), ("painted_sun", PaintedSun()), ("flat_back", FlatBack()), ("limelight", Limelight()),
+        ("edge_bulbs", EdgeBulbs(isSide: false)), ("edge_bulbs_side", EdgeBulbs(isSide: true)),
         ("stage_weights", StageWeights()), .. Stage.Following("watchers", 3, at => Watchers(2, at)), .. Stage.Following("watchers2", 3, at => Watchers(6, at)),
         ("red_carpet", RedCarpet()), ("painted_puddle", PaintedPuddle()), ("great_gate", GreatGate()), ("carousel", Carousel()), ("large_jar", LargeJar()), ("jury", Jury()),
         .. Enumerable.Range(0, 5).Select(i => ($"metronome_{i}", Metronome(i / 2f - 1))), ("carousel_shadow", Shadow(Carousel(), 60)),
@@ -206,7 +207,8 @@ public static partial class Realm
             return bulb < 2 ? new(Palette.Flame, bulb < 1 ? .98f : .74f, 0, 1) : bulb < 3 ? new(Palette.Gold, .30f)
                 : across == (int)Round(1.6f * Sin(along * PI / 8)) ? new(Palette.Dusk, .06f) : default;
         });
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 }

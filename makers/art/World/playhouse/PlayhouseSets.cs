@@ -13,7 +13,8 @@ public static partial class YellowPlayhouse
     /// <summary>Puts the pivot in the middle.</summary>
     internal static Sprite Centred(Sprite s)
     {
-        (s.PivotX, s.PivotY) = (s.W / 2, s.H / 2);
+        s.PivotX = s.W / 2;
+        s.PivotY = s.H / 2;
         return s;
     }
 
@@ -43,7 +44,11 @@ public static partial class YellowPlayhouse
                 r = (i < 7 ? 12.5f : 13.5f) + 3 * Surface.Hash(i, seed, 23);
             float dx = u - cx, dy = v - cy, edge = r + 1.5f * Abs(Sin(Atan2(dy, dx) * 4 + i)), d = Sqrt(dx * dx + dy * dy) / edge,
                 lit = Sqrt((dx + r * .34f) * (dx + r * .34f) + (dy - r * .42f) * (dy - r * .42f)) / r;
-            if (d < 1) (best, tone) = (1 + i, d > .91f ? .22f : lit < .30f ? .80f : lit < .58f ? .64f : lit < 1.0f ? .46f : .34f);
+            if (d < 1)
+            {
+                best = 1 + i;
+                tone = d > .91f ? .22f : lit < .30f ? .80f : lit < .58f ? .64f : lit < 1.0f ? .46f : .34f;
+            }
         }
         if (best > 0) return new(tone > .6f ? Palette.Moss : Palette.Teal, tone > .7f ? .66f : tone > .6f ? .52f : tone, .5f, .14f);
         float trunk = 5 + (v < 12 ? (12 - v) * .45f : 0), bough = v > 38 ? Min(Abs(u - (v - 38) * .8f), Abs(u + (v - 38) * .7f)) : 99;
@@ -115,7 +120,8 @@ public static partial class YellowPlayhouse
             bool lily = (x - W / 2) * (x - W / 2) + (y % 44 - 22) * (y % 44 - 22) is var d && d is > 34 and < 62 or < 7;
             return new(Palette.Blood, (lily ? .38f : .29f) - (worn > .70f ? .03f : 0), lily ? .4f : 0);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -163,7 +169,8 @@ public static partial class YellowPlayhouse
             if (y > hem - 8) return new(Palette.Gold, .40f + .10f * fold, 2 * fold);
             return new(Palette.Blood, .28f + .13f * fold - (u > W - 12 ? .08f : 0), 3 * fold);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H - 4);
+        s.PivotX = W / 2;
+        s.PivotY = H - 4;
         return Workshop.FadeUp(s, 60);
     }
 

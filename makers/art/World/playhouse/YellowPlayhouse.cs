@@ -94,7 +94,8 @@ public static partial class YellowPlayhouse
             if (y == High / 2 || y == High / 2 + 3) return new(Palette.Blood, .34f + .06f * fold, 1 + fold);
             return new(Palette.Gold, .40f + .13f * fold + (back < 1 ? .10f * (1 - back) : 0) - .0006f * (High - y), 2 * fold);
         });
-        (s.PivotX, s.PivotY) = (Wide / 2, 0);
+        s.PivotX = Wide / 2;
+        s.PivotY = 0;
         return s;
     }
 
@@ -112,7 +113,8 @@ public static partial class YellowPlayhouse
             if (y < 10 + Beam) return Cornice(x, y - 10);
             return Valance(u, y - 10 - Beam) ?? Silk(u, side, y) ?? Scene(u, y);
         });
-        (s.PivotX, s.PivotY) = (ClothWide / 2, ClothHigh);
+        s.PivotX = ClothWide / 2;
+        s.PivotY = ClothHigh;
         return s;
 
         static Texel Crown(float u, int y) // of plaster, gilt, over the middle
@@ -243,7 +245,8 @@ public static partial class YellowPlayhouse
                 bool isLit = hat ? v < (isLady ? -5.6f : -11.5f) : head <= 1 ? v < -4 : v < 8.2f + u * u * .03f;
                 return new(isLit ? Palette.Gold : isLady ? Palette.Violet : Palette.Night, isLit ? .46f * far : isLady ? .30f : .34f, 1, isLit ? .5f : .4f);
             });
-            (s.PivotX, s.PivotY) = (16, 40);
+            s.PivotX = 16;
+            s.PivotY = 40;
             return s;
         }
     }

@@ -182,7 +182,12 @@ public static class Rlyeh
         for (int i = 0; i < Stones.Length; i++)
         {
             float d = (x - Stones[i].At - Stones[i].Lean * up / 72f + 3 * Wide) % Wide;
-            if (d < left) (left, who, gap) = (d, i, Max(.9f, Stones[i].Gap * (1 - up / 84f)));
+            if (d < left)
+            {
+                left = d;
+                who = i;
+                gap = Max(.9f, Stones[i].Gap * (1 - up / 84f));
+            }
             right = Min(right, Wide - d);
         }
         float light = Max(0, 1 - up / 92f);

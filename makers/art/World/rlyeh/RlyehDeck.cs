@@ -9,7 +9,8 @@ public static partial class RlyehThings
         ("deck_prism", Prism()), ("shuffleboard", Shuffleboard()),
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)),
         ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
-        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("trunk_berth", TrunkBerth()), ("stone_finger", Finger(false)), ("stone_finger_down", Finger(true)),
+        ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("trunk_berth", TrunkBerth()), ("stone_finger", Finger(false)),
+        ("stone_finger_down", Finger(true)),
         ("stone_finger_folded", FoldedFinger()), ("finger_shadow", FingerShadow(false)), ("thumb_shadow", FingerShadow(true)),
         ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
         ("whale_shadow", WhaleShadow()),
@@ -49,7 +50,8 @@ public static partial class RlyehThings
             if (sun < 15) return new(Dawn, .98f, 0, .9f);
             return new(Dawn, sun < 21 ? .84f : far < 30 ? .78f : far < 54 ? .66f : far < 78 ? .54f : .40f, 0, far < 54 ? .7f : .5f);
         });
-        (s.PivotX, s.PivotY) = (w / 2, H / 2);
+        s.PivotX = w / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -69,7 +71,8 @@ public static partial class RlyehThings
                 return new(Palette.Gold, .72f, 0, 1);
             return new(Abyss, hull ? (v < 2 ? .42f : v < 6 ? .16f : .10f) : funnel && v is > 34 and < 38 ? .30f : .14f, 0, .1f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -84,7 +87,8 @@ public static partial class RlyehThings
             }
             return default;
         });
-        (s.PivotX, s.PivotY) = (60, 20);
+        s.PivotX = 60;
+        s.PivotY = 20;
         return s;
     }
 
@@ -105,7 +109,8 @@ public static partial class RlyehThings
             if (far is > 12 and < 25) return new(Palette.Gold, .60f, 0, .6f);
             return new(Palette.Gold, (x + y) % 21 < 2 ? .56f : .38f + .12f * Surface.Noise(x, y, 14, 3), 0, .5f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -117,7 +122,8 @@ public static partial class RlyehThings
             float dx = (x - 7) / 7f, dy = (y - 5) / 5f, d = Sqrt(dx * dx + dy * dy);
             return d > 1.04f ? default : d > .74f ? new(Palette.Gold, dy < 0 ? .34f : .20f, 1.5f) : new(Dawn, d < .35f ? .82f : .62f, 0, .6f);
         });
-        (s.PivotX, s.PivotY) = (7, 5);
+        s.PivotX = 7;
+        s.PivotY = 5;
         return s;
     }
 
@@ -144,7 +150,8 @@ public static partial class RlyehThings
             }
             return default;
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 

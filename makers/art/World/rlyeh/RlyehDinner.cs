@@ -49,7 +49,8 @@ public static partial class RlyehRooms
             if (u > 174 || Abs(up - 146) < 2) return new(Abyss, .10f);
             return (int)(u + 4) % 38 < 1 ? new(Abyss, .10f) : new(Abyss, .23f + (Surface.Noise(x, y, 14, 4) > .66f ? .04f : 0), .8f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -122,7 +123,8 @@ public static partial class RlyehRooms
             if (dish < 10) return new(Palette.Steel, x < 22 ? .80f : .50f, 1);
             return x is > 38 and < 45 && y > 31 ? new(Palette.Gold, .66f, 1) : new(Palette.Flame, y < 22 ? .60f : .80f, 0, .9f);
         });
-        (s.PivotX, s.PivotY) = (28, 22);
+        s.PivotX = 28;
+        s.PivotY = 22;
         return s;
     }
 

@@ -45,7 +45,8 @@ public static partial class RlyehThings
             }
             return default;
         });
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 
@@ -76,7 +77,8 @@ public static partial class RlyehThings
             .Part().Box(new(.1f, 0, 1.01f), new(.36f, .26f, .02f), Linen, 0);
     }, 128);
 
-    static readonly Material FingerHide = new(Palette.Stone, .1f, Lift: .02f, Grain: p => Worn(p) - (Abs(Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9 + 2 * Sin(p.Z * 7))) < .07f ? .12f : 0)),
+    static readonly Material FingerHide = new(Palette.Stone, .1f, Lift: .02f,
+        Grain: p => Worn(p) - (Abs(Sin(p.X * 11 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 9 + 2 * Sin(p.Z * 7))) < .07f ? .12f : 0)),
         FingerClaw = new(Palette.Night, .4f, Lift: .06f), FingerWeb = new(Palette.Violet, .1f, Lift: -.20f);
 
     /// <summary>Draws three bones with thorns on their knuckles, and a claw as long as a man.</summary>
@@ -86,9 +88,11 @@ public static partial class RlyehThings
         {
             var along = Vector3.Normalize(at[i + 1] - at[i]);
             var back = Vector3.Normalize(Vector3.UnitZ - along * along.Z + new Vector3(0, .01f, 0));
-            m.Part(.05f).Limb(at[i], at[i + 1], .50f - .07f * i, .36f - .05f * i, FingerHide with { Lift = FingerHide.Lift + lift }).Ball(at[i + 1], .47f - .07f * i, FingerHide with { Lift = FingerHide.Lift + lift });
+            m.Part(.05f).Limb(at[i], at[i + 1], .50f - .07f * i, .36f - .05f * i, FingerHide with { Lift = FingerHide.Lift + lift })
+                .Ball(at[i + 1], .47f - .07f * i, FingerHide with { Lift = FingerHide.Lift + lift });
             foreach (float side in (float[])[-.35f, .35f])
-                m.Part(.01f).Limb(at[i + 1] + back * .24f + Vector3.Cross(along, back) * side * .7f, at[i + 1] + back * (.70f - .06f * i) + Vector3.Cross(along, back) * side * 1.5f - along * .12f, .10f, .015f, FingerClaw);
+                m.Part(.01f).Limb(at[i + 1] + back * .24f + Vector3.Cross(along, back) * side * .7f,
+                    at[i + 1] + back * (.70f - .06f * i) + Vector3.Cross(along, back) * side * 1.5f - along * .12f, .10f, .015f, FingerClaw);
         }
         m.Part(.02f).Limb(at[3], at[4], .27f, .18f, FingerClaw).Limb(at[4], at[5], .18f, .02f, FingerClaw);
     }

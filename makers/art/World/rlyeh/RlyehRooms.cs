@@ -24,7 +24,8 @@ public static partial class RlyehRooms
     static Sprite Flat(int w, int h, Func<int, int, Texel> texel)
     {
         var s = Surface.Paint(w, h, Surface.Flat, (x, y) => x < 0 || y < 0 || x >= w || y >= h ? default : texel(x, y));
-        (s.PivotX, s.PivotY) = (w / 2, h / 2);
+        s.PivotX = w / 2;
+        s.PivotY = h / 2;
         return s;
     }
 
@@ -160,7 +161,8 @@ public static partial class RlyehRooms
 
             int Wide(int book) => 3 + (int)(4 * Surface.Hash((bay * 5 + row) * 40 + book + bays * 900, 1));
         });
-        (s.PivotX, s.PivotY) = (W / 2, H - 4);
+        s.PivotX = W / 2;
+        s.PivotY = H - 4;
         return s;
     }
 

@@ -111,7 +111,8 @@ public static partial class RlyehThings
     static Sprite Centred(int w, int h, Func<int, int, Texel> texel)
     {
         var s = Surface.Paint(w, h, Surface.Flat, texel);
-        (s.PivotX, s.PivotY) = (w / 2, h / 2);
+        s.PivotX = w / 2;
+        s.PivotY = h / 2;
         return s;
     }
 

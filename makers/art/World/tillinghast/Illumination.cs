@@ -81,7 +81,12 @@ public static class Illumination
                     if (along < 1 && Abs(d - middle) < thick)
                         (colour, strength) = along is > .88f and < .92f && Abs(d - middle) < thick * .5f ? (Palette.Violet[0], 150u)
                             : (Palette.Eerie[Abs(d - middle) < thick * .45f ? 4 : 3], Abs(d - middle) < thick * .45f ? 120u : 84u);
-                    else if (along < .75f && (int)(along * 26) % 3 == 0 && Abs(d - middle) < thick + .022f) (colour, strength) = (Palette.Eerie[3], 64); // fins, or ribs
+                    else if (along < .75f && (int)(along * 26) % 3 == 0 && Abs(d - middle) < thick + .022f)
+                    {
+                        // fins, or ribs
+                        colour = Palette.Eerie[3];
+                        strength = 64;
+                    }
                 }
                 s.Set(x, y, colour & 0xffffff | strength << 24, Sprite.PackLight(Surface.Flat, .6f));
             }
@@ -121,7 +126,8 @@ public static class Illumination
             float ray = Sin((u + v * .3f) * .35f) > .72f ? .06f : 0;
             return new(Palette.Violet, .24f + .0048f * (v - 20) + ray + (side > .8f ? .10f : 0), 0, .55f);
         });
-        (s.PivotX, s.PivotY) = (W / 2, H - 12);
+        s.PivotX = W / 2;
+        s.PivotY = H - 12;
         return s;
 
         static float Asin(float x) => Atan2(x, Sqrt(Max(0, 1 - x * x)));
@@ -158,7 +164,8 @@ public static class Illumination
         var s = Surface.Paint(44, 44, Surface.Upright, (x, y) => Tenant(0, x - 21.5f, 25 - y));
         for (int i = 0; i < s.Colour.Length; i++)
             if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 176u << 24;
-        (s.PivotX, s.PivotY) = (22, 62);
+        s.PivotX = 22;
+        s.PivotY = 62;
         return s;
     }
 
@@ -182,7 +189,8 @@ public static class Illumination
         });
         for (int i = 0; i < s.Colour.Length; i++)
             if (s.Colour[i] >> 24 != 0) s.Colour[i] = s.Colour[i] & 0xffffff | 190u << 24;
-        (s.PivotX, s.PivotY) = (W / 2, H / 2);
+        s.PivotX = W / 2;
+        s.PivotY = H / 2;
         return s;
     }
 

@@ -17,7 +17,8 @@ public static partial class TillinghastThings
             if (u is < 2 or > 27 || v is < 4 or > 86) return default;
             return u > 25.4f ? new(Palette.Bone, .46f) : (int)(v + 400) % 6 == 0 || (int)(u + 40) % 5 == 0 ? new(Palette.Felt, .74f) : default;
         });
-        (s.PivotX, s.PivotY) = (9, H - 16);
+        s.PivotX = 9;
+        s.PivotY = H - 16;
         return s;
     }
 
