@@ -91,6 +91,7 @@ public sealed partial class StoryTests
             Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls - spared));
             Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff]));
         }
+        Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "or falling would pay");
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });
         Hero.Die();
         Steps(600);

@@ -143,6 +143,29 @@ public sealed class TalkTests : FreshWorld
         Assert.That(Scene.All<UIUnitMessage>().FindAll(it => it.Object.Active && it.Area.Overlaps(seen)), Is.Empty);
     }
 
+    /// <summary>Whoever runs about among speakers sees himself, the key to press and every line; also near the edge of the screen.</summary>
+    [Test]
+    public void NoLineEverPassesOverTheHeroTheKeyOrAnother()
+    {
+        Play();
+        Hero.isInvulnerable = true;
+        SceneObject[] speakers = [Hero.Object, Room.Object.AddChild("Speaker", at: Hero.Position - Room.Position + new Vector2(1.5f, 0.5f))];
+        Key[][] ways = [[Key.D], [Key.W], [Key.A], [Key.S], [Key.A, Key.W], [Key.D, Key.S]];
+        List<string> covered = [];
+        for (int i = 0; i < 900; i++)
+        {
+            if (i % 200 == 0)
+                foreach (var it in speakers) GameUIMessages.DisplayUnitText("It all belonged to someone, and he would like it back before the night is over.", Colour.White, it);
+            Steps(1, Hands.Holding(default, ways[i / 40 % ways.Length]));
+            Bounds[] lines = [.. Scene.All<UIUnitMessage>().Where(it => it.Object.Active).Select(it => it.Area)];
+            Bounds hero = new(Canvas.FromWorld(Hero.Position + new Vector2(-0.3f, 0.1f)), Canvas.FromWorld(Hero.Position + new Vector2(0.3f, 1.6f)));
+            if (lines.Any(it => it.Overlaps(hero))) covered.Add($"{i} hero");
+            if (UIUseHint.Inst!.Area is { } key && lines.Any(it => it.Overlaps(key))) covered.Add($"{i} key");
+            if (lines is [var one, var other] && one.Overlaps(other)) covered.Add($"{i} each other");
+        }
+        Assert.That(covered, Is.Empty);
+    }
+
     [Test]
     public void WordsKeepOffAVialThatHasGrown()
     {

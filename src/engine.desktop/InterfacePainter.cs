@@ -90,12 +90,13 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         else if (graphic is Label label) DrawText(label, place, tint);
     }
 
-    /// <summary>Cuts whatever is added from now on to an area.</summary>
+    /// <summary>Cuts whatever is added from now on to an area, and always to the picture: a wide or tall window has bars beside it.</summary>
     void Clip(Bounds? area)
     {
         quads.Flush();
-        var (min, max) = area is { } it ? (Vector2.Transform(new(it.Min.X, it.Max.Y), toScreen), Vector2.Transform(new(it.Max.X, it.Min.Y), toScreen))
-            : (default, new(float.MaxValue));
+        var picture = Canvas.Screen;
+        Vector2 low = Vector2.Max(picture.Min, area?.Min ?? picture.Min), high = Vector2.Min(picture.Max, area?.Max ?? picture.Max);
+        Vector2 min = Vector2.Transform(new(low.X, high.Y), toScreen), max = Vector2.Transform(new(high.X, low.Y), toScreen);
         effect.Parameters["Clip"]?.SetValue(new Vector4(Vector2.Round(min), MathF.Round(max.X), MathF.Round(max.Y)));
     }
 

@@ -8,7 +8,7 @@ sealed class Duel(Plan plan, Window? window)
 
     readonly List<string> errors = [];
     readonly Hurts hurts = new();
-    int frame, hurtAt, lull; // the longest time in which nothing hurt him
+    int frame, hurtAt, uses, lull; // the longest time in which nothing hurt him
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -19,6 +19,7 @@ sealed class Duel(Plan plan, Window? window)
         foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
+            uses = 0;
             hurts.Clear();
             lull = 0;
             for (int i = 0; i < plan.Tries; i++) fights.Add(Fight(hero, plan.Seed + i));
@@ -27,7 +28,7 @@ sealed class Duel(Plan plan, Window? window)
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
                 + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s "
                     + $"with {100 * won.Average(it => it.Left):0}% of health left, ")
-                + $"{fights.Average(it => it.Mind):0} mind lost; unhurt for {lull / 60} s at most; hurt by {hurts}");
+                + $"{fights.Average(it => it.Mind):0} mind lost{(plan.Trick == null ? "" : $", {(float)uses / plan.Tries:0.0} times {plan.Trick}")}; unhurt for {lull / 60} s at most; hurt by {hurts}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
@@ -75,6 +76,7 @@ sealed class Duel(Plan plan, Window? window)
         var master = Prepare(type, seed);
         Fighter fighter = new(new(seed), plan.IsHuman);
         Habit? habit = null;
+        Trick? trick = plan.Trick == null ? null : new(plan.Trick);
         Fingers fingers = new();
         var stats = Hero.playerStatsManager;
         float mind = stats.mind.Value;
@@ -84,6 +86,7 @@ sealed class Duel(Plan plan, Window? window)
         {
             fingers.Step();
             if (master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value) habit ??= plan.Manner == null ? null : new(plan.Manner); // since the first wound
+            trick?.Use(Hero, Room, fingers);
             var hands = Time.Scale == 0 ? Answering(frame) : habit?.Fight(Hero, Room) ?? fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
             Film(frame);
@@ -94,6 +97,7 @@ sealed class Duel(Plan plan, Window? window)
             Film(frame + i);
         }
         lull = Math.Max(lull, frame - hurtAt);
+        uses += trick?.Uses ?? 0;
         if (frame == longest)
             errors.Add($"{type} and {plan.Duel} (seed {seed}) never come to an end: he is at {Hero.Position - Room.Position}, "
                 + string.Join(", ", Room.enemyList.Where(it => !it.isDead)

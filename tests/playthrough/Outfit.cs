@@ -24,9 +24,11 @@ static class Outfit
     /// <summary>Gives him just these things.</summary>
     public static void Equip(string[] things)
     {
-        foreach (string thing in things) Give(DataBaseManager.GetItem(thing) ?? throw new ArgumentException("nothing is called " + thing));
+        foreach (string thing in things) Give(thing);
         Recover();
     }
+
+    public static void Give(string thing) => Give(DataBaseManager.GetItem(thing) ?? throw new ArgumentException("nothing is called " + thing));
 
     static void Recover()
     {

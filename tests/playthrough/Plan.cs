@@ -87,6 +87,9 @@ sealed record Plan
     /// <summary>The one habit by which he fights whomever he sees: still, circles or far.</summary>
     public string? Manner { get; init; }
 
+    /// <summary>A key or a thing that he uses in fights as often as he can, besides playing as usual.</summary>
+    public string? Trick { get; init; }
+
     /// <summary>Kinds of enemies who meet a hero that stands still.</summary>
     public string? Crowd { get; init; }
 
@@ -114,14 +117,15 @@ sealed record Plan
 
     public const string Help = """
         playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
-                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30]
-                    [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
+                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [trick=C|Grenade] [pictures=FOLDER [every=30] [width=1280] [close=yes]]
+                    [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is
             resume=3       leaves and continues after every third room
             human=yes      aims and dodges as people do: the measure for danger
             outfit=yes     gives him what he would have found by that chapter
             manner=circles fights whomever he sees by this one habit, and aims well: no ordinary room may be harmless then
+            trick=C        presses that key in fights as often as it does something, or uses that thing, of which he always has another: what does it save, and cost?
             every=30       takes a picture each half second
             width=1280     as in a window that wide
             close=yes      pictures show the nearest enemy alone, and are called after what he does
@@ -131,7 +135,7 @@ sealed record Plan
             story=all      plays the five stories one after another, each hero once he was found, and opens the room below the well; story=well does only the last
             runs=5         so many one after another, each with the next seed
             saves=FOLDER   lets the next hero begin with what this one has reached
-        playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far]
+        playthrough duel=Castro [room=innsmouth/slipway] [hero=Thief] [chapter=2] [tries=20] [seed=7] [health=1.2] [strength=0.8] [manner=still|circles|far] [trick=C]
                     [with="Clock Hand,Playbill,Playbill"]
         lets heroes fight a master in a plain arena or in his own room, with what they have found by that chapter, and counts how often they win; a manner is all that he does then.
         duel=Rat,Rat,Ghoul is a fight with several.
@@ -161,6 +165,7 @@ sealed record Plan
                 ["room", var it] => plan with { Room = it },
                 ["with", var it] => plan with { Things = it },
                 ["manner", var it and ("still" or "circles" or "far")] => plan with { Manner = it },
+                ["trick", var it] => plan with { Trick = it },
                 ["health", var it] => plan with { Health = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["strength", var it] => plan with { Strength = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["tries", var it] => plan with { Tries = int.Parse(it) },

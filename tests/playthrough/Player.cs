@@ -14,6 +14,7 @@ sealed class Player(Plan plan, Journal journal)
     readonly Strategy strategy = new(new(plan.Seed), plan.IsHuman);
     readonly Pockets pockets = new();
     readonly Habit? habit = plan.Manner == null ? null : new(plan.Manner);
+    readonly Trick? trick = plan.Trick == null ? null : new(plan.Trick);
     ZoneManager? zone;
     int resumedAt, nightFrames;
 
@@ -83,6 +84,7 @@ sealed class Player(Plan plan, Journal journal)
         if (Sight.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
             return Walker.Walk(walker.To(shadow.Position, hero.Position)); // whoever casts it must be called
         if (habit != null && room.enemyList.Exists(it => !it.isDead && it.damageReciever.Enabled && Fighter.IsSeen(it, hero.Position))) return habit.Fight(hero, room);
+        trick?.Use(hero, room, fingers);
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
         if (Strike(hero, room) is { } blow) return blow;
         if (plan.SeeksTilly && WellWithALight is { } well)

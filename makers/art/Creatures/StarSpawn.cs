@@ -58,7 +58,7 @@ public sealed class StarSpawn : StarSpawned
             "shoot" => Motions.Strike(t, rest, full, rest with { Lean = -.05f, Nod = -.5f, Hips = new(0, .04f, -.20f), Glow = 1 }, .5f),
             "rage" => Motions.Strike(t, rest, rest with { Hips = new(0, 0, -.36f) }, up with { Glow = 1, Tilt = .05f * Sin(t * 75) }, .42f),
             // two beats of its wings, and then all of it comes down at once
-            "leap" => Motions.Vault(t, rest, up with { Hips = new(0, .04f, .95f), FootR = new(.24f, -.30f, .80f), FootL = new(-.24f, -.34f, .86f), Lean = -.30f, Glow = 1 },
+            "leap" => Motions.Vault(t, rest, up with { Hips = new(0, .04f, .58f), FootR = new(.24f, -.30f, .43f), FootL = new(-.24f, -.34f, .49f), Lean = -.30f, Glow = 1 },
                 slap with { HandR = new(.46f, .40f, -.30f), HandL = new(-.46f, .40f, -.30f), Hips = new(0, .10f, -.40f), Lean = .30f, Glow = 1 }),
             _ => null,
         };

@@ -15,11 +15,21 @@ public static partial class Centrepieces
         float dx = x - 157.5f, d = Far(dx, y, 157, 167), turn = Atan2(y * .94f, dx) / PI, part = turn * 8 % 1; // 0 to 1 from the right end of the sill to the left one
         if (d > 1) return (default, 0);
         bool isBar = Abs(part - .5f) > .5f - .018f / Max(d, .12f) || d is > .30f and < .335f or > .66f and < .69f;
-        float u = dx + 34; // a hat, a head and two shoulders, which stand on the sill and so upside down
-        bool isSomebody = Far(u, y, 44, 26) < 1 || Far(u, y - 36, 15, 19) < 1 || Far(u, y - 50, 33, 5) < 1 || Abs(u) < 17 - .08f * (y - 50) && y is > 50 and < 74;
-        if (isSomebody) return (new(Palette.Night, .02f), .42f);
+        if (IsLookingIn(dx + 34, y)) return (new(Palette.Night, .02f), .42f);
         return isBar ? (default, 0) : (new(Palette.Frost, .56f, 0, .3f), .34f - .16f * d - .05f * Surface.Noise(x, y, 22, 6));
     });
+
+    /// <summary>Tells where somebody with a hat is seen who has laid a hand on the glass. He stands on the sill, and so upside down.</summary>
+    static bool IsLookingIn(float x, float y)
+    {
+        float wide = Abs(x), dent = 4 * Exp(-x * x / 30), hand = -x - 46;
+        bool isBody = y < 26 && wide < 9 + 36 * Sqrt(Max(0, 1 - y / 22)) || y < 34 && wide < 8;
+        bool isHead = Far(x, y - 42, 13, 15) < 1 || Far(wide - 13, y - 42, 3, 4) < 1;
+        bool isHat = Abs(y - 55 + wide * wide / 220) < 3 - wide / 20 && wide < 32 || y > 54 && y < 77 - dent && wide < 18 - .16f * (y - 54);
+        bool isArm = y < 32 && Abs(hand + (32 - y) * .25f) < 6 || Far(hand, y - 36, 9, 8) < 1 || Far(hand + 11, y - 38, 5, 3) < 1;
+        bool isFinger = Abs(hand) < 9 && (hand + 9) % 4.6f < 3 && y > 36 && y < 56 - Abs(hand - 1) * .7f;
+        return isBody || isHead || isHat || isArm || isFinger;
+    }
 
     /// <summary>Draws ferns of frost, and the prints of bare feet, which stop side by side.</summary>
     static Sprite WalkedFrost() => Sands.Veil(420, 260, (x, y) =>

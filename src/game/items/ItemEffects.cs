@@ -22,6 +22,7 @@ static class ItemEffects
             events = taken.Count > 0 ? taken : Events(effects, "then"),
             isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
             isUsable = !isRevival, // by hand it would be wasted
+            isSellable = !isRevival, // whoever has fallen often is given one, so falling would pay
         };
     }
 

@@ -16,6 +16,15 @@ public static class KeyHints
         if (line > 0) it.MetOnce(1.5f, Line(line));
     });
 
+    /// <summary>Names a key all over the room while this is active, for a fight that asks for it.</summary>
+    public static SceneObject Reminder(this SceneObject it, ActionDescriptionInputType key, int text)
+    {
+        var reminder = it.AddChild("Reminder");
+        reminder.Names(key, text, within: 40);
+        reminder.Active = false;
+        return reminder;
+    }
+
     /// <summary>Names a key to whoever is in the square around it, until he has pressed it there.</summary>
     public static void Names(this SceneObject it, ActionDescriptionInputType key, int text, float within)
     {

@@ -14,7 +14,7 @@ public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
 
-    /// <summary>The width in tiles from which on somebody flashes less, or the whole screen would.</summary>
+    /// <summary>The width in tiles from which on somebody or something flashes less, or the whole screen would.</summary>
     const float BrightWidth = 2.5f;
 
     const float DeadBrightness = 0.6f;
@@ -67,8 +67,11 @@ public sealed class FXEventSystem : Component
     public void Flash()
     {
         flashEnd = Time.Now + FlashSeconds;
-        flash = mainSprite == null ? 0 : MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, mainSprite.Bounds.Size.X)), 2);
+        flash = mainSprite == null ? 0 : BrightnessOf(mainSprite);
     }
+
+    /// <summary>Returns the share of white with which a picture flashes: the larger it is, the less.</summary>
+    public static float BrightnessOf(SpriteRenderer picture) => MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, picture.Bounds.Size.X)), 2);
 
     /// <summary>
     /// Makes the sprite white for a moment, at each hit; and red and back, which another hit does not disturb. Not for heroes: red are their enemies.

@@ -1,28 +1,26 @@
 namespace LanternsBelow;
 
-/// <summary>A short blink in one colour, for props that are hit.</summary>
+/// <summary>A short flash of props that are hit. It brightens their own colours.</summary>
 public sealed class VFXUnitBlink : Component
 {
+    const float Seconds = 0.1f, Strength = 0.5f;
+
     public SpriteRenderer renderer = null!;
-    public Colour color = new(2, 2, 2);
-    public float delaySecond = 0.1f;
 
-    Colour tempBasecolor;
-
-    public bool isBlinking { get; private set; }
+    bool isBlinking;
 
     public void Blink()
     {
         if (isBlinking || !Object.IsActiveInScene) return;
-        (tempBasecolor, isBlinking, renderer.Colour) = (renderer.Colour, true, color);
-        After(delaySecond, Restore);
+        (isBlinking, renderer.Flash) = (true, Strength * FXEventSystem.BrightnessOf(renderer));
+        After(Seconds, Restore);
     }
 
     protected override void SwitchedOff() => Restore();
 
     void Restore()
     {
-        if (isBlinking) renderer.Colour = tempBasecolor;
+        if (isBlinking) renderer.Flash = 0;
         isBlinking = false;
     }
 }

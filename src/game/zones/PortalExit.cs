@@ -127,6 +127,7 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
+        if (!isOpen && IsHero(other)) StillShut.WantsToLeave();
         if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
             || !GamePlayStateManager.IsHeroFree) return; // he may be on another way out, and roll on
         Gather(gathered + Time.Delta);

@@ -59,17 +59,22 @@ public sealed class OtherDot : Component
         ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter])).LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
 
     Latecomers reflection = null!;
+    SceneObject smoke = null!;
     bool hasVanished;
 
     protected override void Wake()
     {
         reflection = Get<Latecomers>()!;
+        var roll = Object.Reminder(ActionDescriptionInputType.Spell2, Texts.Roll);
+        smoke = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
         reflection.OnWarn = _ =>
         {
             SoundManager.PlayAt("effects/break_glass", Position);
             GameUIMessages.DisplayUnitText(Texts.NobodyWillMissYou, voice, Object);
-            Later(1.8f, Line(Texts.ShesGotMyCapOn)).Run();
+            Later(3, Line(Texts.ShesGotMyCapOn)).Run();
+            roll.Active = true;
         };
+        reflection.OnOver += () => roll.Active = smoke.Active = false;
     }
 
     protected override void FirstFrame()
@@ -85,7 +90,7 @@ public sealed class OtherDot : Component
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (!it.isDead && it.spriteRenderer.Colour.A < 0.3f)
             {
-                hasVanished = true;
+                hasVanished = smoke.Active = true;
                 Line(Texts.ICantSeeHer).Run();
                 return;
             }

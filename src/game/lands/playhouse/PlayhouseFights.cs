@@ -20,7 +20,7 @@ public static class PlayhouseFights
         {
             it.Add(new Latecomers
             {
-                beginsWithin = 5.6f, coming = [new(1.4f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 1.2f, OnOver = () => Help(HelpPage.Abilities).Run(),
+                beginsWithin = 5.6f, coming = [new(2.6f, LanternsBelow.OtherDot.Double, new Vector2(0, -1.2f))], warning = 2.4f, OnOver = () => Help(HelpPage.Abilities).Run(),
             });
             it.Add<OtherDot>();
         }),

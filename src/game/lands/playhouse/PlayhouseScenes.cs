@@ -37,9 +37,7 @@ public static class PlayhouseScenes
             var doors = it.Add(new QuestLockDoor { isLock = true });
             var ushers = it.Add(new Latecomers { coming = [Usher(2, -5.6f, -6), Usher(2.2f, 5.6f, -6), Usher(2.6f, -6, -3.6f), Usher(2.8f, 6, -3.6f), Usher(3.4f, 0, -8.2f)] });
             var (choice, bulbs) = (it.Add<Temptation>(), it.Add<MirrorBulbs>());
-            var smoke = it.AddChild("Smoke");
-            smoke.Names(ActionDescriptionInputType.Spell3, Texts.Smoke, within: 30);
-            smoke.Active = false;
+            var smoke = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
             ushers.OnWarn = next =>
             {
                 if (next != ushers.coming[^1]) return; // sooner there would be nobody to hide from, and she has the breath for it only once

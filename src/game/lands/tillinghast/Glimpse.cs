@@ -15,7 +15,7 @@ public sealed class Glimpse : Component
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
     {
         Glimpse glimpse = new();
-        glimpse.remark = it.FirstTime("Glimpse", Later(ShowTime + 0.4f, Line(Texts.AllThatRoomInTheAir)));
+        glimpse.remark = it.FirstTime("Glimpse", Later(ShowTime + 0.4f, Line(Texts.OneThinksTheAirIsEmpty)));
         it.Add(glimpse);
     });
 

@@ -121,9 +121,13 @@ public static class TillinghastScenes
 /// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests keep them shut.</summary>
 public sealed class Supper : Component
 {
+    /// <summary>The guests are as surprised as he is, which leaves him time to look at them.</summary>
+    static readonly EffectContainer startled = EffectWords.Read("Stun 100~3");
+
     public QuestLockDoor doors = null!;
 
     Resonator lamp = null!;
+    SceneObject shield = null!;
     bool hasSeen, hasDoused;
 
     protected override void FirstFrame()
@@ -132,14 +136,20 @@ public sealed class Supper : Component
         doors.waitsFor = lamp.Object;
         hasSeen = !doors.isLock;
         lamp.OnSwitched += Look;
+        shield = Object.Reminder(ActionDescriptionInputType.Spell3, Texts.Shield);
     }
 
     void Look(bool isLit)
     {
-        if (isLit && !hasSeen) Line(Texts.TheyWereHereAllTheTime).Run();
+        if (isLit && !hasSeen)
+        {
+            Line(Texts.TheyWereHereAllTheTime).Run();
+            foreach (var it in ZoneManager.instance!.actualRoom!.enemyList) it.SetEffect(startled.effectFactory.GetEffect()!, it.Position);
+        }
         if (!isLit && hasSeen && !hasDoused) Line(Texts.GoneThatIsToSayNotGone).Run();
         hasDoused |= !isLit;
         hasSeen = true;
+        shield.Active = isLit && PlayerManager.instancePlayer is Professor { shield.isActive: false };
         doors.Unlock();
     }
 }

@@ -75,6 +75,6 @@ public sealed class TextBubble : SpeechPlate
     {
         var place = Canvas.FromWorld(Place);
         var (left, right) = FreeScreen.Sides(plate.Size.X, place.Y + plate.Size.Y);
-        plate.Offset = new(Math.Clamp(place.X, left, right), Math.Min(place.Y, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
+        plate.Offset = new(Math.Clamp(place.X, left, right), Math.Clamp(place.Y, Gap, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
     }
 }

@@ -23,6 +23,9 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>The share of its way to a better place that it goes in a second, at first; and seconds until it looks for one again.</summary>
     const float GlideSpeed = 22, SecondsInPlace = 0.8f;
 
+    /// <summary>How far it goes at once without a sign, and the seconds in which it comes into sight when that was further.</summary>
+    const float ShortWay = 48, FadeInSeconds = 0.12f;
+
     /// <summary>How far beside the picture somebody may stand and still be heard.</summary>
     const float Earshot = 400;
 
@@ -30,7 +33,7 @@ public sealed class UIUnitMessage : SpeechPlate
     Rect tail = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
-    double since, chosenAt;
+    double since, chosenAt, movedAt;
     bool isNew;
     float aboveFeet;
 
@@ -67,15 +70,20 @@ public sealed class UIUnitMessage : SpeechPlate
         if (!anchor.Exists()) return;
         var head = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
         bool isNear = head.X > -Earshot && head.Y > -Earshot && head.X < Canvas.Screen.Max.X + Earshot && head.Y < Canvas.Screen.Max.Y + Earshot;
-        group.Alpha = isNear ? 1 : 0; // a story may be showing something else
+        group.Alpha = isNear ? Math.Min(1, (float)(Time.RealNow - movedAt) / FadeInSeconds) : 0; // a story may be showing something else
         if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
         var goal = Choose(head, face, taken);
-        taken.Add(AreaAt(goal));
-        shift = isNew ? goal - head : Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
-        isNew = false;
+        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
+        if (isNew || Covered(AreaAt(head + next), taken, face) != null) // it glides over nothing that must be seen
+        {
+            if (Vector2.Distance(shift, goal - head) > ShortWay && !isNew) (movedAt, group.Alpha) = (Time.RealNow, 0);
+            next = goal - head;
+        }
+        (shift, isNew) = (next, false);
         plate.Offset = Canvas.Snap(head + shift);
+        taken.Add(Area);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
         tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
@@ -112,7 +120,11 @@ public sealed class UIUnitMessage : SpeechPlate
         }
     }
 
-    Bounds AreaAt(Vector2 place) => new(place - new Vector2(plate.Size.X / 2, 0), place + new Vector2(plate.Size.X / 2, plate.Size.Y));
+    Bounds AreaAt(Vector2 place)
+    {
+        var corner = Canvas.Snap(place) - new Vector2(plate.Size.X / 2, 0);
+        return new(corner, corner + plate.Size);
+    }
 
     static Bounds? Covered(in Bounds area, List<Bounds> taken, in Bounds face)
     {

@@ -56,8 +56,9 @@ public sealed class UIUnitMessageController : Component
 
     void Show(string text, Colour color, SceneObject anchor)
     {
-        var line = messagesPool.Find(it => !it.Object.Active);
-        if (line == null) messagesPool.Add(line = UIUnitMessage.Build(Object));
+        var line = messagesPool.Find(it => !it.Object.Active) ?? UIUnitMessage.Build(Object);
+        messagesPool.Remove(line);
+        messagesPool.Add(line); // the oldest comes first
         line.Object.Active = true;
         line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
     }

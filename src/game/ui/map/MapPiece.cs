@@ -6,6 +6,8 @@ public sealed class MapPiece : Component
     /// <summary>The area that it takes in the map's own distances, at the present scale.</summary>
     public Func<Bounds> place = null!;
 
+    public bool isSign;
+
     public void Lay()
     {
         var (rect, area) = (Get<Rect>()!, place());

@@ -9,16 +9,12 @@ public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject
 /// <summary>A room as it is drawn: its lines and floor, its signs, and where the selection goes on from it.</summary>
 public sealed class MappedRoom(Room room, SceneObject container)
 {
-    /// <summary>Tiles between two signs that can both be read.</summary>
-    public const float Near = 2;
-
     public readonly Room room = room;
     public readonly SceneObject container = container;
     public readonly List<Image> walls = [], floor = [];
     public readonly List<MappedRemovableObj> mappedObjs = [];
     public readonly Dictionary<Direction4, RoomConnections> connections = [];
     public SceneObject? enemy, zoneEnter, portal;
-    public Vector2 portalCoord;
     public MapLook? color;
 
     Room[]? roomsByDistance;
@@ -39,10 +35,6 @@ public sealed class MappedRoom(Room room, SceneObject container)
         foreach (var line in walls) line.Colour = look.line;
         foreach (var tiles in floor) tiles.Colour = look.fill;
     }
-
-    /// <summary>Tells whether another sign stands so near that both could not be read.</summary>
-    public bool IsCloseObjs(Vector2 place) =>
-        mappedObjs.Exists(mark => Vector2.Distance(mark.sceneObject.Position, place) <= Near) || portal != null && Vector2.Distance(portalCoord, place) <= Near;
 
     /// <summary>Finds the rooms on each side, anew whenever the selection comes here, since more may have been visited.</summary>
     public void GetConnections(ZoneGeneration.ZoneGenerationState zone)

@@ -136,7 +136,7 @@ public sealed partial class MiniMap
     }
 
     /// <summary>Adds a sign, which is as large at every scale.</summary>
-    /// <param name="room">whose lines it keeps off</param>
+    /// <param name="room">whose lines and earlier signs it keeps off</param>
     SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) => AddSign(Panels.Piece("map_" + name), above, tile, room);
 
     SceneObject AddSign(Sprite picture, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null)
@@ -145,18 +145,41 @@ public sealed partial class MiniMap
         sign.Sprite = picture;
         Vector2 size = Canvas.SizeOf(sign.Sprite), half = Canvas.Snap(size / 2);
         var piece = sign.Get<MapPiece>()!;
+        piece.isSign = true;
         piece.place = () =>
         {
             var corner = Place(tile()) - half;
-            if (room?.Invoke() is { } around)
-            {
-                Vector2 low = Place(around.Position) + new Vector2(2 * Line), high = Place(around.Position + around.roomRect.Max) - size - new Vector2(2 * Line);
-                corner = Vector2.Max(low, Vector2.Min(corner, high));
-            }
+            if (room?.Invoke() is { } around) corner = BesideSigns(around, sign.Object, corner, size);
             return new(corner, corner + size);
         };
         piece.Lay();
         return sign.Object;
+    }
+
+    /// <summary>Finds the nearest place for a sign where it covers none that was there before it, or as little as can be.</summary>
+    Vector2 BesideSigns(Room room, SceneObject sign, Vector2 corner, Vector2 size)
+    {
+        if (!rooms.TryGetValue(room, out var mapped)) return corner;
+        Bounds[] earlier = [.. from it in mapped.container.Children.TakeWhile(it => it != sign) where it.Get<MapPiece>() is { isSign: true }
+            let area = it.Get<Rect>()! select new Bounds(area.Offset, area.Offset + area.Size)];
+        return earlier.SelectMany(Around).Prepend(corner).Select(it => KeepInside(room, it, size))
+            .MinBy(it => (earlier.Sum(other => Covered(other, it)), Vector2.Distance(it, corner)));
+
+        Vector2[] Around(Bounds other) =>
+            [new(other.Min.X - size.X, corner.Y), new(other.Max.X, corner.Y), new(corner.X, other.Min.Y - size.Y), new(corner.X, other.Max.Y)];
+
+        float Covered(in Bounds other, Vector2 at)
+        {
+            var both = Vector2.Max(default, Vector2.Min(other.Max, at + size) - Vector2.Max(other.Min, at));
+            return both.X * both.Y;
+        }
+    }
+
+    /// <summary>Moves the corner of a sign until none of it lies on the lines of its room.</summary>
+    Vector2 KeepInside(Room room, Vector2 corner, Vector2 size)
+    {
+        Vector2 low = Place(room.Position) + new Vector2(2 * Line), high = Place(room.Position + room.roomRect.Max) - size - new Vector2(2 * Line);
+        return Vector2.Max(low, Vector2.Min(corner, high));
     }
 
     // The player's sign goes from tile to tile

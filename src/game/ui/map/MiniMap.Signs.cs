@@ -107,8 +107,7 @@ public sealed partial class MiniMap
         }
         else if (mapped.portal == null)
         {
-            mapped.portalCoord = room.GetPortalCoord();
-            var tile = Snap2FloorTile(room, mapped.portalCoord).ToVector2() + new Vector2(0.5f);
+            var tile = Snap2FloorTile(room, room.GetPortalCoord()).ToVector2() + new Vector2(0.5f);
             mapped.portal = AddSign("portal", mapped.container, () => tile, () => room);
         }
     }
@@ -123,18 +122,8 @@ public sealed partial class MiniMap
         }
         else if (mapped.enemy == null)
         {
-            var tile = GetEnemyPos(mapped);
+            var tile = room.labelPos;
             mapped.enemy = AddSign(room.isBoss ? "boss" : "enemy", mapped.container, () => tile, () => room);
         }
-    }
-
-    /// <summary>Finds a place for the sign of enemies beside the other signs.</summary>
-    static Vector2 GetEnemyPos(MappedRoom mapped)
-    {
-        var place = mapped.room.labelPos;
-        ulong dice = Rng.State; // what is drawn must not change the game
-        for (int i = 0; i < 10 && mapped.IsCloseObjs(place); i++) place = mapped.room.GetRandomPoint(place, Direction2.None, MappedRoom.Near + 0.5f, MappedRoom.Near + 0.5f);
-        Rng.State = dice;
-        return place;
     }
 }

@@ -90,9 +90,12 @@ public sealed class DoorCloseEffect : Component
         Explain();
     }
 
-    /// <summary>Explains the lock to whoever was bitten by it, the first time that he can say so at once: later the door may be open.</summary>
+    /// <summary>
+    /// Explains the lock to whoever was bitten by it: what it waits for, and what it is, the first time that he can say so at once: later the door may be open.
+    /// </summary>
     public static void Explain()
     {
+        StillShut.WantsToLeave();
         if (PlayerManager.instancePlayer is { } hero && !UIUnitMessageController.IsBusy(hero.Object) && explained.IsFirst()) Tale.Line(Texts.ItBites).Run();
     }
 }

@@ -2,20 +2,32 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Shows what shut doors wait for when nobody is left to fight: at once on the small map, and after a while, in which the hero has not seen to it, by words
-/// beside it. If it is out of sight, the camera looks there.
+/// beside it, or as soon as he tries to leave. If it is out of sight, the camera looks there.
 /// </summary>
 public sealed class StillShut : Component
 {
-    const float Interval = 0.5f, Patience = 7, LongerPatience = 40;
+    const float Interval = 0.5f, Patience = 7, LongerPatience = 40, Pause = 8;
 
     /// <summary>The colour of locks.</summary>
     static readonly Colour violet = new(0.85f, 0.75f, 1);
 
+    static StillShut? instance;
+
     SceneObject? wanted;
     bool isMarked;
     float waited;
+    double askAgain;
+
+    protected override void Wake() => instance = this;
 
     protected override void FirstFrame() => StartRoutine(Watch());
+
+    /// <summary>Told when he touches a shut door, or stands on a way out that has not opened.</summary>
+    public static void WantsToLeave()
+    {
+        if (instance is { } me && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree
+            && ZoneManager.instance?.actualRoom?.FindWanted() is { } it) me.Remind(it);
+    }
 
     IEnumerator<Wait> Watch()
     {
@@ -42,6 +54,7 @@ public sealed class StillShut : Component
     void Remind(SceneObject it)
     {
         waited = Patience - LongerPatience;
+        askAgain = Time.Now + Pause;
         GameUIMessages.DisplayUnitText(Texts.ThisOpensTheDoors, violet, it);
         (it.Get<Glance>() ?? it.Add<Glance>()).Show();
     }

@@ -86,7 +86,7 @@ public sealed class NyarlothotepAltar : BossLamp
         (slack.Active, taut.Active, paritcle.Active) = (isOpen, !isOpen, isLit);
         renderer.Sprite = isLit ? faces.Peek().Lit : faces.Peek().Dark;
         renderer.Outline = isOpen ? open : null;
-        if (vfx is not { isBlinking: true }) renderer.Colour = isPlayed ? Colour.White : resting;
+        renderer.Colour = isPlayed ? Colour.White : resting;
     }
 }
 

@@ -1,0 +1,26 @@
+using LanternsBelow;
+
+/// <summary>Uses one thing or ability again as soon as the last use is over, besides fighting as usual: what it saves must cost something.</summary>
+/// <param name="name">a key, or the name of a thing, of which he always has another</param>
+sealed class Trick(string name)
+{
+    public int Uses { get; private set; }
+
+    public void Use(UnitPlayer hero, Room room, Fingers fingers)
+    {
+        var enemies = room.enemyList.FindAll(it => !it.isDead && it.damageReciever.Enabled);
+        if (!fingers.IsFree || hero.isInvisible || hero.IsInvulnerable() || !enemies.Exists(it => Fighter.IsSeen(it, hero.Position)) || enemies.Exists(it => it.Get<Animator>()?.Speed == 0)) return;
+        if (FindKey(hero) is not { } key) return;
+        fingers.Press(key, 60);
+        Uses++;
+    }
+
+    Key? FindKey(UnitPlayer hero)
+    {
+        if (Enum.TryParse(name, out Key own)) return own;
+        if (hero.inventory.specialSlot.item?.data?.Id == name) return Key.F;
+        var belt = Pockets.Belt(hero.inventory);
+        if (!belt.Exists(it => it.item?.data?.Id == name)) Outfit.Give(name);
+        return belt.FindIndex(it => it.item?.data?.Id == name) is >= 0 and var slot ? Key.Digit1 + slot : null;
+    }
+}
