@@ -211,8 +211,8 @@ public sealed class Heart : Creature
         // an arch of it goes up, over, and back in
         m.Part(.02f).Tube([new(-.13f, 0, h + .20f), new(-.17f, .02f, h + .34f), new(-.08f, .04f, h + .45f), new(.08f, .04f, h + .44f), new(.17f, .02f, h + .32f),
             new(.13f, .04f, h + .18f)], .060f, .050f, Vein);
-        foreach (var (a,
-                b) in new[] { (new Vector3(-.10f, .23f, h + .18f), new Vector3(0, .23f, h - .10f)), (new Vector3(.14f, .22f, h + .16f), new Vector3(.02f, .23f, h - .04f)) })
+        foreach (var (a, b) in new[] { (new Vector3(-.10f, .23f, h + .18f), new Vector3(0, .23f, h - .10f)),
+            (new Vector3(.14f, .22f, h + .16f), new Vector3(.02f, .23f, h - .04f)) })
             m.Part().Limb(a, b, .018f, .026f, Vein);
     }
 }

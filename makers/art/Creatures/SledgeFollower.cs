@@ -40,8 +40,8 @@ public sealed class SledgeFollower : Quadruped
         m.Part(.12f).At(b.Chest).Blob(new(0, -.04f, .16f), new(.33f, .33f, .34f), Fur).Blob(new(0, -.30f, .10f), new(.28f, .30f, .27f), Fur).At(b.Rump)
             .Blob(new(0, .04f, .04f), new(.26f, .29f, .25f), Fur);
         // it snowed on it, and what did not melt hangs in the hair in lumps and strips
-        foreach (var (on, y,
-            z) in new[] { (b.Chest, .06f, .46f), (b.Chest, -.16f, .45f), (b.Chest, -.36f, .34f), (b.Chest, -.52f, .28f), (b.Rump, .06f, .26f), (b.Rump, -.12f, .22f) })
+        foreach (var (on, y, z) in new[] { (b.Chest, .06f, .46f), (b.Chest, -.16f, .45f), (b.Chest, -.36f, .34f), (b.Chest, -.52f, .28f),
+            (b.Rump, .06f, .26f), (b.Rump, -.12f, .22f) })
             for (int i = -2; i <= 2; i++)
             {
                 float x = .085f * i, low = z - 1.5f * x * x, jut = .05f * ((i * 3 + (int)(z * 100) + 6) % 4 - 1.5f);

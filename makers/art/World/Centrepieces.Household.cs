@@ -244,8 +244,7 @@ public static partial class Centrepieces
         m.Part().Box(new(.0f, -.1f, .07f), new(.07f, 1.7f, .03f), new Material(Palette.Blood, .2f, Lift: .16f), 0).At(Frame.World);
         m.Part().Limb(new(.74f, -.46f, 1.40f), new(1.0f, -.44f, 2.0f), .02f, .02f, Card)
             .Part(.05f).Limb(new(.90f, -.46f, 1.72f), new(1.32f, -.30f, 2.62f), .05f, .10f, feather).Limb(new(1.0f, -.42f, 1.98f), new(1.16f, -.30f, 2.64f), .09f, .05f, feather);
-        foreach (var (i,
-            at) in ((Vector3[])[new(-1.3f, -.4f, .82f), new(-1.42f, -.5f, .62f), new(-1.5f, -.54f, .40f), new(-1.54f, -.56f, .2f), new(-1.46f, -.62f, .06f),
+        foreach (var (i, at) in ((Vector3[])[new(-1.3f, -.4f, .82f), new(-1.42f, -.5f, .62f), new(-1.5f, -.54f, .40f), new(-1.54f, -.56f, .2f), new(-1.46f, -.62f, .06f),
                 new(-1.28f, -.66f, .05f)])
             .Index())
             m.Part().Blob(at, i % 2 == 0 ? new(.10f, .04f, .12f) : new(.05f, .08f, .12f), Iron);

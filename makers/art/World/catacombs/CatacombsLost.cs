@@ -181,8 +181,7 @@ public static partial class Catacombs
                 .Part().Limb(new(side * 2.1f, 0, 2.5f), new(side * 1.5f, 0, 3.0f), .05f, .05f, Iron);
         m.Part().Box(new(0, 0, 3.06f), new(4.6f, .34f, .14f), Iron, .02f).Part().Tube([new(-2.2f, -.15f, 3.4f), new(2.2f, -.15f, 3.4f)], .025f, .025f, Iron);
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-2.0f + .8f * i, -.15f, 3.1f), new(-2.0f + .8f * i, -.15f, 3.4f), .022f, .022f, Iron);
-        foreach (var (i,
-            (x, high, elbow, hand)) in (((float, float, Vector3, Vector3)[])[(-1.36f, 4.1f, new(-.52f, 0, .02f), new(-1.06f, 0, .02f)),
+        foreach (var (i, (x, high, elbow, hand)) in (((float, float, Vector3, Vector3)[])[(-1.36f, 4.1f, new(-.52f, 0, .02f), new(-1.06f, 0, .02f)),
                 (.10f, 4.5f, new(-.44f, 0, -.22f), new(-.86f, 0, -.48f)), (1.46f, 4.0f, new(.46f, 0, .06f), new(.66f, 0, .58f))])
             .Index())
         {

@@ -100,10 +100,10 @@ public sealed partial class ZoneGenerator
             : !hasRare ? [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.3f), (ChestType.EpicChest, 0.6f)]
             : [(ChestType.Furniture, 0.1f), (ChestType.CommonChest, 0.2f), (ChestType.RareChest, 0.3f), (ChestType.EpicChest, 0.4f)];
         int money = Rng.Int(Zone.moneyAmount.Min, Zone.moneyAmount.Max), intelligence = Rng.Int(Zone.intelligenceAmount.Min, Zone.intelligenceAmount.Max);
-        foreach (var (type,
-            weight) in shares) Spread(type, weight * money, 1, type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
-        foreach (var (type,
-            weight) in shares) Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
+        foreach (var (type, weight) in shares)
+            Spread(type, weight * money, 1, type == ChestType.Furniture ? 5 : 100, (chest, some) => chest.moneyAmount += some);
+        foreach (var (type, weight) in shares)
+            Spread(type, weight * intelligence, 0, type == ChestType.Furniture ? 5 : 50, (chest, some) => chest.intelligenceAmount += some);
     }
 
     /// <summary>Spreads something over at least half of the chests of a kind, in rounds, until all is gone.</summary>
