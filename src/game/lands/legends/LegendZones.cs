@@ -8,8 +8,8 @@ public static class LegendZones
     /// fights from afar has it easy in the wood, whoever must come close where dozens dance.
     /// </summary>
     static readonly float[]
-        reef = [0.66f, 1.22f, 0.92f, 1.47f, 1.18f],
-        hall = [0.97f, 1.38f, 1.52f, 1.9f, 1.95f],
+        reef = [0.66f, 1.22f, 0.8f, 1.36f, 1.02f],
+        hall = [0.97f, 1.38f, 1.28f, 1.6f, 1.85f],
         wood = [0.86f, 1.38f, 0.54f, 1.22f, 0.7f],
         stage = [1, 1.07f, 1.02f, 1.18f, 1.08f],
         bars = [1.32f, 1.6f, 0.69f, 1.65f, 0.66f];
