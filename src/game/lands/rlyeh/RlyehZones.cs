@@ -12,6 +12,6 @@ public static class RlyehZones
     { bargains = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, path: (6, 7), extra: (3, 4), secret: (1, 2)),
+        Professor = Land.Zone(HeroType.Professor, chapter: 4, text: Texts.Rlyeh, path: (6, 7), extra: (3, 4), secret: (1, 2), moreLatecomers: 2),
         Ghoul = Land.Zone(HeroType.Ghoul, chapter: 3, text: Texts.GuestsOfTheDreamer, path: (6, 7), extra: (3, 4), secret: (1, 2));
 }
