@@ -60,7 +60,6 @@ public sealed class MeleeWeapon : Weapon
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);
         unit.SetEffects(parameters.specialEffects, this);
         if (Get<Unit>()?.GetEffectManager()?.GetAllOnHitEffects() is not { } onHit) return;
-        foreach (var damage in onHit)
-            if (damage.IsMeantFor(unit)) unit.SetDamage(damage, unit.Position);
+        foreach (var damage in onHit) unit.SetDamage(damage, this, unit.Position);
     }
 }

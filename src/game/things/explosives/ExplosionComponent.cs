@@ -27,11 +27,8 @@ public class ExplosionComponent : Component
     {
         var hero = unit as UnitPlayer;
         foreach (var damage in allDamage)
-        {
-            if (!damage.IsMeantFor(unit)) continue;
             unit.SetDamage(hero != null && !damage.isPeriodic ? Blast.Weaken(damage, hero, Position, radius) : damage, this,
                 hero != null ? Position : unit.Position);
-        }
         unit.SetEffects(specialEffects, this);
     }
 }

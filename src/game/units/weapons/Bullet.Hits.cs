@@ -145,11 +145,7 @@ public partial class Bullet
         Sound(target.Get<UnitSFX>()?.woundSounds);
         float weight = 0;
         foreach (var damage in allDamage)
-            if (damage.IsMeantFor(target))
-            {
-                target.SetDamage(damage, this, hitPoint);
-                weight += damage.value;
-            }
+            if (target.SetDamage(damage, this, hitPoint)) weight += damage.value;
         target.Stagger(Direction, weight);
         if (target.type == UnitType.Enemy && enemy.Has(Layers.Enemy)) UICursorView.Instance?.ShowHit();
         foreach (var slot in specialEffects)

@@ -23,8 +23,7 @@ public sealed class FlamethrowerFlame : Bullet
         foreach (var unit in burnt)
         {
             unit.SetEffects(specialEffects ?? [], this);
-            foreach (var it in allDamage) // last, since the wound is shown where the last hit was
-                if (it.IsMeantFor(unit)) unit.SetDamage(it, unit.Position);
+            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // last, since the wound is shown where the last hit was
         }
     }
 
