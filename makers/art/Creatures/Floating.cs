@@ -122,8 +122,8 @@ public sealed class DeadLight : Hovering
         var lamp = Frame.World with { O = hangs with { Z = Max(.12f, hangs.Z) } }; // nobody is at home in it
         m.Part().At(lamp).Cone(new(0, 0, .07f), new(0, 0, .13f), .085f, .03f, Iron).Part().Cone(new(0, 0, -.11f), new(0, 0, -.07f), .085f, .085f, Iron);
         for (int i = 0; i < 4; i++)
-            m.Part().Limb(new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), -.08f), new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), .08f), .014f,
-                .014f, Iron);
+            m.Part().Limb(new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), -.08f),
+                new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), .08f), .014f, .014f, Iron);
     }
 
     static void Burn(Model m, Frame body, Act act, float life, float lean, Vector3 hand)

@@ -201,9 +201,8 @@ public static class Inlays
         return stone > .70f ? new(Palette.Felt, .30f, 3) : new(Palette.Leather, .09f + .13f * Surface.Noise(x, y, 9, 3), stone * 2);
     });
 
-    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) =>
-        Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1 ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1)
-            : default);
+    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) => Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1
+        ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1) : default);
 
     /// <summary>Draws a turntable for trolleys.</summary>
     static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>

@@ -58,8 +58,8 @@ public static partial class Traps
                 for (int i = 0; i < 7; i++)
                 {
                     float angle = i * MathF.Tau / 7, far = .33f;
-                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f), new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f,
-                        .06f, Brass);
+                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f),
+                        new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f, .06f, Brass);
                 }
                 break;
             case "napkin" or "footprint": // clean linen, and what was left on it

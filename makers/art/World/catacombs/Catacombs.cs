@@ -212,8 +212,8 @@ public static partial class Catacombs
 
     static Sprite Sarcophagus() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Workshop.Worn),
-            .03f);
+        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f)
+            .Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Workshop.Worn), .03f);
         m.Part(.1f).Blob(new(-.72f, 0, .90f), new(.2f, .2f, .14f), Rock).Blob(new(-.1f, 0, .88f), new(.5f, .28f, .14f), Rock).Blob(new(.66f, 0, .86f), new(.42f, .2f, .1f), Rock)
             .Part().Limb(new(-.3f, -.1f, 1.02f), new(.1f, .08f, 1.02f), .05f, .05f, Rock);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.84f + i * .56f, -.46f, .36f), new(.34f, .04f, .42f), new Material(Palette.Stone, Lift: -.12f), .02f);

@@ -43,11 +43,11 @@ public static partial class Churchyard
             .Limb(new(.42f, -.22f, .55f), new(.54f, -.15f, .53f), .025f, .025f, Oak).Limb(new(.32f, -.16f, .85f), new(.44f, -.09f, .83f), .025f, .025f, Oak);
         for (int i = 0; i < 7; i++) m.Part(.05f).Ball(new(.36f * Cos(i * .9f), -.24f + .1f * Sin(i * 2), .16f + .05f * (i % 2)), .10f, Ember);
         for (int i = 0; i < 7; i++)
-            m.Part(.06f).Limb(new(-.42f + i * .14f, .12f, .46f), new(-.36f + i * .12f + .06f * Sin(i * 2.2f), .12f, 1.14f + .52f * Sin((i + .6f) * PI / 7.4f) + .15f * (i % 2)),
-                .23f, .02f, Blaze);
+            m.Part(.06f).Limb(new(-.42f + i * .14f, .12f, .46f),
+                new(-.36f + i * .12f + .06f * Sin(i * 2.2f), .12f, 1.14f + .52f * Sin((i + .6f) * PI / 7.4f) + .15f * (i % 2)), .23f, .02f, Blaze);
         for (int i = 0; i < 5; i++)
-            m.Part(.06f).Limb(new(-.30f + i * .15f, -.12f, .42f), new(-.24f + i * .12f + .05f * Sin(i * 3.1f), -.12f, .92f + .40f * Sin((i + .7f) * PI / 5.6f) + .13f * (i % 2)),
-                .20f, .02f, Fire);
+            m.Part(.06f).Limb(new(-.30f + i * .15f, -.12f, .42f),
+                new(-.24f + i * .12f + .05f * Sin(i * 3.1f), -.12f, .92f + .40f * Sin((i + .7f) * PI / 5.6f) + .13f * (i % 2)), .20f, .02f, Fire);
         for (int i = 0; i < 3; i++) m.Part(.06f).Limb(new(-.15f + i * .15f, -.30f, .36f), new(-.11f + i * .11f, -.30f, .78f + .22f * (i % 2)), .16f, .015f, Heart);
     }, 192);
 

@@ -231,8 +231,8 @@ public static partial class Innsmouth
             m.Part(.02f).Limb(new(.14f + .36f * Cos(i * PI / 8), -.16f, .86f + .36f * Sin(i * PI / 8)),
                 new(.14f + .36f * Cos((i + 1) * PI / 8), -.16f, .86f + .36f * Sin((i + 1) * PI / 8)), .05f, .05f, Red);
         for (int i = 0; i < 3; i++)
-            m.Part().Limb(new(.14f + .34f * Cos(i * PI / 3), -.16f, .86f + .34f * Sin(i * PI / 3)), new(.14f - .34f * Cos(i * PI / 3), -.16f, .86f - .34f * Sin(i * PI / 3)), .03f,
-                .03f, Red);
+            m.Part().Limb(new(.14f + .34f * Cos(i * PI / 3), -.16f, .86f + .34f * Sin(i * PI / 3)),
+                new(.14f - .34f * Cos(i * PI / 3), -.16f, .86f - .34f * Sin(i * PI / 3)), .03f, .03f, Red);
         m.Part().Ball(new(.14f, -.2f, .86f), .08f, Brass);
     }, 96);
 
@@ -267,9 +267,8 @@ public static partial class Innsmouth
                 v = fy * Cos(fallen) - fx * Sin(fallen);
             bool hat = v is > -29 and < -26 && Abs(u) < 8 || v is > -34 and <= -29 && Abs(u) < 5, body = v is >= -26 and < -9 && Abs(u) < 4.5f + .15f * (v + 26),
                 legs = v is >= -9 and < 1 && Abs(Abs(u) - 3 - picture % 2 * .25f * (v + 9)) < 2, floor = dy > 14;
-            return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone,
-                (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f),
-                0, .8f);
+            return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f
+                + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f), 0, .8f);
         });
         s.PivotX = W / 2;
         s.PivotY = H;

@@ -160,8 +160,8 @@ public static partial class Jungle
         Material horn = new(Palette.Felt, .3f, Lift: -.04f), fur = new(Palette.Bark, Lift: -.22f);
         m.Part(.1f).Limb(new(0, 0, 1.3f), new(0, -.04f, .7f), .42f, .36f, fur);
         foreach (int side in (int[])[-1, 1])
-            m.Part(.04f).Cone(new(side * .27f, -.10f, 0), new(side * .16f, -.04f, .74f), .34f, .24f, horn).Part(.02f).Limb(new(side * .36f, .34f, .84f), new(side * .40f,
-                .40f, .62f), .11f, .05f, horn);
+            m.Part(.04f).Cone(new(side * .27f, -.10f, 0), new(side * .16f, -.04f, .74f), .34f, .24f, horn)
+                .Part(.02f).Limb(new(side * .36f, .34f, .84f), new(side * .40f, .40f, .62f), .11f, .05f, horn);
     }, 320), 160));
 
     /// <summary>Returns the stone of the hewn figures.</summary>

@@ -163,8 +163,8 @@ public static class Thicket
         {
             float depth = i / 70f, x = w * Surface.Hash(i, 1, seed + 90), y = 12 + (h - 10) * depth;
             float turn = PI / 2 + (Surface.Hash(i, 3, seed + 90) - .5f) * 2.2f;
-            Around(false, (dx, _) => s.Leaf(x + dx, y, turn, 9 + 5 * Surface.Hash(i, 4, seed + 90), 5, Palette.Leaf, .30f - .24f * depth + .05f * Surface.Hash(i, 5, seed + 90),
-                3));
+            Around(false,
+                (dx, _) => s.Leaf(x + dx, y, turn, 9 + 5 * Surface.Hash(i, 4, seed + 90), 5, Palette.Leaf, .30f - .24f * depth + .05f * Surface.Hash(i, 5, seed + 90), 3));
         }
         return s;
     }

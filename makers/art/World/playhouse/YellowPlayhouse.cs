@@ -295,8 +295,9 @@ public static partial class YellowPlayhouse
     static Sprite ArcLight() => Prop(m =>
     {
         foreach (float x in (float[])[-.3f, .3f]) m.Part().Limb(new(x, -.12f, .02f), new(0, 0, .9f), .035f, .03f, Iron);
-        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron).Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f),
-            .03f).Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
+        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron)
+            .Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f), .03f)
+            .Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
         m.Part().Cone(new(0, -.2f, 1.14f), new(0, -.32f, 1.10f), .2f, .22f, Gilt).Part().Cone(new(0, -.3f, 1.11f), new(0, -.35f, 1.09f), .17f, .17f, Lime);
     });
 }
