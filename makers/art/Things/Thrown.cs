@@ -15,7 +15,7 @@ static class Thrown
         ("Molotov", m => m.Bottle(Palette.Gold, .19f, .42f, White).Part(.04f).Ball(V(.02f, 0, .42f), .08f, Fire).Limb(V(.02f, 0, .42f), V(.10f, 0, .58f), .07f, .01f, Fire)),
         ("TNT", m =>
         {
-            foreach (float x in (float[])[-.18f, 0, .18f]) m.Part().Cone(V(x, -MathF.Abs(x) * -.2f, -.40f), V(x, -MathF.Abs(x) * -.2f, .20f), .11f, .11f, Palette.Blood);
+            foreach (float x in (float[])[-.18f, 0, .18f]) m.Part().Cone(V(x, -Abs(x) * -.2f, -.40f), V(x, -Abs(x) * -.2f, .20f), .11f, .11f, Palette.Blood);
             m.Part().Limb(V(-.28f, -.12f, -.10f), V(.28f, -.12f, -.10f), .045f, .045f, Palette.Khaki);
             m.Fuse(V(0, 0, .20f));
         }),
@@ -79,7 +79,7 @@ static class Thrown
         ("BoneHand", m =>
         {
             m.Part(.03f).Blob(V(0, 0, -.14f), V(.17f, .08f, .15f), Palette.Bone);
-            for (int i = 0; i < 4; i++) m.Part(.01f).Limb(V(-.14f + i * .09f, 0, -.04f), V(-.20f + i * .13f, 0, .34f - MathF.Abs(i - 1.5f) * .06f), .045f, .035f, Palette.Bone);
+            for (int i = 0; i < 4; i++) m.Part(.01f).Limb(V(-.14f + i * .09f, 0, -.04f), V(-.20f + i * .13f, 0, .34f - Abs(i - 1.5f) * .06f), .045f, .035f, Palette.Bone);
             m.Part().Limb(V(.14f, 0, -.16f), V(.36f, 0, .02f), .045f, .035f, Palette.Bone).Part().Cone(V(-.09f, 0, .10f), V(-.09f, 0, .16f), .07f, .07f, Brass);
         }),
         ("BoneArm", m => m.Slant().Bones((V(-.44f, 0, .06f), V(.44f, 0, .06f), .06f), (V(-.42f, 0, -.10f), V(.42f, 0, -.08f), .045f)).Part().Ball(V(-.28f, -.1f, 0), .06f, Brass)),
@@ -94,8 +94,8 @@ static class Thrown
         ("BoneSpine", m =>
         {
             for (int i = 0; i < 6; i++)
-                m.Part(.01f).Blob(V(MathF.Sin(i * .7f) * .08f, 0, .38f - i * .15f), V(.13f, .10f, .065f), Palette.Bone)
-                    .Limb(V(MathF.Sin(i * .7f) * .08f - .18f, 0, .38f - i * .15f), V(MathF.Sin(i * .7f) * .08f + .18f, 0, .38f - i * .15f), .03f, .03f, Palette.Bone);
+                m.Part(.01f).Blob(V(Sin(i * .7f) * .08f, 0, .38f - i * .15f), V(.13f, .10f, .065f), Palette.Bone)
+                    .Limb(V(Sin(i * .7f) * .08f - .18f, 0, .38f - i * .15f), V(Sin(i * .7f) * .08f + .18f, 0, .38f - i * .15f), .03f, .03f, Palette.Bone);
         }),
         ("BoneRibCage", m =>
         {

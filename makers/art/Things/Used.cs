@@ -76,7 +76,7 @@ static class Used
         {
             for (int i = 0; i < 7; i++)
             {
-                float x = i == 0 ? 0 : .25f * MathF.Cos(i * 1.047f), z = i == 0 ? 0 : .25f * MathF.Sin(i * 1.047f);
+                float x = i == 0 ? 0 : .25f * Cos(i * 1.047f), z = i == 0 ? 0 : .25f * Sin(i * 1.047f);
                 m.Part().Cone(V(x, .06f, z), V(x, -.08f, z), .14f, .14f, new(Palette.Night, .3f, 0, .04f))
                     .Part().Cone(V(x, -.07f, z), V(x, -.10f, z), .08f, .08f, i % 3 == 0 ? Brass : Bronze);
             }

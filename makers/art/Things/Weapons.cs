@@ -50,7 +50,7 @@ static class Weapons
         {
             m.Part().Cone(V(0, 0, -.34f), V(0, 0, .20f), .34f, .34f, new(Palette.Night, .5f)).Part().Cone(V(0, 0, .20f), V(0, 0, .28f), .36f, .36f, Brass);
             for (int i = 0; i < 4; i++)
-                m.Part().Limb(V(0, -.35f, -.06f), V(.22f * MathF.Cos(i * .8f + .3f), -.36f, -.06f + .20f * MathF.Sin(i * .8f + .3f)), .02f, .025f, Lit(Palette.Frost));
+                m.Part().Limb(V(0, -.35f, -.06f), V(.22f * Cos(i * .8f + .3f), -.36f, -.06f + .20f * Sin(i * .8f + .3f)), .02f, .025f, Lit(Palette.Frost));
         }),
         ("Hazel Switch", m => m.Slant().Part().Limb(V(-.60f, 0, 0), V(.60f, 0, .04f), .05f, .025f, Palette.Wood)
             .Part().Blob(V(.30f, -.04f, .14f), V(.13f, .04f, .07f), Palette.Moss).Blob(V(.02f, -.04f, -.08f), V(.11f, .04f, .06f), Palette.Moss)),
@@ -120,8 +120,8 @@ static class Weapons
         ("Coffin Nails", m =>
         {
             for (int i = 0; i < 5; i++)
-                m.Part().Limb(V(-.36f + i * .18f, 0, .34f - MathF.Abs(i - 2) * .07f), V(-.28f + i * .14f, 0, -.36f), .045f, .015f, Iron)
-                    .Ball(V(-.36f + i * .18f, 0, .36f - MathF.Abs(i - 2) * .07f), .07f, Iron);
+                m.Part().Limb(V(-.36f + i * .18f, 0, .34f - Abs(i - 2) * .07f), V(-.28f + i * .14f, 0, -.36f), .045f, .015f, Iron)
+                    .Ball(V(-.36f + i * .18f, 0, .36f - Abs(i - 2) * .07f), .07f, Iron);
         }),
         ("Bell Clapper", m => m.Slant().Part().Limb(V(-.56f, 0, 0), V(.20f, 0, 0), .05f, .07f, Iron).Part().Ball(V(.34f, 0, 0), .22f, new(Palette.Teal, .3f, 0, -.06f))),
         ("White Gloves", m =>

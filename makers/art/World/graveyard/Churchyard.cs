@@ -124,7 +124,7 @@ public static partial class Churchyard
         for (int i = 0; i < 3; i++) m.Part(.05f).Limb(new((i - 1) * .13f, -.02f, 0), new((i - 1) * .10f, 0, .6f), .09f, .07f, Bark);
         for (int i = 0; i < 64; i++) // upright sprays, the far ones first
         {
-            float part = i / 63f, a = i * 2.4f, z = .42f + 1.90f * (i * 23 % 64) / 63f, wide = .46f * Sqrt(Max(.05f, 1 - MathF.Pow(Abs(z - 1.1f) / 1.5f, 2.2f)));
+            float part = i / 63f, a = i * 2.4f, z = .42f + 1.90f * (i * 23 % 64) / 63f, wide = .46f * Sqrt(Max(.05f, 1 - Pow(Abs(z - 1.1f) / 1.5f, 2.2f)));
             float x = wide * Cos(a) * (.85f + .3f * Any(i, 2)), y = .3f - .6f * part;
             Material needles = new(Palette.Moss, Lift: -.46f + .05f * z + .09f * Any(i, 3),
                 Grain: p => Surface.Noise(p.X * 80 + 300 + i * 9, p.Z * 34 + 300, 4, seed) is var n && n > .64f ? .13f : n < .36f ? -.07f : 0);

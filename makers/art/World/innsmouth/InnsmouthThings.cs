@@ -19,7 +19,7 @@ public static partial class Innsmouth
         for (int y = 0; y < 116; y++)
             for (int x = 0; x < 160; x++)
             {
-                float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / MathF.Tau + 40;
+                float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / Tau + 40;
                 if (r > .99f + .015f * Surface.Hash((int)turn, 4)) continue;
                 if (r > .80f)
                     InnsmouthStreet.Dot(s, x, y, Palette.Stone, turn % 1 < .09f || r < .82f ? .08f

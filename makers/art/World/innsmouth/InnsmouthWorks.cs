@@ -87,7 +87,7 @@ public static partial class Innsmouth
         foreach (float x in (float[])[-.86f, .86f]) foreach (float y in (float[])[-.42f, .42f]) m.Part().Cone(new(x, y - .04f, .14f), new(x, y + .04f, .14f), .15f, .15f, Iron);
         foreach (float y in (float[])[-.42f, .42f]) m.Part().Box(new(0, y, .30f), new(2.5f, .12f, .14f), Rust, .01f);
         foreach (float x in (float[])[-.8f, .8f]) foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x, s * .46f, .30f), new(x, s * .56f, .92f), .06f, .05f, Drift);
-        static float Half(float t) => .50f * MathF.Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
+        static float Half(float t) => .50f * Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
         for (int i = 0; i < 14; i++)
         {
             float t = i / 13f, x = (t - .5f) * 2.5f, half = Half(t), top = .92f + .22f * (2 * t - 1) * (2 * t - 1);
@@ -130,7 +130,7 @@ public static partial class Innsmouth
     {
         const int Ribs = 16;
         m.Part().Blob(new(0, -.02f, 0), new(1.56f, .56f, .05f), Foam);
-        static float Half(float t) => .46f * MathF.Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
+        static float Half(float t) => .46f * Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
         for (int i = 0; i < Ribs; i++)
         {
             float t = i / (Ribs - 1f), x = (t - .5f) * 2.9f, half = Half(t), top = .38f + .24f * (2 * t - 1) * (2 * t - 1);
