@@ -207,9 +207,8 @@ public static class Surgery
             .Part().Cone(new(.08f, -.06f, 1.84f), new(.04f, -.1f, 1.68f), .08f, .2f, new Material(Palette.Eerie, Glow: .9f));
     }, 160);
 
-    static Sprite Lino() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Lino() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 32, v = y / 32, iu = x % 32, iv = y % 32;
         float worn = Surface.Stain(x, y, 3) > .66f ? .04f : 0;
         if (iu == 0 || iv == 0) return new(Palette.Night, .19f);

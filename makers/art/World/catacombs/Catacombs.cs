@@ -24,9 +24,8 @@ public static partial class Catacombs
     ];
 
     /// <summary>Draws a floor of squares, once black and white.</summary>
-    static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite TiledFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
         bool light = (u + v) % 2 == 0, gone = Surface.Hash(u, v, 12) > .97f, crack = Surface.Hash(u, v, 5) > .88f && iu == 5 + (int)(3 * Sin(iv * .5f + u));
         float grime = Surface.Stain(x, y, 4);
@@ -55,9 +54,8 @@ public static partial class Catacombs
     }, 96);
 
     /// <summary>Draws the gravel between rails, and oil on it.</summary>
-    static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Gravel() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         float heap = Surface.Drift(x, y, 32, 5), oil = Surface.Stain(x, y, 9) > .66f ? -.05f : 0;
         for (int k = 0; k < 7; k++) // a few large stones, and small ones where they were heaped up
         {

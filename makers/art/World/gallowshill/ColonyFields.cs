@@ -7,9 +7,8 @@ public static partial class Colony
     static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
 
     /// <summary>Draws stubble in rows.</summary>
-    static Sprite Stubble() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
+    static Sprite Stubble() => Surface.Ground(256, (x, y) =>
     {
-        x = (x + 256) % 256; y = (y + 256) % 256;
         int bent = (y + (int)(2.4f * Sin(x * PI / 64) + 3 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, iv = bent % 8;
         float thick = Surface.Hash(x / 2, row, 4) - Max(0, .62f - Surface.Drift(x, y, 32, 5, 256)) * 1.6f; // here and there it is worn off
         if (iv is 2 or 3 && thick > .58f && x % 2 == 0) return new(Field, iv == 2 ? .58f : .52f);

@@ -20,9 +20,8 @@ public static partial class Colony
     static readonly Ramp Sanded = Palette.Fur.Under(Palette.Night, .4f);
 
     /// <summary>Draws a floor of wide pine boards.</summary>
-    static Sprite ScrubbedBoards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite ScrubbedBoards() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int board = y / 16, iv = y % 16, joint = (x + (int)(128 * Surface.Hash(board, 3, 7))) % 128;
         if (iv == 0 || joint == 0) return new(Palette.Wood, .14f);
         if (iv is 4 or 12 && joint is 3 or 124) return new(Palette.Night, .16f);

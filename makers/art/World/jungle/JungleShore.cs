@@ -13,9 +13,8 @@ public static partial class Jungle
     ];
 
     /// <summary>Draws the boards of a landing stage, with the water between them.</summary>
-    static Sprite Boards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Boards() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int board = x / 16, iu = x % 16, shift = (int)(128 * Surface.Hash(board, 3)), v = (y + shift) % 128, piece = v / 64;
         bool isNew = Surface.Hash(board, piece, 5) > .86f;
         if (iu == 0 || iu == 15 && Surface.Hash(board, y / 9, 8) > .5f || v % 64 == 0) return new(Palette.Ooze, .08f);

@@ -23,9 +23,8 @@ public static partial class LongCall
     ];
 
     /// <summary>Draws the reef: ledges, cracks with water in them, and pools.</summary>
-    static Sprite Rock() => Surface.Paint(512, 512, Surface.Flat, (x, y) =>
+    static Sprite Rock() => Surface.Ground(512, (x, y) =>
     {
-        (x, y) = ((x + 512) % 512, (y + 512) % 512);
         float warpX = 26 * (Surface.Drift(x, y, 32, 1, 512) - .5f), warpY = 20 * (Surface.Drift(x, y, 32, 2, 512) - .5f),
             pool = Surface.Drift(x, y, 64, 5, 512) + .22f * (Surface.Drift(x, y, 16, 6, 512) - .5f);
         var (rim, tint) = Ledge(x + warpX, y + warpY);

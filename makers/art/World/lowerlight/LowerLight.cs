@@ -21,9 +21,8 @@ public static class LowerLight
     static Sprite OnWall(Action<Model> build) => Prop(build, 128, 8);
 
     /// <summary>Draws slabs of three sizes, worn smooth where people walk.</summary>
-    static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Floor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int row = y / 32, shift = row % 2 * 24, u = (x + shift) % 128, slab = u < 44 ? 0 : u < 72 ? 1 : 2, left = slab == 0 ? 0 : slab == 1 ? 44 : 72,
             right = slab == 0 ? 43 : slab == 1 ? 71 : 127, iv = y % 32;
         bool halved = Surface.Hash(row, slab, 5) > .6f && iv == 16;

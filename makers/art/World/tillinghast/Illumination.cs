@@ -19,9 +19,8 @@ public static class Illumination
     ];
 
     /// <summary>Draws waxed parquet.</summary>
-    static Sprite WaxedFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite WaxedFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         var (isSeam, board) = Mansion.Herringbone(x, y, 8, 4);
         return isSeam ? new(Palette.Felt, .19f) : new(Palette.Felt, .255f + .055f * board, .3f);
     });
