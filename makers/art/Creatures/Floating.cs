@@ -5,8 +5,7 @@ public sealed class Polyp : Hovering
 {
     public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
-        Rib = new(Palette.Teal, .3f, Lift: .26f),
-        Throat = new(Palette.Night, Lift: -.5f);
+        Rib = new(Palette.Teal, .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
     public override float Size => 1.1f;
     protected override float Hover => .95f;

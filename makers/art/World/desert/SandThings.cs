@@ -16,8 +16,7 @@ public static class SandThings
         .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
         .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
         ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench(112, 46, 0)),
-        ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)),
-        ("carpet_runner", Carpet(196)),
+        ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)), ("carpet_runner", Carpet(196)),
     ];
 
     static void Milestone(Model m)

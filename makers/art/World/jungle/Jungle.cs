@@ -15,8 +15,7 @@ public static partial class Jungle
     [
         .. Thicket.All(), .. Temple.All(), .. Belongings(),
         ("trunk", Trunk(3, false)), ("trunk2", Trunk(12, false, .5f)), ("trunk3", Trunk(21, false, -.42f)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()),
-        ("first_tree", FirstTree()), ("root_candles", RootCandles()),
-        ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
+        ("first_tree", FirstTree()), ("root_candles", RootCandles()), ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
         .. Underfoot(),
         .. Leavings(), .. Shore(),
     ];

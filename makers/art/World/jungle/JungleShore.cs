@@ -6,8 +6,7 @@ public static partial class Jungle
     static (string, Sprite)[] Shore() =>
     [
         ("floor_boards", Boards()), ("quay", Quay()), ("quay_side", QuayBeam(false)), ("quay_far", QuayBeam(true)), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()),
-        ("mooring_post", MooringPost()), ("net_bed", NetBed(false)),
-        ("net_front", NetBed(true)), ("cypress", Cypress()), ("cypress_leg", CypressLeg()),
+        ("mooring_post", MooringPost()), ("net_bed", NetBed(false)), ("net_front", NetBed(true)), ("cypress", Cypress()), ("cypress_leg", CypressLeg()),
         ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)),
         ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
     ];

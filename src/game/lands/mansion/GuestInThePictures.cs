@@ -10,8 +10,7 @@ namespace LanternsBelow;
 public sealed class GuestInThePictures : Component, IKept
 {
     const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
-        CoughInterval = 7, HandsUpTime = 4,
-        CrookedAngle = 4;
+        CoughInterval = 7, HandsUpTime = 4, CrookedAngle = 4;
     const int MostFlights = 2, FewestPictures = 3;
 
     public static readonly Template Template = new("House/GuestInThePictures", it => it.Add<GuestInThePictures>());
