@@ -108,8 +108,8 @@ public static class Backdrops
         {
             // awnings
             if (y < 84)
-                return y > 80 && Abs(hx % 14) is > 5 and < 9 ? new(Palette.Night, .05f) : new((int)(hx + 88) / 11 % 2 == 0 ? Palette.Blood : Palette.Bone, .50f - .009f * (y - 66),
-                    2);
+                return y > 80 && Abs(hx % 14) is > 5 and < 9 ? new(Palette.Night, .05f)
+                    : new((int)(hx + 88) / 11 % 2 == 0 ? Palette.Blood : Palette.Bone, .50f - .009f * (y - 66), 2);
             if (Abs(hx) > 38) return new(Palette.Wood, .26f, 1);
             if (y > 150) return new(Palette.Wood, .18f);
             float sx = hx, sy = y - 118;

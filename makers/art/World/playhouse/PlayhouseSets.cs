@@ -196,9 +196,8 @@ public static partial class YellowPlayhouse
             m.Part().Limb(new(x, -.02f, .78f), new(x, -.02f, 1.16f), .03f, .035f, Gilt).Part(.02f).Limb(new(x - .06f, -.1f, .95f), new(x + .06f, -.1f, .84f), .045f, .045f, Rope)
                 .Limb(new(x + .06f, -.1f, .95f), new(x - .06f, -.1f, .84f), .045f, .045f, Rope)
                 .Part().Limb(new(x, 0, 1), new(x + .04f * (i % 3 - 1), .04f, 3.6f), .02f, .02f, Rope);
-            if (i % 2 == 0)
-                m.Part(.02f).Tube([new(x - .08f, -.12f, .8f), new(x - .1f, -.14f, .44f), new(x + .02f, -.14f, .34f), new(x + .1f, -.14f, .46f), new(x + .06f, -.12f, .8f)], .025f,
-                    .025f, Rope);
+            if (i % 2 == 0) m.Part(.02f)
+                .Tube([new(x - .08f, -.12f, .8f), new(x - .1f, -.14f, .44f), new(x + .02f, -.14f, .34f), new(x + .1f, -.14f, .46f), new(x + .06f, -.12f, .8f)], .025f, .025f, Rope);
         }
     }, 256), 50);
 }

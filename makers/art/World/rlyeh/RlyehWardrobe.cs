@@ -19,8 +19,8 @@ public static partial class RlyehRooms
             foreach (int s in (int[])[-1, 1])
             {
                 float z = 2.62f - i * .40f, reach = .52f + .07f * i;
-                m.Part(.02f).Tube([new(.62f + s * .44f, -.24f, z), new(.62f + s * (reach + .24f), -.36f, z - .34f), new(.62f + s * (reach + .12f), -.46f, z - .74f)],
-                    .115f, .10f, cloth with { Lift = .10f - .03f * i })
+                m.Part(.02f).Tube([new(.62f + s * .44f, -.24f, z), new(.62f + s * (reach + .24f), -.36f, z - .34f), new(.62f + s * (reach + .12f), -.46f, z - .74f)], .115f, .10f,
+                    cloth with { Lift = .10f - .03f * i })
                     .Part().Limb(new(.62f + s * (reach + .12f), -.47f, z - .74f), new(.62f + s * (reach + .11f), -.47f, z - .82f), .115f, .11f, Linen);
             }
         m.Part().SkinWorld(new(.40f, -.46f, 2.78f), new(.84f, -.46f, 2.78f), new(.62f, -.54f, 2.10f), Linen, .03f).Part(.02f)

@@ -53,8 +53,7 @@ public static class InnsmouthProps
             it.Add(new Particles
             {
                 Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 120, Lifetime = (0.4f, 0.6f), Speed = (11, 14), Direction = -97,
-                Spread = 0, Area = new(36, 26),
-                Colour = new(0.8f, 0.95f, 1, 0.3f), EndColour = new(0.8f, 0.95f, 1, 0.3f), SortingLayer = Sorting.Effects,
+                Spread = 0, Area = new(36, 26), Colour = new(0.8f, 0.95f, 1, 0.3f), EndColour = new(0.8f, 0.95f, 1, 0.3f), SortingLayer = Sorting.Effects,
             });
         });
 
@@ -78,8 +77,7 @@ public static class InnsmouthProps
         StairRail = Solid(innsmouth, "stair_rail", 3, 0.3f).ShotOver(),
         FloatingCask = Solid(innsmouth, "floating_cask", 0.9f, 0.5f).Breakable(4),
         FishTank = Solid(innsmouth, "fish_tank", 1).Breakable(2, of: "glass").Inhabited().Lit(new(0, 0.3f), phosphor, 3),
-        ShedDoor = Hung(innsmouth, "shed_door"),
-        LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
+        ShedDoor = Hung(innsmouth, "shed_door"), LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
         QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
         SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
         CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f),

@@ -10,8 +10,7 @@ namespace LanternsBelow;
 public sealed class GuestInThePictures : Component, IKept
 {
     const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
-        CoughInterval = 7, HandsUpTime = 4,
-        CrookedAngle = 4;
+        CoughInterval = 7, HandsUpTime = 4, CrookedAngle = 4;
 
     /// <summary>When the hero speaks: his words cover the picture, which is to be seen first.</summary>
     const float WordsTime = 1.5f;

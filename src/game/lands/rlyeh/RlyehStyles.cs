@@ -15,8 +15,7 @@ public static class RlyehStyles
             floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")],
             ground = Picture("rlyeh", "floor_deep"),
             doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk"],
-            ambientLight = new(0.42f, 0.6f, 0.6f),
-            flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
+            ambientLight = new(0.42f, 0.6f, 0.6f), flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"),
@@ -41,8 +40,7 @@ public static class RlyehStyles
         Staterooms = new("Styles/Staterooms",
             () => Rlyeh.Value.With(it =>
                 (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)],
-                    [Picture("rlyeh", "wall_saloon")],
-                    CabinDoors, new(0.58f, 0.5f, 0.5f))));
+                    [Picture("rlyeh", "wall_saloon")], CabinDoors, new(0.58f, 0.5f, 0.5f))));
 
     /// <summary>Adds wet footprints that begin at a door and end after six steps.</summary>
     static void LeavePrints(Room room, Door door)

@@ -28,8 +28,7 @@ public sealed partial class ZoneGenerationState
     int beforeLargeRollBackCounter, beforeRollbackRoomAddCounter;
 
     sealed record ZoneGenerationSnapshot(RoomDisposition[] rooms, CorridorDisposition[] corridors, RoomConfigSet mainPathRoomConfigSet,
-        RoomConfigSet secretRoomConfigSet,
-        int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int told);
+        RoomConfigSet secretRoomConfigSet, int planned0LayerRoomsCounter, int plannedExtraRoomsCounter, int plannedSecretRoomsCounter, int told);
 
     public ZoneGenerationState(RoomConfig[] commonRoomConfigs, RoomConfig[] secretRoomConfigs, int pathRoomsCount, int desiredZeroLayerRoomCount)
     {
