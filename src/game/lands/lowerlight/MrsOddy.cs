@@ -45,10 +45,11 @@ public sealed class MrsOddy : Seller
 
     static GamePlayEvent News()
     {
-        var lamps = Say(Texts.ThereWasAKeeper, Answer(Texts.ThankYou));
+        var thanks = Answer(Texts.ThankYou);
+        var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
         var chapters = first.Select(one => (one.Hero, Choose(() => ChaptersDone,
             [.. Enumerable.Range(one.Text, ZonesManager.GetDatabaseOfHero(one.Hero).amountZonesInMission)
-                .Select(text => Say(text, Answer(Texts.WhoLitTheLamps, lamps), Answer(Texts.ThankYou)))])));
+                .Select(text => text == one.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
         return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)), ForHero([.. chapters]));
     }
 
