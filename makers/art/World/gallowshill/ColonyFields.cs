@@ -7,9 +7,8 @@ public static partial class Colony
     static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
 
     /// <summary>Draws stubble in rows.</summary>
-    static Sprite Stubble() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
+    static Sprite Stubble() => Surface.Ground(256, (x, y) =>
     {
-        x = (x + 256) % 256; y = (y + 256) % 256;
         int bent = (y + (int)(2.4f * Sin(x * PI / 64) + 3 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, iv = bent % 8;
         float thick = Surface.Hash(x / 2, row, 4) - Max(0, .62f - Surface.Drift(x, y, 32, 5, 256)) * 1.6f; // here and there it is worn off
         if (iv is 2 or 3 && thick > .58f && x % 2 == 0) return new(Field, iv == 2 ? .58f : .52f);
@@ -156,7 +155,7 @@ public static partial class Colony
         for (int i = 0; i < 6; i++) m.Part(.02f).Limb(new(.05f, 0, .8f + .08f * i), new((i % 2 * 2 - 1) * (.5f - .03f * i), -.06f, 1.22f + .12f * i), .06f, .03f, Bark);
         for (int i = 0; i < 15; i++) // boughs, the far ones first; it turns from one side
         {
-            float a = i * 2.4f, z = 1.16f + 1.14f * (i * 7 % 15) / 14f, wide = .58f * Sqrt(Max(.08f, 1 - MathF.Pow((z - 1.62f) / .92f, 2)));
+            float a = i * 2.4f, z = 1.16f + 1.14f * (i * 7 % 15) / 14f, up = (z - 1.62f) / .92f, wide = .58f * Sqrt(Max(.08f, 1 - up * up));
             Vector3 at = new(wide * Cos(a), .30f - .62f * i / 14f, z);
             var ramp = at.X > .22f ? Palette.Leather : at.X < -.34f && z < 1.7f ? Palette.Moss : Palette.Gold;
             Material leaves = new(ramp, Lift: (ramp == Palette.Moss ? -.08f : -.18f) + .05f * Any(i, 3),
