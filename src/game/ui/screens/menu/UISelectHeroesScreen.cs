@@ -33,8 +33,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.parentForPortret = it.AddElement("Heroes", Rect.Fill());
         AddArrow(it, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
         AddArrow(it, "▶", new(144, 120), () => screen.StartMoveScroll(1));
-        it.AddTitle(Texts.WhoGoesDown,
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
+        it.AddTitle(Texts.WhoGoesDown, Rect.At(Vector2.One, new(-48, -56), new(1300, 48)), Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
         {
