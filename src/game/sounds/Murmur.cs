@@ -11,6 +11,7 @@ public static class Murmur
         string voice = who switch
         {
             "dog" or "parrot" or "penguin" => who,
+            "zoogfighter" or "zoogmage" => "zoog_hurt",
             _ when AudioClip.FindTakes($"effects/{who}_hum").Length > 0 => who + "_hum",
             _ => People.IsWoman(who) ? "woman_hum" : "man_hum",
         };
