@@ -29,6 +29,9 @@ public sealed class SoundManager : Component
 
     static long turn;
 
+    /// <summary>Who began to speak last.</summary>
+    internal AudioSourceObject? murmur;
+
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
 
