@@ -162,7 +162,8 @@ public static class Rlyeh
     /// <summary>The Head of the Table: polite dinner music. When the cloth goes, there is the dance band.</summary>
     static Score HeadOfTheTable()
     {
-        const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .", under = "G | G | C | Am | D7 | D7 | D7 | G",
+        const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .",
+            under = "G | G | C | Am | D7 | D7 | D7 | G",
             wrong = "Gm | Ebm/Gb | Bm/F# | Gm | Cm | Bbm/Db | D7 | D7";
         var s = new Form("master_rlyeh_ghoul", 92, 3, "G major", 1.6, "ABaCbDcdEe",
             ["A " + under, "B Em | Bm | C | G | Am | Em | D7 | D7", "C " + wrong, "D Gm | Gm | Eb | Eb | Cm | Cm | D7 | D7", "E " + wrong]);
