@@ -68,7 +68,7 @@ public static class Desert
         var s = new Form("explore_desert_3", 54, 4, "A minor", 4.6, "ABa",
             ["A Am | Dm/A | Bb/A | E7 | Dm | Am/C | Bb | E7 | Am | E7", "B Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7",
                 "a Am | Dm/A | Bb/A | E7 | Dm | Am/C | Bb | E7 | Am | E7"]);
-        s.Add("bass clarinet", Band.BassClarinet, loud: 0, pan: -0.35, far: 0.5).Sing("A", 3, "5 _ _ 4 3 _ 1 _ | 3 _ _ _ _ _ . .", 0.6)
+        s.Add("bass clarinet", Band.BassClarinet, loud: -5, pan: -0.35, far: 0.5).Sing("A", 3, "5 _ _ 4 3 _ 1 _ | 3 _ _ _ _ _ . .", 0.6)
             .Sing("a", 3, ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | 4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . . | b2 _ _ 6, 4 _ 6 _ | 5 _ _ _ _ _ . .", 0.6);
         s.Add("viola", Soloists.Viola, loud: -2, pan: -0.1, far: 0.45).Sing("A", 3, "4 _ _ 6 4 _ b2 _ | #7, _ 2 _ 4 _ . .", 0.6, late: 2)
             .Sing("B", 3,
@@ -77,9 +77,9 @@ public static class Desert
             .Sing("a", 4, "5 _ _ 4 3 _ 1 _ | 3 _ _ _ _ _ . . | 4 _ _ 6 4 _ b2 _ | #7, _ _ _ 4 _ . .", 0.5);
         s.Add("glass", Band.Glass, loud: -3, pan: 0.4, far: 0.6).Sing("A", 4, "b2' _ _ 6 4 _ 6 _ | 5 _ #7 _ 5 _ . . | 1' _ _ _ _ _ . . | #7 _ _ _ _ _ . .", 0.5, late: 6)
             .Hold("B", "4", octaves: 1, force: 0.4);
-        s.Add("harp", Instruments.Pizzicato, loud: -3, pan: 0.2, far: 0.4).Play("A", "0 . . 2 . . 3 .", force: 0.4).Play("Ba", "0 . 2 3 4 . 3 .", force: 0.4);
-        s.Add("choir", Instruments.Choir, loud: -5, far: 1).Hold("B", "234", force: 0.5).Hold("a", "12", force: 0.4);
-        s.Add("depth", Instruments.Contrabass, loud: -9, far: 0.5).Hold("ABa", "0", force: 0.5);
+        s.Add("harp", Instruments.Pizzicato, loud: 1.5, pan: 0.2, far: 0.4).Play("A", "0 . . 2 . . 3 .", force: 0.4).Play("Ba", "0 . 2 3 4 . 3 .", force: 0.4);
+        s.Add("choir", Instruments.Choir, loud: -3, far: 1).Hold("B", "234", force: 0.5).Hold("a", "12", force: 0.4);
+        s.Add("depth", Instruments.Contrabass, loud: -5, far: 0.5).Hold("ABa", "0", force: 0.5);
         s.Add("running sand", Instruments.Record, loud: -20, pan: -0.5, far: 0.3).Fill('A', 'a');
         return s.Pace(('A', 1), ('B', 0.94), ('a', 1));
     }

@@ -65,16 +65,17 @@ public static class Graveyard
         var s = new Form("explore_graveyard_2", 70, 3, "F major", 4.2, "ABa",
             ["A F | F | F | F/A | Gm | Gm | C7 | C7 | Dm | Dm | A7 | A7 | Gm | A7 | Dm | Dm",
                 "B Bbm | Bbm | F/C | F/C | Dbmaj7 | Dbmaj7 | C7 | C7 | F#m | F#m | Dm | Dm | Bb | Gm | A7 | A7"]);
-        s.Add("music box", Instruments.MusicBox, loud: 6, pan: 0.25, far: 0.4).Sing("A", 5, box, 0.5)
+        s.Add("music box", Instruments.MusicBox, loud: 4, pan: 0.25, far: 0.4).Sing("A", 5, box, 0.5)
             .Sing("a", 5, "1 _ 1 | 3 _ _ | . . . | . . . | 2 _ 2 | 4 _ . | . . . | . . . | 6, _ 6, | 1 _ _ | 3 _ . | . . . | 6, 1 . | . . . | 6, _ _ | . . .", 0.45);
         s.Add("cello", Soloists.Cello, loud: -5, pan: -0.3, far: 0.4)
             .Sing("B", 3, "b6, _ 1 | 4 _ _ | 3 _ 1 | 5, _ _ | b6, _ 1 | 4 _ 3 | 2 _ _ | 7, _ . | #1 _ 3 | #4 _ _ | 4 _ 3 | 1 _ _ | 2 _ 4 | 6 _ 4 | 3 _ _ | #5, _ .", 0.6)
             .Sing("a", 3, ". . . | . . . | 5 _ 3 | 1 _ _ | . . . | . . 3 | 2 _ _ | 4 3 2 | . . . | . . . | . . 2 | 1 _ 7, | . . 7, | #5, _ _ | 6, _ _ | . . .", 0.55);
-        s.Add("strings", Instruments.Tremolo, loud: -11, pan: -0.1, far: 0.85).Hold("Ba", "234", force: 0.5).Arc(('B', -3), ('a', -5));
-        s.Add("pluck", Instruments.Pizzicato, loud: -5, pan: 0.05, far: 0.4).Play("A", "0 . .", force: 0.4).Play("a", "0 . 2", force: 0.45);
+        s.Add("strings", Instruments.Tremolo, loud: -6, pan: -0.1, far: 0.85).Hold("Ba", "234", force: 0.5).Arc(('B', -3), ('a', -5));
+        s.Add("pluck", Instruments.Pizzicato, loud: 0, pan: 0.05, far: 0.4).Play("A", "0 . .", force: 0.4).Play("a", "0 . 2", force: 0.45);
         s.Add("horn", Band.FrenchHorn, loud: -8, pan: -0.5, far: 0.95)
             .Sing("B", 3, ". . . | . . . | 1 _ 1 | 3 _ _ | . . . | . . . | 5 _ 3 | 2 _ _", 0.5).Hold("a", "1", force: 0.4);
         s.Add("bell", Instruments.Bell, loud: -12, pan: 0.5, far: 0.95).Play("AB", "0 _ _ | . . . | . . . | . . . | . . . | . . . | . . . | . . .", octaves: 1, force: 0.5);
+        s.Add("contrabass", Instruments.Contrabass, loud: -6, pan: 0.1, far: 0.5).Hold("ABa", "0", force: 0.5);
         s.Add("snow", Instruments.Draught, loud: -22, pan: -0.4, far: 0.3).Fill('A', 'a');
         return s.Pace(('A', 1), ('B', 0.96), ('a', 0.98));
     }

@@ -43,13 +43,13 @@ public static class Playhouse
             .Sing("A", 4,
                 "5 _ _ 7 5 _ 6 _ | 3' _ _ 2' 1' _ _ _ | . . . . . . . . | #7 _ _ _ _ _ . . | 1' _ _ 2' 3' _ 4' _ | 5' _ _ _ _ _ . . | . . . . . . . . | . . . . . . . .", 0.45)
             .Sing("a", 4, March, 0.4);
-        s.Add("viola", Soloists.Viola, loud: 0, pan: -0.25, far: 0.4)
+        s.Add("viola", Soloists.Viola, loud: -3, pan: -0.25, far: 0.4)
             .Sing("B", 4, "1' _ 6 _ | 5 _ 3 _ | 6 _ 4 _ | 3 _ _ . | 1' _ 6 _ | 4 _ 2 _ | #4 _ #6 _ | 5 _ _ . | 3 _ 1 _ | #7, _ _ .", 0.55)
             .Sing("a", 3, ". . . . | . . 3 5 | 6 _ _ _ | 5 _ _ . | . . . . | . . 1' 6 | 5 _ _ _ | #7, _ _ .", 0.5);
-        s.Add("bassoon", Band.Bassoon, loud: -5, pan: 0.1, far: 0.45).Play("A", "0 . . . 0 . . .", octaves: 1, force: 0.45).Play("Ba", "0 . 0 . 0 . . .", octaves: 1, force: 0.45);
+        s.Add("bassoon", Band.Bassoon, loud: -2, pan: 0.1, far: 0.45).Play("A", "0 . . . 0 . . .", octaves: 1, force: 0.45).Play("Ba", "0 . 0 . 0 . . .", octaves: 1, force: 0.45);
         s.Add("choir of women", Instruments.Choir, loud: -2, pan: 0.2, far: 0.95).Hold("C", "34", octaves: 1, force: 0.5).Hold("B", "3", force: 0.35);
         s.Add("saw", Salon.MusicalSaw, loud: -8, pan: -0.5, far: 0.8).Sing("C", 4, "5 _ _ _ | 1' _ _ _ | b5 _ _ _ | 3 _ _ _ | b7 _ _ _ | b5 _ _ _ | 5 _ _ _ | #7, _ _ .", 0.5);
-        s.Add("pluck", Instruments.Pizzicato, loud: -2, pan: -0.05, far: 0.35).Play("ABa", "0 . 2 . 3 . . .", force: 0.4).Play("C", "0 . . . . . . .", force: 0.45);
+        s.Add("pluck", Instruments.Pizzicato, loud: 2, pan: -0.05, far: 0.35).Play("ABa", "0 . 2 . 3 . . .", force: 0.4).Play("C", "0 . . . . . . .", force: 0.45);
         s.Add("ropes", Instruments.BowedMetal, loud: -16, pan: 0.5, far: 0.8).Sing("AC", 4, "1 _ _ _ | _ _ _ _ | 5 _ _ _ | _ _ . .", 0.45);
         s.Add("house", Instruments.Draught, loud: -21, pan: -0.4, far: 0.3).Fill('A', 'a');
         return s.Pace(('A', 1), ('B', 1.04), ('C', 0.9), ('a', 1));

@@ -3,6 +3,8 @@ namespace LanternsBelow.Sounds;
 /// <summary>Lets others be heard who begin to speak, as the hero is.</summary>
 public static class Murmur
 {
+    const float Undertone = 0.6f; // one reads what is said
+
     /// <param name="who">the name of his picture, and of his photograph</param>
     public static void Play(string who, Vector2 position)
     {
@@ -16,6 +18,7 @@ public static class Murmur
         };
         float own = 0.9f + 0.05f * (who.Sum(letter => letter) % 5); // two who talk with each other are two
         sounds.murmur?.FadeOutAndStop(0.1f); // whoever reads fast has turned the page before he is done
-        sounds.murmur = sounds.GetFreeAudioSource()?.SetClip(AudioClip.LoadTakes("effects/" + voice)).SetPitch(own).SetPosition(position).Play();
+        sounds.murmur = sounds.GetFreeAudioSource()?.SetClip(AudioClip.LoadTakes("effects/" + voice)).SetPitch(own).SetVolume(Undertone)
+            .SetPosition(position).Play();
     }
 }
