@@ -8,7 +8,7 @@ public static partial class Colony
         : n < .36f ? -.10f : 0), Ear = new(Palette.Straw, Lift: .12f),
         Board = new(Palette.Felt, Lift: .02f, Grain: Workshop.Planks), Rail = new(Palette.Felt, Lift: .04f,
             Grain: p => Surface.Noise(p.X * 14 + 300, p.Y * 60 + p.Z * 60 + 300, 5, 3) > .62f ? -.10f : 0),
-            Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),
+        Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),
         Iron = new(Palette.Night, .3f, Lift: -.14f), Stone = new(Palette.Stone, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: .10f),
         Homespun = new(Palette.Leather, Lift: -.06f), Dark = new(Palette.Night, Lift: -1),
         Flame = new(Palette.Flame, Glow: 1, Lift: -.02f), Heart = new(Palette.Flame, Glow: 1, Lift: .26f);

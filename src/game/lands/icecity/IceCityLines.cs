@@ -29,7 +29,7 @@ public static class IceCityLines
         Entering("EightCairns", (HeroType.Ghoul, Texts.EightCairnsAndAHole)),
         Entering("FoldedWashing", ByHero(Texts.WashingIsFoldingItself, Texts.IronedAiredAndBreathing)),
         Entering("SomebodysLarder", ByHero(Texts.ColdFeetNoBreathNoTeeth, Texts.SomebodysLarder)),
-            Entering("Midwinter", ByHero(Texts.Midwinter1914, Texts.TenAtADanceAndNobodyHasSat)),
+        Entering("Midwinter", ByHero(Texts.Midwinter1914, Texts.TenAtADanceAndNobodyHasSat)),
     ];
 
     public static readonly Template
