@@ -127,7 +127,8 @@ public static class PlayhouseScenes
                 ("Bouquet", Texts.ToTheLeadingLady), ("Posters", Texts.TonightOnlySince1895), ("Glasses", Texts.FiveOperaGlassesAllSet),
                 ("Reserved", Texts.ReservedForWhoeverIsBeing), ("Faces", Texts.TrunkFullOfFaces), ("PromisedMoon", Texts.PromisedSomebodyTheMoon),
                 ("GoldTears", Texts.ItCriesGold), ("SecondSun", Texts.PaintedTheSecondSun)),
-            .. LineSpot.Each("Playhouse", "touch_metal", ("Chandelier", Texts.SomebodyDislikedBoxFive), ("Shears", Texts.ScissorsMySize)),
+            .. LineSpot.Each("Playhouse", "touch_metal", ("Chandelier", Texts.SomebodyDislikedBoxFive), ("Shears", Texts.ScissorsMySize),
+                ("Getaway", Texts.WorseGetaways)),
             .. LineSpot.Each("Playhouse", "touch_cloth", ("TicketOne", Texts.TicketNumberOneNeverFetched), ("Gown", Texts.DressWaitsForItsCue)),
             .. LineSpot.EachNear("Playhouse", ("FirstCue", Texts.SomebodyDownThereWhispers)),
         ];

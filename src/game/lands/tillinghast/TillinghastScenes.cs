@@ -112,8 +112,8 @@ public static class TillinghastScenes
                 ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
                 ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd),
                 ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers),
-                ("PenForTwo", Texts.PenForTwo)),
-            .. LineSpot.Each("Tillinghast", "touch_glass", ("Moth", Texts.MothPutOutTheLamp)),
+                ("PenForTwo", Texts.PenForTwo), ("UmpireLeft", Texts.ScoreWasAgainstTheUmpire)),
+            .. LineSpot.Each("Tillinghast", "touch_glass", ("Moth", Texts.MothPutOutTheLamp), ("BathSalts", Texts.BathSaltsWithAmbition)),
         ];
 
     static GamePlayEvent Invitation() =>
