@@ -12,7 +12,7 @@ public static class CatacombsLines
             ("Arrivals", Texts.ArrivalsOnly), ("Bather", Texts.AskingForMoreHotWater), ("UpwardLine", Texts.TrolleyWentOnUpward)),
         .. LineSpot.Each("Catacombs", "touch_cloth", ("LongGuest", Texts.RestOfHimIsInTheNextFourDrawers), ("LeftHands", Texts.LeftHandsOnly),
             ("Pressed", Texts.OnlyWantedACrease), ("NobodyDisturbed", Texts.DoNotDisturbSaysTheCard),
-            ("NumberThirteen", Texts.WaitedSoLongThatHeHasGrown)),
+            ("PatientNumber", Texts.WaitedSoLongThatHeHasGrown)),
         .. LineSpot.Each("Catacombs", "page_turn", ("Undelivered", Texts.AllUndeliverable), ("AdmitOne", Texts.AdmitOne)),
         .. LineSpot.Each("Catacombs", "touch_glass", ("LastGlass", Texts.HeDrankOnCredit), ("FamilyLamp", Texts.WholeFamilyHelpedWithTheLamp),
             ("FreePlace", Texts.OnePlaceInTheFamilyIsFree), ("CleanTeeth", Texts.GateWithAllItsTeeth)),
