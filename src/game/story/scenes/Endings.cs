@@ -54,7 +54,7 @@ public static class Endings
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
             thing.AddFlame(new(0, 1.4f));
-            thing.Add<Glance>();
+            thing.Add(new Glance { words = text }); // a story does not end with a word about doors
             thing.Active = false;
             GamePlayEvent[] told =
             [
