@@ -31,6 +31,16 @@ public static partial class SleepersHall
         .. Things(),
     ];
 
+    /// <summary>Draws all of him, asleep, for a picture. The pivot is the floor under his chin.</summary>
+    public static Sprite Asleep(float scale)
+    {
+        int w = (int)(155 * scale), h = (int)(115 * scale);
+        var s = new Sprite(w, h, w / 2, h * 3 / 4);
+        foreach (var part in (Action<Model>[])[Hill, m => Wing(m, -1), m => Wing(m, 1), Arms, m => Head(m, 0), m => Beard(m, 0), m => Hand(m, 0)])
+            s.Draw(Giants.Draw(part, w, h, scale: scale), w / 2, h * 3 / 4);
+        return s;
+    }
+
     static void Hill(Model m)
     {
         m.Part(.26f).Lump(new(0, 1.05f, .46f), new(1.22f, .72f, .90f), Far).Lump(new(-.95f, .72f, .52f), new(.60f, .52f, .62f), Far)
