@@ -111,9 +111,18 @@ public static class Front
     /// <summary>Draws felt in a wooden frame, and the dark desk below it.</summary>
     static Sprite Board()
     {
-        var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Palette.Teal[0]);
+        var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Felt(x, y));
         s.Veil(0, 208, W, 62, Palette.Ink, (_, _) => .55f);
         return s;
+    }
+
+    /// <summary>Paints felt: worn here and there, with the holes of older pins, and dark under the frame.</summary>
+    static uint Felt(int x, int y)
+    {
+        if (x < 11 || y < 12) return Palette.Ink;
+        if (Surface.Hash(x, y, 31) > .9985f) return Palette.Ink;
+        float worn = .7f * Surface.Noise(x, y, 37, 6) + .3f * Surface.Noise(x, y, 9, 7) + .16f * (Surface.Hash(x, y, 8) - .5f);
+        return Rgba.Mix(Palette.Teal[0], Palette.Teal[1], worn > .66f ? .34f : worn > .52f ? .20f : worn > .38f ? .10f : 0);
     }
 
     static uint Grain(int x, int y) => Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1];
@@ -132,7 +141,13 @@ public static class Front
     /// <summary>Draws the light over the present chapter.</summary>
     static Sprite BoardLight() =>
         Paint.Box(300, 238, (x, y) =>
-            Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) switch { < 84 => Kit.Veil(Palette.Teal[1], .7f), < 150 => Kit.Veil(Palette.Teal[1], .34f), _ => 0 });
+            (Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) + 16 * (Surface.Noise(x, y, 19, 3) - .5f) + 5 * (Surface.Noise(x, y, 4, 5) - .5f)) switch
+            {
+                < 64 => Kit.Veil(Palette.Teal[1], .66f),
+                < 104 => Kit.Veil(Palette.Teal[1], .44f),
+                < 141 => Kit.Veil(Palette.Teal[1], .22f),
+                _ => 0
+            });
 
     static Sprite Pin() => Paint.Box(4, 4, (x, y) => x == 3 || y == 3 ? Palette.Ink : x == 0 && y == 0 ? Palette.Gold[5] : Palette.Gold[3]);
 
