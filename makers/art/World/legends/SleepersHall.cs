@@ -31,15 +31,8 @@ public static partial class SleepersHall
         .. Things(),
     ];
 
-    /// <summary>Draws all of him, asleep, for a picture. The pivot is the floor under his chin.</summary>
-    public static Sprite Asleep(float scale)
-    {
-        int w = (int)(155 * scale), h = (int)(115 * scale);
-        var s = new Sprite(w, h, w / 2, h * 3 / 4);
-        foreach (var part in (Action<Model>[])[Hill, m => Wing(m, -1), m => Wing(m, 1), Arms, m => Head(m, 0), m => Beard(m, 0), m => Hand(m, 0)])
-            s.Draw(Giants.Draw(part, w, h, scale: scale), w / 2, h * 3 / 4);
-        return s;
-    }
+    /// <summary>Draws all of him, asleep.</summary>
+    public static Sprite Asleep(float scale) => Giants.Whole(scale, Hill, m => Wing(m, -1), m => Wing(m, 1), Arms, m => Head(m, 0), m => Beard(m, 0), m => Hand(m, 0));
 
     static void Hill(Model m)
     {
