@@ -34,7 +34,8 @@ public static partial class Afterwards
             float ring = Sqrt(Sq((x - 178) / 2.6f) + Sq(y - 71));
             if (ring is > 12 and < 34 && ring % 9 < 1.1f) return Palette.Teal[3];
             bool dash = (y * 7 + x / 8 + (int)(9 * Surface.Noise(x, y * 5, 12, 2))) % 10 < 2;
-            return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2] : y + 9 * Surface.Noise(x, y * 3, 16, 4) > 84 ? Palette.Teal[0] : Palette.Teal[1];
+            return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2]
+                : Palette.Teal[y + 9 * Surface.Noise(x, y * 3, 16, 4) > 84 ? 0 : 1];
         }
         if (x is > 282 and < 288 && y > 20) return y < 25 ? Palette.Ink : y / 5 % 2 == 0 ? Palette.Night[3] : Palette.Night[1]; // nobody has lit it
         return Headland.Sky(x, y, 92, 19, 11, Horizon);

@@ -140,7 +140,8 @@ public static partial class Afterwards
             int apart = deep switch { 1 => 47, 2 => 23, _ => 12 }, at = (x + 90) / apart;
             for (int i = at - 1; i <= at + 1; i++)
             {
-                float middle = (i + .2f + .6f * Surface.Hash(i, deep, 5)) * apart - 90 + (y - 60) * .12f * (Surface.Hash(i, deep, 6) - .5f) + 1.5f * Surface.Noise(i * 9, y, 17, deep),
+                float middle = (i + .2f + .6f * Surface.Hash(i, deep, 5)) * apart - 90 + (y - 60) * .12f * (Surface.Hash(i, deep, 6) - .5f)
+                    + 1.5f * Surface.Noise(i * 9, y, 17, deep),
                     half = (5.4f - 1.5f * deep) * (.7f + .6f * Surface.Hash(i, deep, 7)), foot = 104 - 7 * deep;
                 if (y > foot - 9) half += Sq((y - foot + 9) / 9f) * 3 / deep;
                 if (y < foot && Abs(x - middle) < half) return deep + (x - middle > half * .45f ? 10 : 0);

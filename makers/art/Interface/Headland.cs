@@ -11,13 +11,40 @@ namespace Art.Interface;
 /// <param name="Storey">how high a storey of the lower lighthouse is</param>
 public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, float High) Hollow, (int Left, int Right) Shore, int Storey)
 {
-    /// <summary>The rooms that somebody has lit, as places from the axis and the sea, and what stands there.</summary>
-    static readonly (int X, int Y, int Wide, string[] Things)[] Rooms =
+    /// <summary>The rooms that somebody has lit, as places from the axis and the sea, and what stands there: people, furniture, flames.</summary>
+    static readonly (int X, int Y, int Wide, string Things)[] Rooms =
     [
-        (-134, 26, 34, ["....o..............o....", "...ooo.....i......ooo...", "...ooo..b..b...b..ooo...", "..#ooo############ooo#..", "..##...#........#...##..", "..#.#..#........#..#.#.."]),
-        (-118, 62, 24, ["......i.......i...", "......b.......b...", "..#############...", "..#bbbb#bbbbbb#...", "..#############..."]),
-        (80, 20, 28, [".....................", ".....o..........i....", "....ooo.........b....", "....ooo####...#####..", "....ooo#..#...#...#..", "....o.o#..#...#...#.."]),
-        (114, 52, 24, ["#.#.#.#.#.........", "###########.......", "#.#.#o#.#.#...i...", "#.#.ooo.#.#...b...", "#.#.ooo.#.#..###..", "#.#.ooo.#.#..#.#.."]),
+        (-110, 24, 34, """
+            ....o..............o....
+            ...ooo.....i......ooo...
+            ...ooo..b..b...b..ooo...
+            ..#ooo############ooo#..
+            ..##...#........#...##..
+            ..#.#..#........#..#.#..
+            """),
+        (-118, 62, 24, """
+            ......i.......i...
+            ......b.......b...
+            ..#############...
+            ..#bbbb#bbbbbb#...
+            ..#############...
+            """),
+        (80, 20, 28, """
+            .....................
+            .....o..........i....
+            ....ooo.........b....
+            ....ooo####...#####..
+            ....ooo#..#...#...#..
+            ....o.o#..#...#...#..
+            """),
+        (114, 52, 24, """
+            #.#.#.#.#.........
+            ###########.......
+            #.#.#o#.#.#...i...
+            #.#.ooo.#.#...b...
+            #.#.ooo.#.#..###..
+            #.#.ooo.#.#..#.#..
+            """),
     ];
 
     static float Sq(float v) => v * v;
@@ -53,7 +80,7 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
     public Sprite Paint(int w, int h)
     {
         var s = Interface.Paint.Box(w, h, At);
-        foreach (var room in Rooms) Light(s, room.X, room.Y, room.Wide, room.Things);
+        foreach (var room in Rooms) Light(s, room.X, room.Y, room.Wide, room.Things.Split('\n', StringSplitOptions.TrimEntries));
         return s;
     }
 
@@ -68,7 +95,8 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
         if (dx < -Shore.Left - .35f * up || dx > Shore.Right + .35f * up)
         {
             float deep = Min(side - (dx < 0 ? Shore.Left : Shore.Right), 90) * .17f;
-            if (up >= 0 || -up < deep) return up == 0 ? Palette.Night[3] : (y * 5 + x / 9 + (int)(8 * Surface.Noise(x, y * 5, 12, 2))) % 11 < 2 ? Palette.Night[2] : Palette.Night[1];
+            bool isWave = (y * 5 + x / 9 + (int)(8 * Surface.Noise(x, y * 5, 12, 2))) % 11 < 2;
+            if (up >= 0 || -up < deep) return Palette.Night[up == 0 ? 3 : isWave ? 2 : 1];
         }
         if (Below(dx, y) is var below && below != 0) return below;
         float under = land - up; // how far below the grass
@@ -165,12 +193,12 @@ public sealed record Headland(int Axis, int Sea, int Lamp, (int Y, float Wide, f
             float window = Sqrt(Sq(dx - (band % 2 == 0 ? 4 : -4)) + Sq((row - Storey / 2f) * .8f));
             if (window < 3 && Abs(dx - (band % 2 == 0 ? 4 : -4)) <= 1) return Palette.Flame[row < Storey / 2 - 1 ? 3 : 4];
             int tone = (int)(1.2f + 1.6f * lit + 1.3f * Sqrt(Max(0, 1 - round * round)) - (round > .45f ? 1 : 0) + (window < 4.5f ? 1 : 0));
-            return row == 0 ? Palette.Ink : row == Storey - 1 ? band % 2 == 0 ? Palette.Bone[tone - 1] : Palette.Blood[tone - 1] : band % 2 == 0 ? Palette.Bone[tone] : Palette.Blood[tone];
+            return row == 0 ? Palette.Ink : (band % 2 == 0 ? Palette.Bone : Palette.Blood)[row == Storey - 1 ? tone - 1 : tone];
         }
         if (under is >= -17 and < -13 && side <= 19) return under == -17 ? Palette.Gold[1] : under == -14 ? Palette.Gold[4] : Palette.Gold[2];
         if (under is >= -13 and < -8 && side <= 18 && (side % 4 == 2 || under == -9)) return Palette.Gold[3];
         if (under is >= -13 and < 10 && side <= 8)
-            return side == 8 || side == 3 || under == -1 ? Palette.Gold[2] : Sqrt(dx * dx + under * under) switch { < 5 => Palette.Flame[5], < 10 => Palette.Flame[4], _ => Palette.Flame[3] };
+            return side == 8 || side == 3 || under == -1 ? Palette.Gold[2] : Palette.Flame[Sqrt(dx * dx + under * under) switch { < 5 => 5, < 10 => 4, _ => 3 }];
         if (under is >= 10 and < 18 && side <= 11 - (under - 10) * 1.3f) return under == 10 ? Palette.Gold[4] : Palette.Gold[under < 13 ? 3 : 2];
         return under is >= 18 and < 22 && side < 1 ? Palette.Gold[3] : 0;
     }

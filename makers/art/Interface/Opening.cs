@@ -28,8 +28,8 @@ public static class Opening
             for (int x = at - half; x < at + half; x++)
             {
                 float deep = 22 * Sqrt(1 - Sq((x + .5f - at) / half)) * (.6f + .8f * Surface.Noise(x, top, 7, 3));
-                for (int y = 0; y < deep; y++)
-                    s.Set(x, top + y + (int)(2 * Surface.Noise(x, top, 15, 5)), y == 0 ? Palette.Wood[3] : Palette.Wood[y < 3 ? 2 : y < deep * .5f && (x + y / 3) % 13 > 1 ? 1 : 0], 0);
+                int from = top + (int)(2 * Surface.Noise(x, top, 15, 5));
+                for (int y = 0; y < deep; y++) s.Set(x, from + y, Palette.Wood[y == 0 ? 3 : y < 3 ? 2 : y < deep * .5f && (x + y / 3) % 13 > 1 ? 1 : 0], 0);
             }
         return s;
     }

@@ -54,8 +54,8 @@ public static class Rugs
         float spots = Surface.Noise(x + 7, y * 1.2f, 21, 12) + .16f * (Surface.Noise(x * .6f, y * 2, 3, 5) - .5f); // the hair runs over their edges
         bool isBrown = spots > .50f;
         float hair = Surface.Noise(x * .5f, y * 2 + Abs(dy) * .2f, 3, 8);
-        return new(isBrown ? Palette.Leather : Palette.Felt, (isBrown ? .22f : .44f) + (hair > .66f ? .05f : hair < .30f ? -.05f : 0) - (far > -2 ? .10f : 0) - (Abs(dy) < 1 ? .06f : 0),
-            Min(1.5f, -far * .5f));
+        float shade = (isBrown ? .22f : .44f) + (hair > .66f ? .05f : hair < .30f ? -.05f : 0) - (far > -2 ? .10f : 0) - (Abs(dy) < 1 ? .06f : 0);
+        return new(isBrown ? Palette.Leather : Palette.Felt, shade, Min(1.5f, -far * .5f));
     });
 
     /// <summary>Draws a quilt of thirty patches.</summary>

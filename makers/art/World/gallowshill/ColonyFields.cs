@@ -13,7 +13,8 @@ public static partial class Colony
     static Sprite Stubble() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
     {
         x = (x + 256) % 256; y = (y + 256) % 256;
-        float swell = Surface.Drift(x, y, 64, 3, 256), worn = .60f * Surface.Drift(x, y, 64, 5, 256) + .26f * Surface.Drift(x, y, 16, 6, 256) + .14f * Surface.Drift(x, y, 8, 7, 256);
+        float swell = Surface.Drift(x, y, 64, 3, 256);
+        float worn = .60f * Surface.Drift(x, y, 64, 5, 256) + .26f * Surface.Drift(x, y, 16, 6, 256) + .14f * Surface.Drift(x, y, 8, 7, 256);
         int bent = (y + (int)(3 * Sin(x * PI / 64) + 4 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, up = 7 - bent % 8;
         int clump = x / 4, stalk = (int)(Surface.Hash(clump, row, 11) * 4), tall = 1 + (int)(Surface.Hash(clump, row, 12) * 3.4f);
         bool grows = Surface.Hash(clump, row, 13) < 1.9f * (worn - .34f);

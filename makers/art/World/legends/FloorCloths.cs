@@ -122,6 +122,7 @@ public static class FloorCloths
     static Texel Moon(float x, float y)
     {
         const float Size = 122;
+
         float dx = x - Middle, dy = y - Half, r = Sqrt(dx * dx + dy * dy), side = Abs(dx), stroke = Surface.Noise(r * 1.3f, 400 + 60 * Atan2(dy, dx), 9, 3);
         if (r < Size)
         {
@@ -136,8 +137,9 @@ public static class FloorCloths
             if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, 1) : new(Palette.Violet, dy > 58 && Far(dx, dy, 0, 70) < 12 ? .26f : .12f);
             if (nose < 15 && nose > 12.5f && dy > 8 || Abs(dx + 9 - .2f * dy) < 1.2f && dy is > -26 and < 4) return new(Palette.Ochre, .25f);
             if (cheek < 17 - 4 * stroke) return new(Palette.Ochre, .36f);
-            foreach (var (cx, cy, size) in ((float, float, float)[])[(-12, -92, 9), (24, -84, 5), (-84, -40, 7), (96, -12, 8), (-78, 62, 9), (58, 82, 11), (84, 50, 5), (-40, 96, 6)])
-                if (Far(dx, dy, cx, cy, 1.15f) is var pit && pit < size) return new(Palette.Khaki, pit > size - 1.8f ? dx - cx + dy - cy < 0 ? lit - .12f : lit + .09f : lit - .05f);
+            foreach (var (cx, cy, size) in ((float, float, float)[])
+                [(-12, -92, 9), (24, -84, 5), (-84, -40, 7), (96, -12, 8), (-78, 62, 9), (58, 82, 11), (84, 50, 5), (-40, 96, 6)])
+                if (Far(dx, dy, cx, cy, 1.15f) is var pit && pit < size) return new(Palette.Khaki, lit - (pit < size - 1.8f ? .05f : dx - cx + dy - cy < 0 ? .12f : -.09f));
             return new(Palette.Khaki, lit);
         }
         if (r < Size + 9 && (int)((Atan2(dy, dx) + PI) * 24 / PI) % 2 == 0) return new(Palette.Gold, .30f - .012f * (r - Size)); // what shines
@@ -147,9 +149,9 @@ public static class FloorCloths
             if (y > top) return new(Palette.Dusk, y < top + 2 ? .62f : y < top + 5 ? .36f : .46f - .02f * i, 1);
         }
         int column = (int)x / 58, row = (int)y / 52;
-        float sx = x % 58 - 29, sy = y % 52 - 26, size2 = 6 + 5 * Surface.Hash(column, row, 8);
+        float sx = x % 58 - 29, sy = y % 52 - 26, from = Abs(sx) + Abs(sy), star = 6 + 5 * Surface.Hash(column, row, 8);
         bool isStar = Surface.Hash(column, row, 5) > .35f;
-        if (isStar && Abs(sx) + Abs(sy) < size2 && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || Abs(sx) + Abs(sy) < size2 * .5f)) return new(Palette.Gold, Abs(sx) + Abs(sy) < 2 ? .60f : .42f);
+        if (isStar && from < star && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || from < star * .5f)) return new(Palette.Gold, from < 2 ? .60f : .42f);
         if (isStar && Abs(sx) < .6f && sy < 0 && Surface.Noise(x, y, 5, 4) > .3f) return new(Palette.Violet, .40f); // its thread
         return new(Palette.Violet, .31f + .05f * Surface.Noise(x, y * 1.6f, 20, 7) + .03f * Surface.Noise(x * .4f, y * 3, 5, 9)); // their shadows matter
     }
