@@ -37,7 +37,7 @@ public sealed class PrologueTests : FreshWorld
             Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
     }
 
-    /// <summary>Those that need a thing are named once he has it.</summary>
+    /// <summary>What uses up a thing is not: he would throw his only bottle at nobody.</summary>
     [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
     [TestCase(HeroType.Professor, ExpectedResult = "Shield, Lower the shield, The great shot")]
     [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
@@ -48,6 +48,7 @@ public sealed class PrologueTests : FreshWorld
         DebugProps._hero = true;
         DebugProps.hero = hero;
         PlayAlone();
+        foreach (string thing in (string[])["Molotov", "Copper Mine", "Throwing Knives"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(thing) });
         TutorialController.enable = true;
         TutorialController.Remember((int)HelpPage.Walking);
         List<string> named = [];

@@ -31,8 +31,7 @@ static unsafe class Sdl
 
     [DllImport(Library)] public static extern void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint userData);
     [DllImport(Library)]
-    public static extern int SDL_SetHint([MarshalAs(UnmanagedType.LPUTF8Str)] string name,
-        [MarshalAs(UnmanagedType.LPUTF8Str)] string value);
+    public static extern int SDL_SetHint([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value);
     [DllImport(Library)] public static extern int SDL_InitSubSystem(uint flags);
     [DllImport(Library)] public static extern uint SDL_OpenAudioDevice(nint device, int isCapture, AudioSpec* wanted, AudioSpec* got, int allowedChanges);
     [DllImport(Library)] public static extern void SDL_PauseAudioDevice(uint device, int isPaused);
@@ -92,7 +91,7 @@ static unsafe class Sdl
 
     /// <summary>Finds the window library, which has another name on each system, and which the window has loaded already.</summary>
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>
-        name != Library ? 0
-            : NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
-                : "libSDL2-2.0.so.0", assembly, path);
+        name == Library ? NativeLibrary.Load(FileName, assembly, path) : 0;
+
+    static string FileName => OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
 }

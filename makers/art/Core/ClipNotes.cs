@@ -74,8 +74,7 @@ public static class ClipNotes
         string? end = events.LastOrDefault(IsLast);
         var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : e.Contains("Step") ? (int)(frames * (.05f + .5f * i))
             : Math.Min(frames - 1, (int)(frames * act) + i)));
-        return new(name, frames, fps, halves[0].EndsWith('~'),
-            [.. markers])
+        return new(name, frames, fps, halves[0].EndsWith('~'), [.. markers])
         { Motion = motion, End = end, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
     }
 

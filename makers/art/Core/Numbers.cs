@@ -1,3 +1,4 @@
+#pragma warning disable RS0030 // only here, where they are known to be exact
 namespace Art;
 
 /// <summary>The functions of System.MathF, but with the same last bit on every machine: else the same figure would give other files elsewhere.</summary>

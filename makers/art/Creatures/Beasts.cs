@@ -164,8 +164,7 @@ public sealed class Worm : Creature
 {
     public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());
     static readonly Material Plate = new(Palette.Night, .3f, Lift: .10f), Edge = new(Palette.Violet, .3f, Lift: .10f), Leg = new(Palette.Bone, Lift: -.12f),
-        Gum = new(Palette.Blood, .2f),
-        Sand = new(Palette.Khaki, Lift: -.06f);
+        Gum = new(Palette.Blood, .2f), Sand = new(Palette.Khaki, Lift: -.06f);
 
     const int Joints = 9;
 

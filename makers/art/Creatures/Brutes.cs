@@ -103,8 +103,7 @@ public sealed class ZombieOctopus : Humanoid
         {
             "melee" => Motions.Strike(t, rest, hung, thrown),
             "shoot" => Motions.Strike(t, rest, hung with { Nod = -.5f, Hips = new(0, -.10f, 0), FootR = rest.FootR, FootL = rest.FootL }, sick, .5f),
-            "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) },
-                .42f),
+            "rage" => Motions.Strike(t, rest, rest with { Lean = .4f, Nod = .8f, Hips = new(0, 0, -.18f) }, hung with { Nod = -.7f, Glow = 1, Tilt = .07f * Sin(t * 75) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
                 Tilt = .12f * Sin(t * 2 * PI),
@@ -135,9 +134,8 @@ public sealed class ZombieOctopus : Humanoid
             .Limb(new(-.26f, .0f, .12f), new(.06f, -.22f, -.14f), .10f, .12f, Sheet);
         foreach (float s in (float[])[-1, 1]) // he was opened, and closed in a hurry
             for (int i = 0; i < 4; i++)
-                m.Part().At(b.Chest).Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f,
-                    .018f,
-                    Seam);
+                m.Part().At(b.Chest)
+                    .Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f, Seam);
         m.Arms(b, Rot, Rot, .10f, .10f);
         foreach (var (elbow, hand) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) })
             for (int i = 0; i < 3; i++) m.Part().LimbWorld(Lerp(elbow, hand, .25f + .2f * i), Lerp(elbow, hand, .31f + .2f * i), .112f, .112f, Sheet); // bandages
@@ -149,8 +147,7 @@ public sealed class ZombieOctopus : Humanoid
             m.Tentacle(b.Head.Move((i - 1) * .07f, -.02f, .15f).Turn(pitch: -1.2f, yaw: (1 - i) * .8f), .26f + .16f * spread, .045f, .8f, 1, ph + i * 2, Arm);
         // a beard of them
         for (int i = -2; i <= 2; i++)
-            m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f,
-                Arm);
+            m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.10f), new(i * .08f, .22f + .1f * spread, -.30f - .04f * (2 - Math.Abs(i)) + .12f * spread), .045f, .014f, Arm);
         // his brass label: 19
         m.Part().At(b.Chest).Limb(new(.12f, .19f, .05f), new(.14f, .21f, -.03f), .01f, .01f, Palette.Felt)
             .Part().Box(new(.14f, .22f, -.10f), new(.13f, .03f, .15f), new Material(Palette.Gold, Lift: .05f)).Mark(new(.14f, .25f, -.10f), Palette.Ink, 3, 2);

@@ -143,7 +143,7 @@ public sealed class PitPlayer(bool conducts) : Staff
         if (conducts)
         {
             for (int i = 0; i < 7; i++)
-                m.Part(.03f).At(b.Head).Limb(new(.045f * (i - 3), -.05f, .12f), new(.095f * (i - 3), -.14f + b.Pose.Drag.Y * .5f, .24f - .035f * MathF.Abs(i - 3)), .065f, .02f,
+                m.Part(.03f).At(b.Head).Limb(new(.045f * (i - 3), -.05f, .12f), new(.095f * (i - 3), -.14f + b.Pose.Drag.Y * .5f, .24f - .035f * Abs(i - 3)), .065f, .02f,
                     hair);
             m.Part().At(b.Held).Ball(new(0, -.07f, 0), .035f, Palette.Leather);
             return;

@@ -5,8 +5,7 @@ public sealed class Polyp : Hovering
 {
     public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
-        Rib = new(Palette.Teal, .3f, Lift: .26f),
-        Throat = new(Palette.Night, Lift: -.5f);
+        Rib = new(Palette.Teal, .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
     public override float Size => 1.1f;
     protected override float Hover => .95f;
@@ -122,8 +121,8 @@ public sealed class DeadLight : Hovering
         var lamp = Frame.World with { O = hangs with { Z = Max(.12f, hangs.Z) } }; // nobody is at home in it
         m.Part().At(lamp).Cone(new(0, 0, .07f), new(0, 0, .13f), .085f, .03f, Iron).Part().Cone(new(0, 0, -.11f), new(0, 0, -.07f), .085f, .085f, Iron);
         for (int i = 0; i < 4; i++)
-            m.Part().Limb(new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), -.08f), new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), .08f), .014f,
-                .014f, Iron);
+            m.Part().Limb(new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), -.08f),
+                new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), .08f), .014f, .014f, Iron);
     }
 
     static void Burn(Model m, Frame body, Act act, float life, float lean, Vector3 hand)

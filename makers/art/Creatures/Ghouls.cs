@@ -78,8 +78,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             return motion switch
             {
                 "melee" => Motions.Strike(t, rest, stab, die),
-                "roar" or "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.04f, .36f, .04f), Lean = .2f, Nod = .35f }, speak with { Tilt = .04f * Sin(t * 75) },
-                    .42f),
+                "roar" or "rage" => Motions.Strike(t, rest, rest with { HandL = new(-.04f, .36f, .04f), Lean = .2f, Nod = .35f }, speak with { Tilt = .04f * Sin(t * 75) }, .42f),
                 _ => null,
             };
         }

@@ -36,8 +36,7 @@ public sealed class DarkYoung : Creature
         "heavy" => new(t * 4)
         {
             Up = Act.Curve(t, (0, 0), (.28f, 0), (.44f, .62f), (.54f, .66f), (.60f, 0), (1, 0)),
-            Flat = Act.Curve(t, (0, 1), (.26f, .45f), (.44f, 1.2f), (.60f, .42f), (.80f, .60f), (1, 1)),
-            Bite = Act.Curve(t, (0, 0), (.4f, 1), (.56f, 1), (.64f, .2f), (1, 0)),
+            Flat = Act.Curve(t, (0, 1), (.26f, .45f), (.44f, 1.2f), (.60f, .42f), (.80f, .60f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.4f, 1), (.56f, 1), (.64f, .2f), (1, 0)),
         },
         "heavy1" => new(t * 4) { Flat = Act.Curve(t, (0, 1), (.50f, 1.3f), (.60f, .5f), (.84f, .5f), (1, 1)), Bite = Act.Curve(t, (0, 0), (.4f, 1), (.84f, 1), (1, 0)) },
         "rage" => Ways.Drum(t),

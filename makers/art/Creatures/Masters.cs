@@ -223,8 +223,8 @@ public sealed class Beelzebeth : Humanoid
         // under the gown: what he sits on, and two wings that shiver when he is pleased
         float shiver = .05f * Sin(b.Pose.Time * 8 * PI) + .30f * b.Pose.Glow;
         m.Part(.05f).At(b.Hips).Blob(new(0, -.30f, .04f), new(.24f, .32f, .23f), Black).Blob(new(0, -.56f, -.06f), new(.17f, .22f, .16f), Black);
-        for (int i = 0; i < 3; i++) m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i,
-            Fly, .95f);
+        for (int i = 0; i < 3; i++)
+            m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i, Fly, .95f);
         Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // with him
         foreach (float s in (float[])[-1, 1])
         {

@@ -66,8 +66,7 @@ public sealed class Midwife : Humanoid
         {
             "melee" => Motions.Strike(t, rest, reach, pull),
             "heavy1" => Motions.Strike(t, rest, rear, stamp, .6f),
-            "rage" or "roar" => Motions.Strike(t, rest, rest with { Lean = .3f, Nod = .5f, Hips = new(0, 0, -.08f) }, rear with { Tilt = .04f * Sin(t * 75), Glow = 1 },
-                .42f),
+            "rage" or "roar" => Motions.Strike(t, rest, rest with { Lean = .3f, Nod = .5f, Hips = new(0, 0, -.08f) }, rear with { Tilt = .04f * Sin(t * 75), Glow = 1 }, .42f),
             // antlers first
             "run2" => Motions.Of(rest, Stance, "run", t) with
             {
@@ -126,8 +125,7 @@ public sealed class Midwife : Humanoid
         {
             Vector3 P(float x, float y, float z) => b.Head.Point(new Vector3(s * x, y + s * .75f * Max(0, z - .12f), z) * .92f);
             // one leans forward and one back: so they stand apart from every side
-            m.Part(.015f).At(Frame.World).Tube([P(.08f, -.02f, .12f), P(.20f, -.06f, .28f), P(.32f, -.08f, .50f), P(.40f, -.04f, .72f), P(.42f, .0f, .92f)], .055f, .016f,
-                Horn);
+            m.Part(.015f).At(Frame.World).Tube([P(.08f, -.02f, .12f), P(.20f, -.06f, .28f), P(.32f, -.08f, .50f), P(.40f, -.04f, .72f), P(.42f, .0f, .92f)], .055f, .016f, Horn);
             foreach (var (from, to) in new[] { (P(.28f, -.07f, .42f), P(.30f, s * .34f - .06f, .52f)), (P(.38f, -.05f, .66f), P(.40f, s * .34f - .04f, .82f)),
                 (P(.34f, -.07f, .56f), P(.36f, -s * .26f - .06f, .74f)) })
                 m.Part(.01f).LimbWorld(from, to, .038f, .012f, Horn);

@@ -173,8 +173,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         {
             Bun(m, b, new Material(Palette.Leather, Lift: -.05f));
             Apron(m, b, White);
-            m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f,
-                Black);
+            m.Part(.01f).At(b.Head.Turn(roll: .1f)).Cone(new(0, 0, .13f), new(0, 0, .15f), .21f, .20f, Black).Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .24f), .15f, .14f, Black);
         }, .97f, true)),
         Doughboy = Talks(new("Doughboy", new Material(Palette.Khaki, Lift: -.16f), new Material(Palette.Leather, Lift: -.1f), (m, b) =>
         {
@@ -194,8 +193,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
                 .Part().Box(new(0, 0, -.055f), new(.18f, .18f, .03f), Palette.Blood).Box(new(0, 0, -.285f), new(.18f, .18f, .03f), Palette.Blood)
                 .Anchor("lantern", new(0, 0, -.17f));
         }, .74f, true)),
-        Boy = Talks("Run~ Special", new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt),
-            .74f)),
+        Boy = Talks("Run~ Special",
+            new("LostBoy", new Material(Palette.Steel, Lift: -.08f), new Material(Palette.Leather, Lift: -.05f), (m, b) => m.FlatCap(b, Palette.Felt), .74f)),
         Mother = Talks(new("FranticMother", new Material(Palette.Felt, Lift: .04f), new Material(Palette.Night, Lift: -.1f), (m, b) =>
         {
             // a shawl over the head
@@ -250,8 +249,7 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             Sunday(m, b);
             m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f])
-                m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f,
-                    Palette.Steel);
+                m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
             // as if somebody were painting him
         }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f },
             stance: Stance.Heavy, strikes: "thrust", falls: "reach")),
@@ -280,8 +278,8 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
                 .Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone)
                 .Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone);
             // and a third needle, for those who interrupt
-            m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, .4f, Lift: .16f)).Part().Ball(new(0, -.07f, 0), .026f,
-                Palette.Blood);
+            m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, .4f, Lift: .16f))
+                .Part().Ball(new(0, -.07f, 0), .026f, Palette.Blood);
             // all of it, as far as the floor
             Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
@@ -308,16 +306,14 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
             // held over the other one, too
             var top = b.Loose(Frame.World with { O = b.Head.O + new Vector3(.16f, .10f, .50f) }, new(.85f, .10f, .30f), roll: 1.9f);
             Vector3 grip = b.Pose.Lost > 0 ? top.Point(new(0, 0, -.42f)) : b.HandR.O;
-            m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f,
-                Black);
+            m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true)),
         // two barrels, one for each knee, and a bag for the roof
         Immaculata = Talks(new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
         {
-            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White)
-                .Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black).Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f,
-                Black);
+            m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black)
+                .Limb(new(0, -.17f, .02f), new(b.Pose.Drag.X, -.22f + b.Pose.Drag.Y * .4f, -.42f), .15f, .17f, Black);
             m.Part(.02f).At(b.Head).Limb(new(-.10f, .09f, -.17f), new(.10f, .09f, -.17f), .07f, .07f, White)
                 .Part(.02f).At(b.Chest).Blob(new(0, .10f, .05f), new(.19f, .10f, .10f), White);
             m.Part().At(b.Chest).Limb(new(0, .19f, -.08f), new(0, .19f, -.24f), .022f, .022f, Palette.Gold)

@@ -51,8 +51,8 @@ public sealed class SledgeFollower : Quadruped
         {
             float y = .20f - .135f * i;
             foreach (float s in (float[])[-1, 1])
-                m.Part(.02f).At(b.Chest).Limb(new(s * .24f, y, -.02f), new(s * .28f + .05f * b.Sway * .3f, y - .05f - .06f * b.Act.Stride, -.30f - .06f * (i % 2)), .075f,
-                    .014f, Fur);
+                m.Part(.02f).At(b.Chest)
+                    .Limb(new(s * .24f, y, -.02f), new(s * .28f + .05f * b.Sway * .3f, y - .05f - .06f * b.Act.Stride, -.30f - .06f * (i % 2)), .075f, .014f, Fur);
         }
         // the two hands: they wait for something warm
         float grab = b.Bite;

@@ -60,8 +60,7 @@ public sealed class SleepersHand : Humanoid
         m.Part(.08f).At(palm).LimbWorld(wrist, b.Chest.Point(new(0, 0, -.04f)), .15f, .145f, Skin).Blob(new(0, 0, .20f), new(.29f, .15f, .28f), Skin);
         Finger(palm.Move(-.24f, .03f, .05f).Turn(roll: -.95f - .2f * spread, pitch: .3f), .22f, .085f, curl * .7f); // the thumb
         for (int i = 0; i < 4; i++)
-            Finger(palm.Move(-.20f + .135f * i, 0, .40f - .03f * Abs(i - 1.3f)).Turn(roll: (i - 1.5f) * .30f * spread), .235f - .025f * Abs(i - 1.2f), .078f,
-                curl + .04f * i);
+            Finger(palm.Move(-.20f + .135f * i, 0, .40f - .03f * Abs(i - 1.3f)).Turn(roll: (i - 1.5f) * .30f * spread), .235f - .025f * Abs(i - 1.2f), .078f, curl + .04f * i);
         m.Part(.02f).At(palm).Blob(new(.0f, .12f, .20f), new(.15f, .06f, .105f), Web).Part().Blob(new(0, .15f, .20f), new(.115f, .05f, .075f + .02f * b.Pose.Glow), Eye)
             .Part().Blob(new(0, .19f, .20f), new(.026f, .025f, .07f), Palette.Night);
         if (b.Pose.Glow > .5f) m.Part().Ball(new(0, .34f, .24f), .13f * b.Pose.Glow, new Material(Palette.Eerie, Glow: 1, Lift: .3f));

@@ -162,8 +162,8 @@ public sealed class Slug : Blob
             }
         // a crest
         for (int i = 0; i < 6; i++)
-            m.Part(.01f).At(root).Limb(new(0, .14f - i * .14f, (.56f - .035f * i) * flat), new(0, .04f - i * .14f, (.74f - .06f * i + .02f * Sin(act.Phase + i)) * flat), .05f,
-                .012f, Frill);
+            m.Part(.01f).At(root)
+                .Limb(new(0, .14f - i * .14f, (.56f - .035f * i) * flat), new(0, .04f - i * .14f, (.74f - .06f * i + .02f * Sin(act.Phase + i)) * flat), .05f, .012f, Frill);
         foreach (float s in (float[])[-1, 1])
         {
             var tip = new Vector3(s * (.17f + .02f * Sin(act.Phase + s)), .56f - .1f * act.Fall, (.92f - .1f * act.Bite) * flat);

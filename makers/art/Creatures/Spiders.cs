@@ -46,8 +46,8 @@ public sealed class SpiderQueen : Arachnid
         m.Part(.05f).At(body).Blob(new(0, .08f, .02f), new(.15f, .17f, .13f), Shell);
         m.Part(.04f).At(body.Turn(pitch: -.35f)).Blob(new(0, -.36f, .12f), new(.29f, .36f, .27f), Shell);
         for (int i = 0; i < 4; i++)
-            m.Part().Cone(new(0, -.20f - i * .11f, .10f), new(0, -.225f - i * .11f, .10f), .312f - .018f * Math.Abs(i - 1.5f) * 2, .312f - .018f * Math.Abs(i - 1.5f) * 2, Lace,
-                .93f);
+            m.Part()
+                .Cone(new(0, -.20f - i * .11f, .10f), new(0, -.225f - i * .11f, .10f), .312f - .018f * Math.Abs(i - 1.5f) * 2, .312f - .018f * Math.Abs(i - 1.5f) * 2, Lace, .93f);
         m.Part(.04f).At(body).Limb(new(0, .12f, .10f), new(0, .20f, .40f), .09f, .07f, Shell).Blob(new(0, .20f, .30f), new(.12f, .09f, .12f), Lace); // a woman's body, nearly
         foreach (float s in (float[])[-1, 1])
         {

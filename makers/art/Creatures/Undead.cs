@@ -71,8 +71,7 @@ public sealed class Skeleton : Humanoid
         var arm = b.Loose(b.HandR, new(.50f, .55f, .05f), yaw: .6f);
         m.Part(.01f).At(arm).Limb(new(0, -.10f, 0), new(0, .24f, 0), .046f, .036f, Palette.Bone).Ball(new(0, .25f, 0), .056f, Palette.Bone)
             .Part(.01f).Limb(new(0, .26f, 0), new(0, .50f, -.15f), .038f, .032f, Palette.Bone).Ball(new(0, .52f, -.16f), .052f, Palette.Bone);
-        for (int i = -1; i <= 2; i++) m.Part().Limb(new(.02f * i, .54f, -.16f + .02f * i), new(.04f * i, .67f - .03f * Math.Abs(i), -.18f + .075f * i), .022f, .010f,
-            Palette.Bone);
+        for (int i = -1; i <= 2; i++) m.Part().Limb(new(.02f * i, .54f, -.16f + .02f * i), new(.04f * i, .67f - .03f * Math.Abs(i), -.18f + .075f * i), .022f, .010f, Palette.Bone);
         // what is left of a shroud
         m.Part(.05f).At(b.Chest).Limb(new(-.19f, -.05f, .05f), new(.19f, -.05f, .05f), .07f, .07f, Shroud)
             .Limb(new(0, -.10f, .02f), new(b.Pose.Drag.X, -.26f + b.Pose.Drag.Y, -.46f), .12f, .05f, Shroud);

@@ -76,8 +76,7 @@ public sealed class WildGhoul : GhoulKind
         for (int i = 0; i < 12; i++) // a mane down to the tail
         {
             float y = i / 3, x = i % 3 - 1;
-            m.Part(.02f).At(b.Chest).Limb(new(.07f * x, -.11f, .12f - .13f * y), new(.13f * x, -.36f + .04f * y, .16f - .16f * y + b.Pose.Drag.Y * .3f), .085f, .016f,
-                Mane);
+            m.Part(.02f).At(b.Chest).Limb(new(.07f * x, -.11f, .12f - .13f * y), new(.13f * x, -.36f + .04f * y, .16f - .16f * y + b.Pose.Drag.Y * .3f), .085f, .016f, Mane);
         }
         m.Arms(b, Hide, Hide, .07f, .08f);
         m.Claws(b, Palette.Bone, .9f);

@@ -5,12 +5,11 @@ namespace Art.Interface;
 /// <summary>The pictures of the morning after a won night: one for each sleeper, over the words of the last page.</summary>
 public static partial class Afterwards
 {
-    public static readonly Sheet Sheet = new("afterwards",
-        () =>
-        [
-            .. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Remains.All.Select(who => ($"stayed_4_{who.Name}", Encore(who))),
-            .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence),
-        ], "interface");
+    public static readonly Sheet Sheet = new("afterwards", () =>
+    [
+        .. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Remains.All.Select(who => ($"stayed_4_{who.Name}", Encore(who))),
+        .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence),
+    ], "interface");
 
     static IEnumerable<(string, Sprite)> Each(string outcome, params Func<Remains, Sprite>[] nights) =>
         Remains.All.SelectMany(who => nights.Select((paint, i) => ($"{outcome}_{i}_{who.Name}", paint(who))));
@@ -64,8 +63,8 @@ public static partial class Afterwards
         {
             float depth = Surface.Hash(i, 4), foot = 56 + 26 * depth, high = 9 + 13 * depth;
             int one = Person(x, y, 22 + 276 * ((i * 13 % 35 + Surface.Hash(i, 5)) / 35), foot, high);
-            if (one > 0 && y < foot - high * .40f) return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink
-                : Palette.Dusk[0];
+            if (one > 0 && y < foot - high * .40f)
+                return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink : Palette.Dusk[0];
         }
         float bx = x - 236, by = y - 50;
         if (by is >= -4 and < 4 && Abs(bx) < 30 - by * 1.6f) return by < -2 ? Palette.Skin[3] : Palette.Ink; // the boat

@@ -36,7 +36,7 @@ public static class Front
         var s = Paint.Box(W, H, (x, y) =>
         {
             float d = Sqrt((x - (float)Lamp) * (x - Lamp) + (y - 166f) * (y - 166) * 5.5f);
-            return y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : d < 66 ? Palette.Wood[3] : d < 110 ? Palette.Wood[2] : y % 9 == 4 ? Palette.Ink
+            return y < 166 ? Palette.Night[0] : d < 66 ? Palette.Wood[3] : d < 110 ? Palette.Wood[2] : y % 9 == 4 ? Palette.Ink
                 : Palette.Wood[d < 190 ? 1 : 0];
         });
         s.Veil(30, 34, 132, 134, Palette.Gold[2], (x, y) => Abs(x - 66) < 12 + y * .38f ? .30f : 0);
@@ -46,7 +46,7 @@ public static class Front
     }
 
     /// <summary>Draws the same landing without light.</summary>
-    static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[y > 40 && (x + 12) % 96 is 0 or 1 ? 1 : 0] : y % 9 == 4 ? Palette.Ink
+    static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[0] : y % 9 == 4 ? Palette.Ink
         : Palette.Wood[y < 190 ? 1 : 0]);
 
     /// <summary>Draws the lamp, the circle of its light, and the eyes around it.</summary>

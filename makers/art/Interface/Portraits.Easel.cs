@@ -113,8 +113,8 @@ public static partial class Portraits
         public Easel Face(float jaw, float top = 9)
         {
             const float Cheek = 21, Chin = 31.4f, Wide = 8.7f;
-            float Half(float y) => y < Cheek ? Wide * MathF.Pow(Max(0, 1 - MathF.Pow((Cheek - y) / (Cheek - top), 2.7f)), 1 / 2.7f) : y > Chin ? 0
-                : Wide + (jaw - Wide) * MathF.Pow((y - Cheek) / (Chin - Cheek), 2.1f);
+            float Half(float y) => y < Cheek ? Wide * Pow(Max(0, 1 - Pow((Cheek - y) / (Cheek - top), 2.7f)), 1 / 2.7f) : y > Chin ? 0
+                : Wide + (jaw - Wide) * Pow((y - Cheek) / (Chin - Cheek), 2.1f);
             return Form(skin, 4, (x, y) => Abs(x - Middle) < Half(y) && y > top && y < Chin, (x, y) =>
             {
                 float u = (x - Middle) / Max(1, Half(y));

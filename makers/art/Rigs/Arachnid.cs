@@ -29,8 +29,7 @@ public abstract class Arachnid : Creature
         "land" => Act.Of(motion, t) with
         {
             Up = Act.Curve(t, (0, 2.6f), (.35f, 1.3f), (.72f, .35f), (.84f, 0), (1, 0)),
-            Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f,
-            .2f), (1, 0))
+            Rear = Act.Curve(t, (0, -1.2f), (.6f, -.9f), (.84f, .2f), (1, 0))
         },
         _ => Act.Of(motion, t),
     };

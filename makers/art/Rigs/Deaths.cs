@@ -131,8 +131,8 @@ public static class Deaths
                     FootR = V(.18f, -.16f, .02f),
                     FootL = V(-.16f, .04f, .02f)
                 };
-                return Motions.Keys(t, (0, rest with { Nod = -.5f, Lean = -.16f, Rise = .04f }), (.20f, rest with { Nod = .2f, Lean = .1f }), (.46f, loose), (.74f, side), (1,
-                    side));
+                return Motions.Keys(t, (0, rest with { Nod = -.5f, Lean = -.16f, Rise = .04f }), (.20f, rest with { Nod = .2f, Lean = .1f }), (.46f, loose),
+                    (.74f, side), (1, side));
             case "reach": // down at once; then one hand still wants to go on
                 var up = face with { Lean = -.34f, Nod = -.4f, HandR = V(.20f, .10f, .50f), HandL = V(-.30f, .30f, -.10f) };
                 return Motions.Keys(t, (0, stagger with { Lean = .3f }), (.30f, face with { Hips = V(0, 0, -.12f) }), (.38f, face), (.62f, up), (.74f, up with { Lean = -.38f }),

@@ -161,8 +161,7 @@ public static class Motions
 
     /// <summary>Returns the pose of a blow of one's own: back, a moment in which everybody sees it coming, and through. `lands` is when it hits, as in ClipNotes.</summary>
     public static Pose Strike(float t, Pose rest, Pose back, Pose blow, float lands = .55f) => Keys(t, (0, rest), (lands * .45f, back),
-        (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }),
-            (1, rest));
+        (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }), (1, rest));
 
     /// <summary>Straightens up whoever is bent, for his shot.</summary>
     public static Pose Upright(this Pose pose, float hunch, string motion, float t)

@@ -45,8 +45,7 @@ public static partial class Blows
             FootR = V(.14f, -.16f, 0),
             FootL = V(-.13f, .18f, 0),
         };
-        return Motions.Keys(t, (0, rest), (.40f, stoop), (.62f, stoop), (.78f, stoop with { HandL = V(-.12f, .34f, -.22f), Lean = .5f, Hips = V(0, -.06f, -.16f) }),
-            (1, rest));
+        return Motions.Keys(t, (0, rest), (.40f, stoop), (.62f, stoop), (.78f, stoop with { HandL = V(-.12f, .34f, -.22f), Lean = .5f, Hips = V(0, -.06f, -.16f) }), (1, rest));
     }
 
     static Pose Throw(Pose rest, float t)

@@ -10,7 +10,10 @@ static class Clothes
     [
         ("Derby Hat", m => m.Hat(new(Palette.Night, .2f), Black, .32f, .38f)),
         ("Colander", m =>
-            { m.Helmet(new(Palette.Steel, .4f, 0, .04f), Steel); for (int i = 0; i < 9; i++) m.Mark(V(-.20f + i % 3 * .20f, -.38f, .26f - i / 3 * .13f), Palette.Steel[0]); }),
+        {
+            m.Helmet(new(Palette.Steel, .4f, 0, .04f), Steel);
+            for (int i = 0; i < 9; i++) m.Mark(V(-.20f + i % 3 * .20f, -.38f, .26f - i / 3 * .13f), Palette.Steel[0]);
+        }),
         ("Miners Lamp", m => m.Cap(Brown, Brown).Part().Cone(V(0, -.34f, .10f), V(0, -.46f, .10f), .09f, .15f, Brass).Part().Ball(V(0, -.46f, .10f), .08f, Fire)),
         ("Nurses Cap", m => m.Part(.04f).Cone(V(0, 0, -.14f), V(0, 0, .24f), .26f, .36f, White, .8f)
             .Part().Box(V(0, -.26f, .06f), V(.20f, .04f, .06f), Palette.Blood, 0).Box(V(0, -.26f, .06f), V(.06f, .04f, .20f), Palette.Blood, 0)),
@@ -25,20 +28,27 @@ static class Clothes
         ("Head Guard", m => m.Part(.05f).Blob(V(0, 0, .06f), V(.34f, .32f, .34f), Brown).Part().Blob(V(0, -.28f, -.02f), V(.19f, .10f, .24f), new(Palette.Night, 0, 0, -.2f))
             .Part().Limb(V(-.28f, -.16f, .16f), V(.28f, -.16f, .16f), .08f, .08f, Brown).Part().Limb(V(-.26f, -.12f, -.30f), V(.26f, -.12f, -.30f), .05f, .05f, Brown)),
         ("Paper Crown", m =>
-            { m.Part().Cone(V(0, 0, -.26f), V(0, 0, .02f), .32f, .34f, Palette.Blood); for (int i = -2; i <= 2; i++) m.Part().Cone(V(i * .14f, -.30f + Math.Abs(i) * .07f, 0),
-            V(i * .15f, -.32f + Math.Abs(i) * .07f, .30f), .09f, .01f, Palette.Blood); }),
+        {
+            m.Part().Cone(V(0, 0, -.26f), V(0, 0, .02f), .32f, .34f, Palette.Blood);
+            for (int i = -2; i <= 2; i++) m.Part().Cone(V(i * .14f, -.30f + Math.Abs(i) * .07f, 0), V(i * .15f, -.32f + Math.Abs(i) * .07f, .30f), .09f, .01f, Palette.Blood);
+        }),
         ("Keepers Cap", m => m.Cap(new(Palette.Frost, 0, 0, -.2f), Black, Brass)),
         ("Brass Halo", m =>
-            { m.At(Frame.World.Turn(pitch: -.7f)).Part(); m.Ring(Brass, .38f, .08f, .05f); m.At(Frame.World).Part().Limb(V(.02f, .30f, .20f), V(0, 0, -.44f), .03f, .03f, Steel);
-            }),
+        {
+            m.At(Frame.World.Turn(pitch: -.7f)).Part();
+            m.Ring(Brass, .38f, .08f, .05f);
+            m.At(Frame.World).Part().Limb(V(.02f, .30f, .20f), V(0, 0, -.44f), .03f, .03f, Steel);
+        }),
         ("Good Waistcoat", m => m.Vest(Palette.Violet, Brass).Part().Ball(V(.02f, -.19f, -.24f), .05f, White)),
         ("Fishermans Oilskin", m => m.Coat(new(Palette.Gold, .4f), null, .84f, Black)),
         ("Laboratory Coat", m => m.Coat(White, White, .80f, Steel).Part().Ball(V(.40f, -.08f, -.14f), .08f, Palette.Leather)),
         ("Woollen Ulster", m => m.Coat(Grey, new(Palette.Stone, 0, 0, -.1f), .90f, Black)),
         ("Boiler Plate", m =>
-            { m.Part(.02f).Cone(V(0, 0, .32f), V(0, 0, -.34f), .30f, .27f, Iron, .6f, .03f);
+        {
+            m.Part(.02f).Cone(V(0, 0, .32f), V(0, 0, -.34f), .30f, .27f, Iron, .6f, .03f);
             for (int i = 0; i < 8; i++) m.Part().Ball(V(i % 2 == 0 ? -.20f : .20f, -.17f, .24f - i / 2 * .16f), .04f, Steel);
-            m.Mark(V(.06f, -.2f, -.12f), Palette.Leather[3], 3, 2); }),
+            m.Mark(V(.06f, -.2f, -.12f), Palette.Leather[3], 3, 2);
+        }),
         ("Beekeepers Smock", m => m.Coat(Canvas, Canvas, .70f).Part().Cone(V(0, 0, .30f), V(0, 0, .46f), .17f, .14f, new(Palette.Night, 0, 0, .1f))
             .Part().Cone(V(0, 0, .44f), V(0, 0, .48f), .30f, .28f, Canvas)),
         ("Army Greatcoat", m => m.Coat(new(Palette.Moss, 0, 0, -.08f), new(Palette.Moss, 0, 0, -.16f), .90f, Brass)
@@ -57,15 +67,21 @@ static class Clothes
             .Mark(V(-.20f, -.2f, -.46f), Palette.Steel[5], 1, 2)),
         ("Corduroys", m => m.Trousers(Palette.Wood, Black).Mark(V(-.14f, -.16f, -.02f), Palette.Pale[4], 2, 2)),
         ("Thick Petticoats", m =>
-            { for (int i = 0; i < 3; i++) m.Part(.02f).Cone(V(0, 0, .34f - i * .10f), V(0, 0, -.02f - i * .20f), .14f + i * .04f, .30f + i * .06f, i == 1 ? Paper : White, .7f); }),
+        {
+            for (int i = 0; i < 3; i++) m.Part(.02f).Cone(V(0, 0, .34f - i * .10f), V(0, 0, -.02f - i * .20f), .14f + i * .04f, .30f + i * .06f, i == 1 ? Paper : White, .7f);
+        }),
         ("Grave Wellingtons", m => m.Boots(new(Palette.Moss, .3f, 0, -.12f), Brown, .60f).Part().Ball(V(.22f, -.2f, -.36f), .09f, Palette.Wood)),
         ("Cavalry Breeches", m => m.Trousers(new(Palette.Khaki, 0, 0, .04f), Brown).Part().Blob(V(0, -.12f, -.04f), V(.09f, .06f, .18f), Brown)),
         ("Felt Slippers", m => m.Boots(Grey, new(Palette.Stone, 0, 0, -.1f), .10f)),
         ("Leg Irons", m =>
-            { m.Part(); m.At(new Frame(V(-.24f, 0, .06f), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ)).Ring(Iron, .18f, 0, .06f); m.Part();
-            m.At(new Frame(V(.24f, 0, -.10f), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ)).Ring(Iron, .18f, 0, .06f);
+        {
+            m.Part();
+            m.At(Frame.World.Move(-.24f, 0, .06f)).Ring(Iron, .18f, 0, .06f);
+            m.Part();
+            m.At(Frame.World.Move(.24f, 0, -.10f)).Ring(Iron, .18f, 0, .06f);
             m.At(Frame.World).Part().Limb(V(-.10f, -.06f, -.06f), V(.08f, -.06f, .02f), .05f, .05f, Steel)
-            .Part().Limb(V(.06f, -.1f, .20f), V(.06f, -.1f, .40f), .035f, .03f, Brass).Ball(V(.06f, -.1f, .42f), .06f, Brass); }),
+                .Part().Limb(V(.06f, -.1f, .20f), V(.06f, -.1f, .40f), .035f, .03f, Brass).Ball(V(.06f, -.1f, .42f), .06f, Brass);
+        }),
         ("Dancing Shoes", m => m.Boots(new(Palette.Blood, .5f, 0, .06f), Brown, .12f)),
         ("Deep Waders", m => m.Trousers(new(Palette.Moss, .2f), Brown).Part().Limb(V(-.14f, -.08f, .38f), V(-.08f, 0, .48f), .04f, .04f, Brown)
             .Limb(V(.14f, -.08f, .38f), V(.08f, 0, .48f), .04f, .04f, Brown).Part().Limb(V(-.24f, -.15f, .14f), V(.24f, -.15f, .14f), .03f, .03f, White)),

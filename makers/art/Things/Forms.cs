@@ -125,8 +125,8 @@ static class Forms
     {
         for (int i = 0; i < 12; i++)
         {
-            float a = i * MathF.Tau / 12, b = (i + 1) * MathF.Tau / 12;
-            m.Limb(V(radius * MathF.Cos(a), 0, z + radius * MathF.Sin(a)), V(radius * MathF.Cos(b), 0, z + radius * MathF.Sin(b)), thick, thick, metal);
+            float a = i * Tau / 12, b = (i + 1) * Tau / 12;
+            m.Limb(V(radius * Cos(a), 0, z + radius * Sin(a)), V(radius * Cos(b), 0, z + radius * Sin(b)), thick, thick, metal);
         }
         return m;
     }

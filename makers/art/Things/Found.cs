@@ -14,7 +14,11 @@ static class Found
     public static readonly (string, Action<Model>)[] All =
     [
         ("Gold Tooth", m => Amulets.Tooth(m, Brass)),
-        ("Wedding Ring", m => { m.At(Frame.World.Turn(yaw: .5f)).Part(); m.Ring(Brass, .26f, 0, .07f); }),
+        ("Wedding Ring", m =>
+        {
+            m.At(Frame.World.Turn(yaw: .5f)).Part();
+            m.Ring(Brass, .26f, 0, .07f);
+        }),
         ("Refinery Gold", m => m.Part(.10f).Blob(V(-.08f, 0, -.10f), V(.28f, .22f, .20f), new(Palette.Gold, .4f, 0, .08f))
             .Blob(V(.16f, 0, 0), V(.20f, .18f, .20f), new(Palette.Gold, .4f, 0, .08f)).Mark(V(-.10f, -.26f, 0), Palette.Gold[2], 2).Mark(V(.02f, -.26f, -.10f), Palette.Gold[2], 2)
             .Mark(V(.14f, -.26f, .04f), Palette.Gold[2], 2)),
@@ -33,7 +37,12 @@ static class Found
         ("Filled Syringe", m => Syringe(m, Lit(Palette.Moss))),
         ("Brass Label", m => m.Slant(-.2f).Part().Box(V(0, 0, 0), V(.86f, .07f, .40f), Brass, .04f)
             .Part().Ball(V(-.34f, -.05f, 0), .045f, Black).Ball(V(.34f, -.05f, 0), .045f, Black)),
-        ("Mourner's Ring", m => { m.Part(); m.Ring(Palette.Leather, .25f, -.06f, .07f); m.Part().Blob(V(0, -.06f, .22f), V(.15f, .07f, .11f), Black); }),
+        ("Mourner's Ring", m =>
+        {
+            m.Part();
+            m.Ring(Palette.Leather, .25f, -.06f, .07f);
+            m.Part().Blob(V(0, -.06f, .22f), V(.15f, .07f, .11f), Black);
+        }),
         ("Toe Tag", m => m.Slant(-.3f).Part().Box(V(.06f, 0, -.06f), V(.66f, .04f, .36f), Palette.Khaki, .02f).Mark(V(0, -.05f, 0), Palette.Khaki[1], 6)
             .Mark(V(0, -.05f, -.12f), Palette.Khaki[1], 5).Part().Limb(V(-.24f, -.04f, -.04f), V(-.48f, -.04f, .20f), .03f, .025f, White)),
         ("Tent Peg", m => m.Slant().Part().Limb(V(-.48f, 0, 0), V(.54f, 0, 0), .08f, .02f, Brass).Part().Limb(V(-.50f, 0, -.13f), V(-.50f, 0, .13f), .06f, .06f, Brass)
@@ -67,8 +76,10 @@ static class Found
         ("The Arcana of Osvaldrine", m => m.Book(Leather, Palette.Moss).Part().Blob(V(.22f, -.14f, -.34f), V(.07f, .04f, .14f), Palette.Moss)),
         ("Book of Iod", m => m.Book(Black, Lit(Palette.Violet))),
         ("The Piper's Score", m =>
-            { m.Note(Paper, 0); for (int i = 0; i < 4; i++) m.Mark(V(0, -.06f, .24f - i * .15f), Palette.Bone[2], 10)
-            .Mark(V(-.16f + i * .11f, -.08f, .22f - i * .13f), Palette.Ink, 2, 2); }),
+        {
+            m.Note(Paper, 0);
+            for (int i = 0; i < 4; i++) m.Mark(V(0, -.06f, .24f - i * .15f), Palette.Bone[2], 10).Mark(V(-.16f + i * .11f, -.08f, .22f - i * .13f), Palette.Ink, 2, 2);
+        }),
         ("Statement of Drawer Nine", m => m.Note(Paper, 5)),
         ("Order of Service", m => m.Note(White, 3).Part().Box(V(0, -.06f, .24f), V(.06f, .03f, .20f), Black, 0).Box(V(0, -.06f, .28f), V(.14f, .03f, .05f), Black, 0)),
         ("The Boy's Left Shoe", m => m.Part(.06f).Cone(V(-.16f, 0, -.10f), V(-.16f, 0, .18f), .15f, .16f, Leather).Limb(V(-.14f, 0, -.16f), V(.24f, 0, -.20f), .16f, .14f, Leather)
@@ -99,8 +110,10 @@ static class Found
         ("The Toad's Good Manners", m => m.At(Frame.World.Turn(roll: .78f)).Part().Box(V(0, 0, 0), V(.56f, .09f, .56f), White, .03f)
             .Part().Box(V(.10f, -.07f, .10f), V(.34f, .06f, .34f), new(Palette.Pale, 0, 0, .04f), .03f).Part().Ball(V(.10f, -.12f, .10f), .06f, Palette.Moss)),
         ("Seating Plan of the Drowned", m =>
-            { m.Note(Paper, 0).Part().Box(V(0, -.04f, 0), V(.18f, .03f, .44f), Palette.Teal, .02f);
-            for (int i = 0; i < 3; i++) m.Mark(V(-.17f, -.08f, .16f - i * .16f), Palette.Bone[0], 2, 2).Mark(V(.17f, -.08f, .16f - i * .16f), Palette.Bone[0], 2, 2); }),
+        {
+            m.Note(Paper, 0).Part().Box(V(0, -.04f, 0), V(.18f, .03f, .44f), Palette.Teal, .02f);
+            for (int i = 0; i < 3; i++) m.Mark(V(-.17f, -.08f, .16f - i * .16f), Palette.Bone[0], 2, 2).Mark(V(.17f, -.08f, .16f - i * .16f), Palette.Bone[0], 2, 2);
+        }),
         ("Pickman's Last Model", m => m.Part().Box(V(0, 0, 0), V(.72f, .09f, .84f), Brass, .03f).Part().Box(V(0, -.05f, 0), V(.52f, .04f, .64f), Black, 0)
             .Part(.04f).Ball(V(0, -.08f, .08f), .13f, Palette.Corpse).Limb(V(0, -.08f, -.12f), V(0, -.08f, -.26f), .14f, .18f, Palette.Wood)
             .Mark(V(-.05f, -.24f, .10f), Palette.Flame[4], 1, 1, 1).Mark(V(.05f, -.24f, .10f), Palette.Flame[4], 1, 1, 1)),

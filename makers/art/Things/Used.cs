@@ -20,16 +20,22 @@ static class Used
             .Part().Box(V(-.24f, -.1f, 0), V(.22f, .04f, .43f), Palette.Blood, .01f).Mark(V(.10f, -.1f, .06f), Palette.Wood[1], 1, 4)
             .Mark(V(.24f, -.1f, .06f), Palette.Wood[1], 1, 4)),
         ("Ankh", m =>
-            { m.Part(); m.At(new Frame(V(0, 0, .20f), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ)).Ring(Brass, .15f, 0, .06f);
-            m.At(Frame.World).Part().Limb(V(0, 0, .06f), V(0, 0, -.44f), .07f, .08f, Brass).Limb(V(-.28f, 0, -.02f), V(.28f, 0, -.02f), .07f, .07f, Brass); }),
+        {
+            m.Part();
+            m.At(Frame.World.Move(0, 0, .20f)).Ring(Brass, .15f, 0, .06f);
+            m.At(Frame.World).Part().Limb(V(0, 0, .06f), V(0, 0, -.44f), .07f, .08f, Brass).Limb(V(-.28f, 0, -.02f), V(.28f, 0, -.02f), .07f, .07f, Brass);
+        }),
         ("Azatoths Eye", m => m.Part().Ball(V(0, 0, 0), .38f, White).Part().Ball(V(.02f, -.22f, .02f), .22f, Wet(Palette.Violet))
             .Part().Ball(V(.03f, -.38f, .03f), .09f, new(Palette.Night, 0, 0, -.4f)).Mark(V(-.08f, -.46f, .12f), Palette.Eerie[5], 1, 1, 1)
             .Mark(V(.14f, -.46f, -.04f), Palette.Eerie[4], 1, 1, 1).Mark(V(-.05f, -.46f, -.08f), Palette.Flame[4], 1, 1, 1)),
         ("Essencial Salts", m => m.Jar(new(Palette.Stone, .3f, 0, .1f), Brass).Part().Box(V(0, -.27f, -.14f), V(.30f, .04f, .20f), Paper)),
         ("Ibn-Ghazi`s liquid", m => m.Bottle(Palette.Frost, .12f, .54f, Brass).Mark(V(-.03f, -.16f, -.10f), Palette.Pale[5], 1, 4)),
         ("Noden's Conch", m =>
-            { m.Slant(-.4f); for (int i = 0; i < 5; i++) m.Part(.02f).Ball(V(-.30f + i * .14f, 0, .02f), .07f + i * .045f, Palette.Bone);
-            m.Part().Blob(V(.30f, -.20f, -.02f), V(.10f, .08f, .18f), Palette.Skin).Part().Limb(V(-.36f, 0, .02f), V(-.50f, 0, .02f), .05f, .06f, Silver); }),
+        {
+            m.Slant(-.4f);
+            for (int i = 0; i < 5; i++) m.Part(.02f).Ball(V(-.30f + i * .14f, 0, .02f), .07f + i * .045f, Palette.Bone);
+            m.Part().Blob(V(.30f, -.20f, -.02f), V(.10f, .08f, .18f), Palette.Skin).Part().Limb(V(-.36f, 0, .02f), V(-.50f, 0, .02f), .05f, .06f, Silver);
+        }),
         ("Bandage", m => m.Part().Cone(V(0, .16f, .02f), V(0, -.14f, .02f), .28f, .28f, White).Part().Cone(V(0, -.13f, .02f), V(0, -.17f, .02f), .11f, .11f, Palette.Stone)
             .Part().Limb(V(.26f, -.04f, -.06f), V(.34f, -.06f, -.42f), .09f, .09f, White).Mark(V(.30f, -.18f, -.30f), Palette.Frost[2], 2)),
         ("Burn Ointment", m => m.Tin(new(Palette.Gold, .2f), Palette.Leather, .32f, .34f).Part().Blob(V(0, 0, .06f), V(.28f, .28f, .07f), new(Palette.Khaki, 0, 0, .14f))
@@ -39,8 +45,10 @@ static class Used
         ("Splint", m => m.Slant(-.6f).Part().Box(V(0, 0, .08f), V(1.0f, .07f, .10f), Palette.Khaki, .01f).Part().Box(V(.04f, 0, -.10f), V(1.0f, .07f, .10f), Wood, .01f)
             .Part().Limb(V(-.18f, -.06f, .16f), V(-.18f, -.06f, -.18f), .07f, .07f, Palette.Blood).Limb(V(.20f, -.06f, .16f), V(.20f, -.06f, -.18f), .07f, .07f, Palette.Frost)),
         ("Cold Coffee", m =>
-            { m.Part().Cone(V(0, 0, -.34f), V(0, 0, .20f), .26f, .28f, Steel).Part().Cone(V(0, 0, .17f), V(0, 0, .21f), .24f, .24f, Palette.Wood).Part();
-            m.At(new Frame(V(.32f, 0, -.06f), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ)).Ring(Steel, .12f, 0, .035f); }),
+        {
+            m.Part().Cone(V(0, 0, -.34f), V(0, 0, .20f), .26f, .28f, Steel).Part().Cone(V(0, 0, .17f), V(0, 0, .21f), .24f, .24f, Palette.Wood).Part();
+            m.At(Frame.World.Move(.32f, 0, -.06f)).Ring(Steel, .12f, 0, .035f);
+        }),
         ("Hooch", m => m.Jar(new(Palette.Frost, .6f, .1f, .06f), Brass).Mark(V(-.10f, -.3f, -.04f), Palette.Pale[5], 1, 5)),
         ("Funeral Cake", m => m.Part().Cone(V(0, 0, -.30f), V(0, 0, -.24f), .44f, .44f, White).Part().Box(V(0, 0, -.06f), V(.50f, .34f, .34f), Palette.Wood, .03f)
             .Part().Box(V(0, 0, .13f), V(.52f, .36f, .07f), Palette.Violet, .03f)),
@@ -48,7 +56,13 @@ static class Used
             .Part().Cone(V(.20f, -.16f, -.20f), V(.20f, -.22f, -.20f), .18f, .18f, Palette.Leather)
             .Part().Cone(V(-.02f, -.02f, .26f), V(-.02f, -.10f, .26f), .17f, .17f, Palette.Leather)),
         ("Liquorice", m =>
-            { m.Part(); m.Ring(Black, .30f, 0, .055f); m.Part(); m.Ring(Black, .17f, 0, .055f); m.Part().Limb(V(.28f, -.04f, -.10f), V(.42f, -.04f, -.38f), .055f, .04f, Black); }),
+        {
+            m.Part();
+            m.Ring(Black, .30f, 0, .055f);
+            m.Part();
+            m.Ring(Black, .17f, 0, .055f);
+            m.Part().Limb(V(.28f, -.04f, -.10f), V(.42f, -.04f, -.38f), .055f, .04f, Black);
+        }),
         ("Street Map", m => m.Part().Box(V(-.28f, 0, 0), V(.28f, .04f, .62f), Paper, 0).Part().Box(V(0, .06f, .02f), V(.28f, .04f, .62f), new(Palette.Bone, 0, 0, -.04f), 0)
             .Part().Box(V(.28f, 0, 0), V(.28f, .04f, .62f), Paper, 0).Part().Limb(V(-.34f, -.06f, -.18f), V(.06f, -.02f, .06f), .02f, .02f, Palette.Frost)
             .Limb(V(.06f, -.02f, .06f), V(.34f, -.06f, .02f), .02f, .02f, Palette.Frost)
@@ -59,10 +73,15 @@ static class Used
             .Part().Box(V(.01f, 0, 0), V(.76f, .34f, .18f), Palette.Blood, .06f).Part().Box(V(-.01f, 0, .19f), V(.74f, .34f, .17f), Palette.Blood, .06f)
             .Part().Box(V(.28f, -.18f, 0), V(.08f, .04f, .52f), Black)),
         ("Honeycomb", m =>
-            { for (int i = 0; i < 7; i++) { float x = i == 0 ? 0 : .25f * MathF.Cos(i * 1.047f), z = i == 0 ? 0 : .25f * MathF.Sin(i * 1.047f);
-            m.Part().Cone(V(x, .06f, z), V(x, -.08f, z), .14f, .14f, new(Palette.Night, .3f, 0, .04f))
-            .Part().Cone(V(x, -.07f, z), V(x, -.10f, z), .08f, .08f, i % 3 == 0 ? Brass : Bronze); } m.Part(.03f).Limb(V(.10f, -.10f, -.26f), V(.10f, -.10f, -.44f), .04f, .06f,
-            Wet(Palette.Gold)); }),
+        {
+            for (int i = 0; i < 7; i++)
+            {
+                float x = i == 0 ? 0 : .25f * Cos(i * 1.047f), z = i == 0 ? 0 : .25f * Sin(i * 1.047f);
+                m.Part().Cone(V(x, .06f, z), V(x, -.08f, z), .14f, .14f, new(Palette.Night, .3f, 0, .04f))
+                    .Part().Cone(V(x, -.07f, z), V(x, -.10f, z), .08f, .08f, i % 3 == 0 ? Brass : Bronze);
+            }
+            m.Part(.03f).Limb(V(.10f, -.10f, -.26f), V(.10f, -.10f, -.44f), .04f, .06f, Wet(Palette.Gold));
+        }),
         ("Family Photograph", m => Photo(m, 3)),
         ("Claim Check", m => m.Part(.02f).Cone(V(0, .04f, -.06f), V(0, -.04f, -.06f), .32f, .32f, Brass)
             .Part().Cone(V(0, -.02f, .18f), V(0, -.06f, .18f), .05f, .05f, Black).Mark(V(-.08f, -.08f, -.06f), Palette.Gold[1], 2, 4)

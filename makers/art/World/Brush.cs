@@ -37,7 +37,7 @@ public sealed class Brush(int w, int h, int pivotX, int pivotY)
     {
         Place(ref x, ref y);
         int steps = (int)(8 * Max(rx, ry)) + 4;
-        for (int i = 0; i < steps; i++) Put(x + rx * Cos(MathF.Tau * i / steps), y + ry * Sin(MathF.Tau * i / steps), ramp, tone, glow);
+        for (int i = 0; i < steps; i++) Put(x + rx * Cos(Tau * i / steps), y + ry * Sin(Tau * i / steps), ramp, tone, glow);
         return this;
     }
 

@@ -210,9 +210,8 @@ public static partial class Centrepieces
                 .Blob(new(x, 0, .40f + high * .56f), new(wide * .78f, wide * .56f, .22f), veil)
                 .Blob(new(x, -.03f, .38f + high * .84f), new(wide * .50f, wide * .52f, wide * .62f), veil);
             for (int i = 0; i < 5; i++)
-                m.Part()
-                    .Limb(new(x + wide * (.36f * i - .72f), -wide * .74f, .42f), new(x + wide * (.18f * i - .36f), -wide * .50f, .36f + high * .56f), .035f, .018f,
-                        new Material(Palette.Pale, Lift: i % 2 == 0 ? -.20f : -.06f));
+                m.Part().Limb(new(x + wide * (.36f * i - .72f), -wide * .74f, .42f), new(x + wide * (.18f * i - .36f), -wide * .50f, .36f + high * .56f), .035f, .018f,
+                    new Material(Palette.Pale, Lift: i % 2 == 0 ? -.20f : -.06f));
             m.Mark(new(x - wide * .17f, -wide * .70f, .38f + high * .86f), Palette.Pale[1], 2, 1)
                 .Mark(new(x + wide * .19f, -wide * .70f, .38f + high * .86f), Palette.Pale[1], 2, 1);
         }

@@ -90,9 +90,8 @@ public static partial class Centrepieces
             .Part(.05f).Blob(new(.66f, -.36f, 2.56f), new(.29f, .12f, .37f), mask).Limb(new(.66f, -.46f, 2.62f), new(.66f, -.52f, 2.46f), .035f, .05f, mask);
         m.Mark(new(.54f, -.54f, 2.62f), Palette.Ink, 3, 2).Mark(new(.79f, -.54f, 2.62f), Palette.Ink, 3, 2).Mark(new(.66f, -.54f, 2.34f), Palette.Blood[3], 3, 1);
         for (int i = 0; i < 5; i++)
-            m.Part(.01f)
-                .Limb(new(.66f + .27f * Sin((i - 2) * .42f), -.32f, 2.56f + .34f * Cos((i - 2) * .42f)),
-                    new(.66f + .42f * Sin((i - 2) * .42f), -.32f, 2.56f + (i % 2 == 0 ? .60f : .50f) * Cos((i - 2) * .42f)), .045f, .012f, Brass);
+            m.Part(.01f).Limb(new(.66f + .27f * Sin((i - 2) * .42f), -.32f, 2.56f + .34f * Cos((i - 2) * .42f)),
+                new(.66f + .42f * Sin((i - 2) * .42f), -.32f, 2.56f + (i % 2 == 0 ? .60f : .50f) * Cos((i - 2) * .42f)), .045f, .012f, Brass);
     }, 224);
 
     static Sprite TrayTower() => Prop(m =>
@@ -160,9 +159,8 @@ public static partial class Centrepieces
         m.Part(.02f).Blob(new(-.52f, -.80f, .84f), new(.36f, .18f, .30f), Dark); // where it broke, the wire still remembers
         m.Part().Tube([.. Enumerable.Range(0, 10).Select(i => new Vector3(-.80f + .062f * i, -.97f, .80f + (i % 2 == 0 ? .10f : -.04f)))], .026f, .026f, ray);
         for (int i = 0; i < 7; i++)
-            m.Part()
-                .SkinWorld(new(-1.0f + .2f * i, -1.04f - .08f * (i % 3), .03f), new(-.88f + .2f * i, -1.10f - .08f * (i % 2), .03f),
-                    new(-.92f + .2f * i, -1.0f - .1f * (i % 2), .12f), new Material(Palette.Ooze, .7f, .1f, .1f), .012f);
+            m.Part().SkinWorld(new(-1.0f + .2f * i, -1.04f - .08f * (i % 3), .03f), new(-.88f + .2f * i, -1.10f - .08f * (i % 2), .03f),
+                new(-.92f + .2f * i, -1.0f - .1f * (i % 2), .12f), new Material(Palette.Ooze, .7f, .1f, .1f), .012f);
         Vector3 back = new(-.34f, -.26f, 2.08f); // a moth, as large as a cat
         foreach (int side in (int[])[-1, 1])
         {

@@ -123,7 +123,7 @@ public static partial class Centrepieces
             float way = (i + .5f) * PI / 4, long_ = i is 1 or 2 ? 196 : 172, t = far / long_;
             if (t > 1) continue;
             float bent = way + .34f * Sin(t * 6 + i * 2.1f) * t, off = Atan2(dy, dx) - bent;
-            off -= Tau * MathF.Round(off / Tau);
+            off -= Tau * Round(off / Tau);
             float wide = 21 * (1 - t) + 3, side = off * far, inside = wide - Abs(side) + .5f * ragged;
             if (Abs(off) > 1 || inside < best) continue;
             best = inside;

@@ -250,10 +250,8 @@ public static partial class Centrepieces
             .Part().Cone(mouth + way * .03f, mouth + way * .07f, .95f, .95f, new Material(Palette.Leather, .2f, Lift: -.20f))
             .Part().Cone(mouth + way * .05f, mouth + way * .09f, .58f, .58f, new Material(Palette.Leather, Lift: -.34f))
             .Part().Cone(mouth + way * .07f, mouth + way * .11f, .24f, .24f, Dark);
-        m.Part(.02f)
-            .Tube([neck, new(.98f, .42f, 1.40f), new(1.24f, .30f, 1.52f), new(1.30f, .1f, 1.86f), new(1.12f, -.02f, 2.06f), new(.96f, -.04f, 1.88f), new(1.10f, -.08f, 1.50f),
-                new(1.30f, -.2f, .80f), new(1.26f, -.36f, .34f)],
-                .13f, .07f, Copper);
+        m.Part(.02f).Tube([neck, new(.98f, .42f, 1.40f), new(1.24f, .30f, 1.52f), new(1.30f, .1f, 1.86f), new(1.12f, -.02f, 2.06f), new(.96f, -.04f, 1.88f),
+            new(1.10f, -.08f, 1.50f), new(1.30f, -.2f, .80f), new(1.26f, -.36f, .34f)], .13f, .07f, Copper);
         // whoever listens has left it there
         m.Part(.03f).Blob(new(1.24f, -.44f, .24f), new(.19f, .10f, .23f), new Material(Palette.Skin, .1f, Lift: -.04f))
             .Part(.01f)

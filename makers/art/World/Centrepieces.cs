@@ -76,9 +76,8 @@ public static partial class Centrepieces
         m.Part().Box(new(0, -.16f, .07f), new(.34f, .26f, .05f), Iron, .01f).Part().Limb(new(0, .1f, .1f), new(0, .1f, 2.1f), .06f, .05f, Enamel);
         m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(.38f * Sin(i * PI / 8), -.02f, .72f + .38f * Cos(i * PI / 8)))], .045f, .045f, Brass);
         for (int i = 0; i < 3; i++)
-            m.Part()
-                .Limb(new(.36f * Sin(i * PI / 3 + .3f), -.02f, .72f + .36f * Cos(i * PI / 3 + .3f)), new(-.36f * Sin(i * PI / 3 + .3f), -.02f, .72f - .36f * Cos(i * PI / 3 + .3f)),
-                .022f, .022f, Brass);
+            m.Part().Limb(new(.36f * Sin(i * PI / 3 + .3f), -.02f, .72f + .36f * Cos(i * PI / 3 + .3f)),
+                new(-.36f * Sin(i * PI / 3 + .3f), -.02f, .72f - .36f * Cos(i * PI / 3 + .3f)), .022f, .022f, Brass);
         m.Part().Cone(new(0, .0f, 2.02f), new(0, -.06f, 2.02f), .15f, .15f, Brass).Part().Limb(new(-.36f, -.03f, .8f), new(-.14f, -.03f, 2.0f), .014f, .014f, Dark)
             .Part().Limb(new(.36f, -.03f, .8f), new(.14f, -.03f, 2.0f), .014f, .014f, Dark);
         Vector3[] arm = [new(0, -.06f, 2.08f), new(.40f, -.12f, 2.30f), new(.74f, -.16f, 2.0f), new(.72f, -.18f, 1.62f)];

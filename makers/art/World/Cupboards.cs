@@ -4,8 +4,7 @@ namespace Art.World;
 public static class Cupboards
 {
     static readonly Material Brass = new(Palette.Gold, .3f), Iron = new(Palette.Steel, .2f, Lift: -.1f), Dark = new(Palette.Night, Lift: -1),
-        Paper = new(Palette.Bone, Lift: -.05f),
-        Rope = new(Palette.Khaki, Lift: -.02f);
+        Paper = new(Palette.Bone, Lift: -.05f), Rope = new(Palette.Khaki, Lift: -.02f);
 
     static readonly Ramp Salted = Palette.Wood.Under(Palette.Teal, .45f);
 

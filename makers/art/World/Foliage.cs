@@ -19,7 +19,7 @@ public static class Foliage
             {
                 float nx = -dy * Sign(v), ny = dx * Sign(v), bright = (-.45f * nx - .75f * ny) * .09f - .10f * t * Max(0, dy);
                 bool isEdge = half > 1.3f && half - Abs(v) < 1 && ny > .1f, isRib = half > 2.2f && Abs(v) < .5f && t < .9f;
-                s.Set((int)MathF.Floor(px - dy * v), (int)MathF.Floor(py + dx * v), ramp.Soft(shade + bright + (isEdge ? -.16f : isRib ? .10f : 0)),
+                s.Set((int)Floor(px - dy * v), (int)Floor(py + dx * v), ramp.Soft(shade + bright + (isEdge ? -.16f : isRib ? .10f : 0)),
                     Sprite.PackLight(Vector3.Normalize(new(nx * .45f, .35f - ny * .4f, .8f)), 0));
             }
         }

@@ -53,7 +53,7 @@ public static class Inlays
         if (d > .92f) return (int)(turn * 60) % 2 == 0 ? new(Palette.Teal, .24f, .5f) : new(Palette.Stone, .40f, .5f);
         float channel = Abs((turn * 6 + .5f) % 1 - .5f) * d; // three on each side
         if (d > .2f && channel < .016f) return channel < .008f ? new(Palette.Night, .08f) : new(Palette.Steel, .34f, 1);
-        float course = d * 11.5f, stones = 3 + 3 * MathF.Floor(course), along = turn * stones + .5f * (MathF.Floor(course) % 2), seam = (along - MathF.Floor(along)) / stones * d;
+        float course = d * 11.5f, stones = 3 + 3 * Floor(course), along = turn * stones + .5f * (Floor(course) % 2), seam = (along - Floor(along)) / stones * d;
         if (course % 1 < .085f || seam < .0022f) return new(Palette.Night, .21f);
         bool isDark = ((int)course + (int)along) % 2 == 0;
         return new(isDark ? Palette.Night : Palette.Stone, (isDark ? .36f : .44f) - (Surface.Noise(x, y, 17, 4) > .62f ? .05f : 0), .6f);
@@ -201,9 +201,8 @@ public static class Inlays
         return stone > .70f ? new(Palette.Felt, .30f, 3) : new(Palette.Leather, .09f + .13f * Surface.Noise(x, y, 9, 3), stone * 2);
     });
 
-    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) =>
-        Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1 ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1)
-            : default);
+    static Sprite Moss() => Surface.Paint(58, 36, Surface.Flat, (x, y) => Far(x, y, 29, 18, 29, 18) + 1.1f * Surface.Noise(x, y, 8, 4) is var d && d < 1
+        ? new(Palette.Moss, Surface.Hash(x, y, 3) > .8f ? .38f : d < .7f ? .26f : .18f, 1) : default);
 
     /// <summary>Draws a turntable for trolleys.</summary>
     static Sprite TrackPlate() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>

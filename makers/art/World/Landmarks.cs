@@ -106,8 +106,8 @@ public static partial class Landmarks
         for (int i = 0; i < 14; i++)
         {
             float a = i * PI / 7 + .1f, high = .42f + .1f * Surface.Hash(i, 3);
-            m.Part().Box(new(Cos(a) * 1.05f, Sin(a) * .8f, high / 2), new(.44f, .38f, high), i % 3 == 1 ? new Material(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn) : Rock,
-                .04f);
+            m.Part()
+                .Box(new(Cos(a) * 1.05f, Sin(a) * .8f, high / 2), new(.44f, .38f, high), i % 3 == 1 ? new Material(Palette.Stone, Lift: -.1f, Grain: Workshop.Worn) : Rock, .04f);
         }
         m.Part().Blob(new(0, 0, .16f), new(.9f, .66f, .03f), Dark);
         foreach (float x in (float[])[.2f, .48f]) m.Part().Limb(new(x, .3f, .1f), new(x, .62f, 1.0f), .035f, .035f, Oak);

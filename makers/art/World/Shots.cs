@@ -152,8 +152,8 @@ public static class Shots
     static void Splinter(Brush b, float x, float y, float turn, float reach, float breadth, float bend, Ramp ramp)
     {
         var (sin, cos) = (Sin(turn), Cos(turn));
-        for (float py = MathF.Floor(y - reach) - 3; py <= y + reach + 3; py++)
-            for (float px = MathF.Floor(x - reach) - 3; px <= x + reach + 3; px++)
+        for (float py = Floor(y - reach) - 3; py <= y + reach + 3; py++)
+            for (float px = Floor(x - reach) - 3; px <= x + reach + 3; px++)
             {
                 float dx = px - x, dy = (py - y) * 1.4f, along = dx * cos + dy * sin, across = dy * cos - dx * sin;
                 across += bend * (along * along / (reach * reach) - .5f);
@@ -244,7 +244,7 @@ public static class Shots
         b.Ring(0, 25, rx, ry, Palette.Eerie, 3, .8f);
         for (int i = 0; i < 26; i++)
         {
-            float turn = MathF.Tau * (t + i / 90f), tone = i / 26f;
+            float turn = Tau * (t + i / 90f), tone = i / 26f;
             b.Dot(rx * Cos(turn), 25 + ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f)).Dot(-rx * Cos(turn), 25 - ry * Sin(turn), Palette.Eerie, 3 + (int)(tone * 2.9f));
         }
         for (int i = 0; i < 9; i++) b.Dot(-rx * .62f + i * .8f, 25 + ry * .5f + i * 1.3f * grown, Palette.Eerie, 4, .7f);

@@ -61,7 +61,7 @@ public static class Statuses
 
     static void Poison(Brush b, int i, float t)
     {
-        float x = X(i, 11) + 2 * Sin(MathF.Tau * (t + i * .3f)), y = Y(i, 8, 36) + 18 * t, r = 1.4f + i % 3 * .8f;
+        float x = X(i, 11) + 2 * Sin(Tau * (t + i * .3f)), y = Y(i, 8, 36) + 18 * t, r = 1.4f + i % 3 * .8f;
         if (t < .85f) b.Ring(x, y, r, r, Palette.Teal, Fading(t, 4), .5f).Dot(x - r * .4f, y + r * .4f, Palette.Teal, 5, .7f);
         else b.Dot(x - 2, y, Palette.Teal, 4, .5f).Dot(x + 2, y + 1, Palette.Teal, 4, .5f);
     }
@@ -70,7 +70,7 @@ public static class Statuses
     {
         for (int k = 0; k < 5; k++) // a wisp with a tail
         {
-            float at = t - k * .035f, turn = MathF.Tau * (at * 1.2f + i / 12f), r = 15 - 9 * at;
+            float at = t - k * .035f, turn = Tau * (at * 1.2f + i / 12f), r = 15 - 9 * at;
             if (at >= 0) b.Ball(r * Cos(turn), Head - 4 + r * .55f * Sin(turn) + 6 * at, 1.8f - k * .35f, Palette.Violet, 4 - k / 2, 1, .8f);
         }
     }
@@ -90,7 +90,7 @@ public static class Statuses
     static void Ice(Brush b, int i, float t)
     {
         if (i % 2 == 0) b.Tongue(X(i, 13), -1, 6, (9 + i % 4 * 3) * Min(1, t * 3) * Min(1, 3 - 3 * t), X(i, 6), Palette.Frost, i % 4 == 0 ? 3 : 4, .45f);
-        else b.Sign(X(i, 13) + 2 * Sin(MathF.Tau * t), Y(i, 20, 50) - 14 * t, Palette.Frost, .7f, i % 3 == 1 ? SmallStar : ["5"]);
+        else b.Sign(X(i, 13) + 2 * Sin(Tau * t), Y(i, 20, 50) - 14 * t, Palette.Frost, .7f, i % 3 == 1 ? SmallStar : ["5"]);
     }
 
     static void Arrow(Brush b, int i, float t, Ramp ramp, string[] sign) => b.Sign((i % 2 * 2 - 1) * (9 + i), 4 + i * 4 + 26 * t, ramp, .8f, sign);
@@ -104,7 +104,7 @@ public static class Statuses
 
     static void Stars(Brush b, int i, float t)
     {
-        float turn = MathF.Tau * (t + i / 5f);
+        float turn = Tau * (t + i / 5f);
         b.Sign(12 * Cos(turn), Head + 8 + 3 * Sin(turn), Palette.Gold, .9f, Sin(turn) > .3f ? SmallStar : Star);
     }
 

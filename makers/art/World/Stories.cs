@@ -28,9 +28,8 @@ public static partial class Stories
     static Sprite Table() => Prop(m =>
     {
         // it was folded for eleven years
-        m.Part(.02f).Box(new(0, 0, .36f), new(11.6f, 1.18f, .66f), new Material(Palette.Pale, Lift: -.08f, Grain: p => .09f * Sin(p.X * 13)), .05f)
-            .Part().Box(new(0, 0, .71f), new(11.8f, 1.3f, .06f), new Material(Palette.Pale, Lift: -.34f, Grain: p => (p.X + 9) % 1.96f < .04f || Abs(p.Y) < .02f ? -.14f : 0),
-            .02f);
+        m.Part(.02f).Box(new(0, 0, .36f), new(11.6f, 1.18f, .66f), new Material(Palette.Pale, Lift: -.08f, Grain: p => .09f * Sin(p.X * 13)), .05f).Part()
+            .Box(new(0, 0, .71f), new(11.8f, 1.3f, .06f), new Material(Palette.Pale, Lift: -.34f, Grain: p => (p.X + 9) % 1.96f < .04f || Abs(p.Y) < .02f ? -.14f : 0), .02f);
         for (int i = 0; i < 12; i++)
         {
             float x = 2 * (i % 6) - 5, y = i < 6 ? .36f : -.38f;
@@ -115,7 +114,7 @@ public static partial class Stories
     static Sprite Road(bool lit) => Surface.Paint(32, 32, Surface.Flat, (x, y) =>
     {
         if (x is 4 or 5 or 26 or 27) return new(Palette.Gold, x is 4 or 26 ? .40f : .26f, 1);
-        float dx = x - 15.5f, dy = y % 16 - 7.5f, far = MathF.Sqrt(dx * dx + dy * dy * 1.8f);
+        float dx = x - 15.5f, dy = y % 16 - 7.5f, far = Sqrt(dx * dx + dy * dy * 1.8f);
         return far > 5.6f ? default : far > 4 ? new(Palette.Gold, dy < 0 ? .36f : .24f, 1.5f)
             : new(lit ? Palette.Flame : Palette.Steel, lit ? .95f - .1f * far : .28f - .02f * far, 1, lit ? 1 : 0);
     });
@@ -257,7 +256,7 @@ public static partial class Stories
     /// <summary>Draws the shield of the cell.</summary>
     static Sprite Shield() => Surface.Paint(56, 76, Surface.Upright, (x, y) =>
     {
-        float dx = (x - 27.5f) / 27, dy = (y - 40) / 38f, far = MathF.Sqrt(dx * dx + dy * dy);
+        float dx = (x - 27.5f) / 27, dy = (y - 40) / 38f, far = Sqrt(dx * dx + dy * dy);
         if (far > 1) return default;
         bool line = (y + (int)(3 * Sin(x * .25f))) % 9 == 0;
         return far > .9f || line && Surface.Hash(x, y, 4) > .3f ? new(Palette.Eerie, far > .9f ? .8f : .55f, 0) : default;

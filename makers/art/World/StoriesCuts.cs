@@ -44,7 +44,7 @@ public static partial class Stories
 
         static bool Star(float u, float v, float size)
         {
-            float a = Atan2(u, v) / (2 * PI) * 5, part = Abs(a - MathF.Floor(a) - .5f) * 2;
+            float a = Atan2(u, v) / (2 * PI) * 5, part = Abs(a - Floor(a) - .5f) * 2;
             return Sqrt(u * u + v * v) < size * (.40f + .60f * part * part);
         }
     }

@@ -79,11 +79,11 @@ public static partial class Stories
         const int Size = 160, Height = 112;
         return Surface.Paint(Size, Height, Surface.Flat, (x, y) =>
         {
-            float dx = (x - Size / 2 + .5f) / (Size / 2), dy = (y - Height / 2 + .5f) / (Height / 2), far = MathF.Sqrt(dx * dx + dy * dy),
+            float dx = (x - Size / 2 + .5f) / (Size / 2), dy = (y - Height / 2 + .5f) / (Height / 2), far = Sqrt(dx * dx + dy * dy),
                 angle = Atan2(dx, -dy) / (2 * PI) * 5 + 5;
-            int which = (int)MathF.Round(angle) % 5;
+            int which = (int)Round(angle) % 5;
             // how far a point reaches in this direction
-            float off = Math.Abs(angle - MathF.Round(angle)), turn = off * 2 * PI / 5, edge = .90f * .42f * Sin(PI / 5) / (.90f * Sin(turn) + .42f * Sin(PI / 5 - turn));
+            float off = Math.Abs(angle - Round(angle)), turn = off * 2 * PI / 5, edge = .90f * .42f * Sin(PI / 5) / (.90f * Sin(turn) + .42f * Sin(PI / 5 - turn));
             bool inPoint = far < edge && far > .24f, rim = far is > .93f and < 1, heart = far < .2f;
             if (point >= 0) return inPoint && which == point ? new(Palette.Flame, .55f + .3f * (1 - off * 2), 1) : default;
             if (rim || inPoint && (edge - far < .05f || off < .03f)) return new(Palette.Gold, .42f, 1);
@@ -119,7 +119,7 @@ public static partial class Stories
         float full = Sin((frame + 1) / 11f * PI), high = 40 + 50 * full;
         return Surface.Paint(64, 104, Surface.Upright, (x, y) =>
         {
-            float side = Math.Abs(x - 31.5f), up = 96 - y, wide = 3 + 13 * full, ring = MathF.Sqrt(side * side + (y - 95) * (y - 95) * 5.5f);
+            float side = Math.Abs(x - 31.5f), up = 96 - y, wide = 3 + 13 * full, ring = Sqrt(side * side + (y - 95) * (y - 95) * 5.5f);
             if (Math.Abs(ring - (10 + 20 * full)) < 1.6f) return new(Palette.Eerie, .8f, 0);
             if (up < 0 || up > high) return default;
             float edge = wide * (.72f + .28f * Surface.Noise(x / 3 + frame * 9, y + frame * 23, 9, 5)) * (1 - .5f * up / high);

@@ -33,8 +33,8 @@ public static class Surgery
             m.Part().Box(new(-.58f, -.36f, 1.0f), new(.08f, .6f, 1.9f), Linen, .01f);
             return;
         }
-        m.Part().Box(new(0, -.05f, .98f), new(1.08f, .12f, 1.92f), Linen, .01f).Part().Box(new(0, -.12f, 1.45f), new(.74f, .05f, .7f), new Material(Palette.Teal, .3f, .3f, -.1f),
-            .02f);
+        m.Part().Box(new(0, -.05f, .98f), new(1.08f, .12f, 1.92f), Linen, .01f)
+            .Part().Box(new(0, -.12f, 1.45f), new(.74f, .05f, .7f), new Material(Palette.Teal, .3f, .3f, -.1f), .02f);
         m.Part().Box(new(0, -.13f, .86f), new(.6f, .05f, .26f), Brass, .01f).Mark(new(0, -.18f, .9f), Palette.Gold[1], 11, 1).Mark(new(0, -.18f, .82f), Palette.Gold[1], 7, 1)
             .Part().Ball(new(.42f, -.16f, 1.0f), .06f, Brass);
     }, 160, 14);
@@ -201,15 +201,14 @@ public static class Surgery
         m.Part().Box(new(0, -.56f, .28f), new(.5f, .34f, .08f), Zinc, .02f);
         // straps
         foreach (int s in (int[])[-1, 1])
-            m.Part().Box(new(s * .42f, 0, .78f), new(.1f, .56f, .08f), Zinc, .03f).Part().Tube([new(s * .5f, -.1f, .8f), new(s * .44f, -.1f, .88f), new(s * .36f, -.1f, .8f)],
-                .03f, .03f, Leather);
+            m.Part().Box(new(s * .42f, 0, .78f), new(.1f, .56f, .08f), Zinc, .03f)
+                .Part().Tube([new(s * .5f, -.1f, .8f), new(s * .44f, -.1f, .88f), new(s * .36f, -.1f, .8f)], .03f, .03f, Leather);
         m.Part().Tube([new(.7f, .3f, .1f), new(.7f, .3f, 1.7f), new(.4f, .1f, 1.95f), new(.1f, -.05f, 1.8f)], .035f, .03f, Zinc)
             .Part().Cone(new(.08f, -.06f, 1.84f), new(.04f, -.1f, 1.68f), .08f, .2f, new Material(Palette.Eerie, Glow: .9f));
     }, 160);
 
-    static Sprite Lino() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Lino() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 32, v = y / 32, iu = x % 32, iv = y % 32;
         float worn = Surface.Stain(x, y, 3) > .66f ? .04f : 0;
         if (iu == 0 || iv == 0) return new(Palette.Night, .19f);

@@ -57,9 +57,9 @@ public static partial class Traps
                 m.Part().Ball(new(0, 0, 1.28f), .2f, Light(Palette.Violet)).Part(.02f).Limb(new(0, 0, .84f), new(0, 0, 1.1f), .12f, .05f, Brass);
                 for (int i = 0; i < 7; i++)
                 {
-                    float angle = i * MathF.Tau / 7, far = .33f;
-                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f), new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f,
-                        .06f, Brass);
+                    float angle = i * Tau / 7, far = .33f;
+                    m.Part().Limb(new(far * Cos(angle), .6f * far * Sin(angle), .84f),
+                        new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f, .06f, Brass);
                 }
                 break;
             case "napkin" or "footprint": // clean linen, and what was left on it

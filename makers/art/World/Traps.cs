@@ -140,7 +140,7 @@ public static partial class Traps
         int picture = (int)(t * 8);
         for (int i = 0; i < 5; i++)
         {
-            float angle = MathF.Tau * Surface.Hash(i, picture, 1), x = 23 * Cos(angle), y = 17 * Sin(angle), tall = 10 + 14 * Surface.Hash(i, picture, 2);
+            float angle = Tau * Surface.Hash(i, picture, 1), x = 23 * Cos(angle), y = 17 * Sin(angle), tall = 10 + 14 * Surface.Hash(i, picture, 2);
             for (int k = 1; k <= 6; k++)
             {
                 float part = k / 6f, nx = 23 * Cos(angle) * (1 - part) + (Surface.Hash(i, k, picture) - .5f) * 9,
@@ -157,7 +157,7 @@ public static partial class Traps
     {
         for (int i = 0; i < 5; i++)
         {
-            float angle = MathF.Tau * Surface.Hash(i, (int)(t * 8), 5), x = 22 * Cos(angle), y = 16 * Sin(angle);
+            float angle = Tau * Surface.Hash(i, (int)(t * 8), 5), x = 22 * Cos(angle), y = 16 * Sin(angle);
             b.Line(x, y, x + 5 * (Surface.Hash(i, 3) - .5f), y + 4, Palette.Eerie, 4).Dot(x, y + 1, Palette.Eerie, 5);
         }
     }
@@ -216,8 +216,8 @@ public static partial class Traps
     {
         for (int i = 0; i < 26; i++)
         {
-            float far = Sqrt(Surface.Hash(i, 1)), angle = MathF.Tau * Surface.Hash(i, 2), x = 20 * far * Cos(angle), y = 11 * far * Sin(angle),
-                turn = MathF.Tau * Surface.Hash(i, 3) + (t == 0 ? 0 : 1.4f * Sin(MathF.Tau * t + i));
+            float far = Sqrt(Surface.Hash(i, 1)), angle = Tau * Surface.Hash(i, 2), x = 20 * far * Cos(angle), y = 11 * far * Sin(angle),
+                turn = Tau * Surface.Hash(i, 3) + (t == 0 ? 0 : 1.4f * Sin(Tau * t + i));
             var (dx, dy) = (2.6f * Cos(turn), 1.6f * Sin(turn));
             b.Ball(x, y - 1, 2.4f, Palette.Pale, 0, 0, 0).Ball(x - dx, y - dy, 1.6f, Palette.Pale, 3, 0, 0).Ball(x, y + .6f, 1.9f, Palette.Pale, 3, 2, 0)
                 .Ball(x + dx, y + dy, 1.4f, Palette.Pale, 4, 0, 0).Dot(x + 1.5f * dx, y + 1.5f * dy, Palette.Blood, 2, 0);

@@ -150,9 +150,8 @@ public static class Treasure
         m.Part().Tube([new(-.12f, 0, 1.21f), new(-.1f, 0, 1.3f), new(.1f, 0, 1.3f), new(.12f, 0, 1.21f)], .025f, .025f, strap);
     });
 
-    static Sprite Parcel() => Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f)
-        .Part().Box(new(0, -.01f, .12f), new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0),
-        64);
+    static Sprite Parcel() => Prop(m => m.Part().Box(new(0, 0, .11f), new(.42f, .3f, .22f), new Material(Palette.Khaki, Lift: -.1f), .02f).Part().Box(new(0, -.01f, .12f),
+        new(.05f, .33f, .24f), new Material(Palette.Blood), 0).Part().Box(new(0, 0, .12f), new(.45f, .05f, .24f), new Material(Palette.Blood), 0), 64);
 
     /// <summary>Draws money: the more, the higher.</summary>
     static Sprite Money(int much) => Prop(m =>

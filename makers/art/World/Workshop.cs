@@ -72,9 +72,8 @@ public static class Workshop
     }
 
     /// <summary>Draws a candle's flame on a wick at that place, wide enough to be seen from across a room.</summary>
-    public static Model Flame(this Model m, Vector3 at, float size = 1) =>
-        m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire).Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size,
-            .012f, Fire);
+    public static Model Flame(this Model m, Vector3 at, float size = 1) => m.Part(.02f).Ball(at + new Vector3(0, 0, .05f * size), .068f * size, Fire)
+        .Limb(at + new Vector3(0, 0, .06f * size), at + new Vector3(.01f, 0, .25f * size), .056f * size, .012f, Fire);
 
     public static void Legs(Model m, float w, float d, float h, Material material, float thick = .035f)
     {

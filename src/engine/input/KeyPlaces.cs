@@ -22,13 +22,11 @@ public static class KeyPlaces
         Put(4, [.. Enumerable.Range(0, 26).Select(i => Key.A + i)]);
         Put(30, [.. Enumerable.Range(1, 9).Select(i => Key.Digit0 + i), Key.Digit0]);
         Put(40, Key.Enter, Key.Escape, Key.Backspace, Key.Tab, Key.Space, Key.Minus, Key.Equals, Key.LeftBracket, Key.RightBracket,
-            Key.Backslash, Key.Backslash,
-            Key.Semicolon, Key.Quote, Key.Backquote,
+            Key.Backslash, Key.Backslash, Key.Semicolon, Key.Quote, Key.Backquote,
             Key.Comma, Key.Period, Key.Slash, Key.CapsLock);
         Put(58, [.. Enumerable.Range(0, 12).Select(i => Key.F1 + i)]);
         Put(70, Key.PrintScreen, Key.ScrollLock, Key.Pause, Key.Insert, Key.Home, Key.PageUp, Key.Delete, Key.End, Key.PageDown, Key.Right, Key.Left,
-            Key.Down, Key.Up, Key.NumLock,
-            Key.KeypadDivide, Key.KeypadMultiply, Key.KeypadMinus, Key.KeypadPlus, Key.Enter);
+            Key.Down, Key.Up, Key.NumLock, Key.KeypadDivide, Key.KeypadMultiply, Key.KeypadMinus, Key.KeypadPlus, Key.Enter);
         Put(89, [.. Enumerable.Range(1, 9).Select(i => Key.Keypad0 + i), Key.Keypad0, Key.KeypadPeriod, Key.LessThan]);
         Put(224, Key.LeftControl, Key.LeftShift, Key.LeftAlt, Key.None, Key.RightControl, Key.RightShift, Key.RightAlt);
         return all;

@@ -95,8 +95,8 @@ public sealed class AudioClip
     double[] ReadParts()
     {
         string list = Assets.FullPath("sounds/music/parts.txt");
-        string[] words = System.IO.File.Exists(list) ? System.IO.File.ReadLines(list).Select(line => line.Split(' ')).FirstOrDefault(it => it[0] == Name, [])
-            : [];
+        string[] words = System.IO.File.Exists(list)
+            ? System.IO.File.ReadLines(list).Select(line => line.Split(' ')).FirstOrDefault(it => it[0] == Name, []) : [];
         return [.. words.Skip(1).Select(it => double.Parse(it, System.Globalization.CultureInfo.InvariantCulture))];
     }
 

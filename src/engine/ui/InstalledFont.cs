@@ -10,8 +10,7 @@ sealed unsafe class InstalledFont
     /// <summary>Parts of the file names of fonts with Chinese letters, the best to read first.</summary>
     static readonly string[] Names =
         ["msyh", "NotoSansCJK", "NotoSansSC", "SourceHanSans", "PingFang", "Hiragino Sans GB", "STHeiti", "Deng", "wqy",
-            "DroidSansFallback", "simhei", "simsun",
-            "Songti", "uming", "ukai", "unifont"];
+            "DroidSansFallback", "simhei", "simsun", "Songti", "uming", "ukai", "unifont"];
 
     static readonly Lazy<InstalledFont?> found = new(Search);
 

@@ -58,8 +58,7 @@ static class ItemWeapons
         return new()
         {
             allDamage = [DamageOf(words)], specialEffects = onTarget, atkSpeed = Number(words, "s"), energyCost = Number(words, "e"),
-            hitRadius = Number(words, "w", 0.45f) / 2,
-            minAtkRange = Read(reach[0]), atkRange = Read(reach[1]),
+            hitRadius = Number(words, "w", 0.45f) / 2, minAtkRange = Read(reach[0]), atkRange = Read(reach[1]),
             meleeSounds = AudioClip.LoadTakes("effects/" + (Number(words, "s") < HeavySpeed ? "heavy_swing" : words.GetValueOrDefault("o", "knife_swing"))),
         };
     }

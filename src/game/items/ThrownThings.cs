@@ -31,20 +31,20 @@ static class ThrownThings
         };
     }
 
-    static Template MakeExplosive(string id, Dictionary<string, string> words, string[] effects,
-        Func<SceneObject, ExplosiveItem> make) => new("Thrown/" + id, it =>
-    {
-        it.Layer = Layers.Bullet;
-        AddPicture(it, ItemTable.Picture(id));
-        var explosive = make(it);
-        explosive.damage = ItemWeapons.DamageOf(words);
-        explosive.radius = ItemWeapons.Number(words, "r");
-        explosive.specialEffects = ItemEffects.OnTarget(effects);
-        (explosive.explosionViewTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
-        explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
-        explosive.vibrationSetting = new(0.5f, 0.25f);
-        it.Add(explosive);
-    });
+    static Template MakeExplosive(string id, Dictionary<string, string> words, string[] effects, Func<SceneObject, ExplosiveItem> make) =>
+        new("Thrown/" + id, it =>
+        {
+            it.Layer = Layers.Bullet;
+            AddPicture(it, ItemTable.Picture(id));
+            var explosive = make(it);
+            explosive.damage = ItemWeapons.DamageOf(words);
+            explosive.radius = ItemWeapons.Number(words, "r");
+            explosive.specialEffects = ItemEffects.OnTarget(effects);
+            (explosive.explosionViewTemplate, explosive.lightColour) = Explosions.Of(explosive.damage.type);
+            explosive.explosionSound = Explosions.SoundOf(explosive.damage.type);
+            explosive.vibrationSetting = new(0.5f, 0.25f);
+            it.Add(explosive);
+        });
 
     static Template MakeKnife(string id, Dictionary<string, string> words, string[] effects)
     {

@@ -28,8 +28,7 @@ public sealed class GlobalPlayerProgress
     public static InventoryData GetDefaultStorage()
     {
         string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug",
-            "Ibn-Ghazi`s liquid", "Noden's Conch",
-            "U.S. Army identification tags"];
+            "Ibn-Ghazi`s liquid", "Noden's Conch", "U.S. Army identification tags"];
         string[] five = ["Grenade", "MineFire", "Molotov", "TNT"];
         return new()
         {

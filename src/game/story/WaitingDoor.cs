@@ -15,10 +15,10 @@ public static class WaitingDoor
     /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without it, it offers nothing</param>
     /// <param name="key">see <see cref="Tale.Switch"/></param>
     /// <param name="isSaving">the zone can be resumed from here</param>
-    public static DoorLooks Make(string theme, string name, Func<GamePlayEvent>? asks = null, string? key = null,
-        bool isSaving = true) => new(theme, name, it =>
-    {
-        var door = it.Add(new StoneDoor { gameEvent = asks?.Invoke(), saveEvent = isSaving ? new() : null });
-        if (key != null) it.WhenSwitched(key, () => { if (!door.firstOpened) door.OnSuccessfulQuestEvent(); });
-    });
+    public static DoorLooks Make(string theme, string name, Func<GamePlayEvent>? asks = null, string? key = null, bool isSaving = true) =>
+        new(theme, name, it =>
+        {
+            var door = it.Add(new StoneDoor { gameEvent = asks?.Invoke(), saveEvent = isSaving ? new() : null });
+            if (key != null) it.WhenSwitched(key, () => { if (!door.firstOpened) door.OnSuccessfulQuestEvent(); });
+        });
 }

@@ -4,6 +4,5 @@ namespace LanternsBelow;
 public static class MainMenuUI
 {
     public const string StartGame = "StartGame", MainMenu = "MainMenu", Options = "Options", SelectHeroes = "SelectHeroes",
-        SelectDifficulty = "SelectDifficulty",
-        IntroScreen = "IntroScreen", Achievements = "Achievements";
+        SelectDifficulty = "SelectDifficulty", IntroScreen = "IntroScreen", Achievements = "Achievements";
 }

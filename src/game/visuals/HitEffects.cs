@@ -16,8 +16,7 @@ public static class HitEffects
         Sparks = Burst("Sparks", 12, new(1, 0.85f, 0.4f), new(0.8f, 0.2f, 0.1f, 0), glow: 1);
 
     static readonly Colour Red = new(0.68f, 0.13f, 0.19f), Dark = new(0.42f, 0.07f, 0.14f, 0.9f), Green = new(0.55f, 0.72f, 0.3f),
-        DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f),
-        Bone = new(0.78f, 0.72f, 0.6f, 0.9f);
+        DarkGreen = new(0.26f, 0.38f, 0.18f, 0.9f), Bone = new(0.78f, 0.72f, 0.6f, 0.9f);
     static readonly Colour Earth = new(0.62f, 0.57f, 0.52f, 0.7f), Snow = new(1, 1, 1, 0.95f), Water = new(0.7f, 0.88f, 0.95f, 0.9f);
 
     static readonly Template Scuff = Feet("Scuff", 10, Earth), SnowCloud = Feet("SnowCloud", 28, Snow), SnowPuff = Feet("SnowPuff", 7, Snow),
@@ -49,8 +48,7 @@ public static class HitEffects
         it.Add(new Particles
         {
             Burst = count, IsLooping = false, Lifetime = (0.2f, 0.5f), Speed = isWet ? (1, 3) : (0.4f, 1.6f), Spread = isWet ? 60 : 180,
-            Area = new(0.5f, 0.15f),
-            Pull = new(0, isWet ? -9 : 0), Drag = isWet ? 0 : 0.9f, Scale = (1, 3), EndScale = isWet ? 0.6f : 1.8f,
+            Area = new(0.5f, 0.15f), Pull = new(0, isWet ? -9 : 0), Drag = isWet ? 0 : 0.9f, Scale = (1, 3), EndScale = isWet ? 0.6f : 1.8f,
             Colour = colour, EndColour = colour with { A = 0 }, SortingLayer = Sorting.Effects,
         });
         it.Add(new DisableObject { timeToDisable = 1 });
@@ -62,8 +60,7 @@ public static class HitEffects
         it.Add(new Particles
         {
             Burst = count, IsLooping = false, Lifetime = (0.25f, 0.6f), Speed = (1.2f, 4.2f), Spread = 80, Pull = new(0, -9),
-            Scale = (1.4f, 3), EndScale = 0.5f,
-            Colour = colour, EndColour = end, Glow = glow, SortingLayer = Sorting.Effects,
+            Scale = (1.4f, 3), EndScale = 0.5f, Colour = colour, EndColour = end, Glow = glow, SortingLayer = Sorting.Effects,
         });
         it.Add(new DisableObject { timeToDisable = Config.enemyHitParticlesTime });
     });

@@ -14,8 +14,7 @@ public static class SpellEffects
                 Sprites = Sheet.Load("world/visuals").Clips["Smoke"].Frames[0][2..6], Burst = 26, IsLooping = false, Lifetime = (0.6f, 1.5f),
                 Speed = (0.3f, 1.7f), Drag = 2, Spin = (-40, 40),
                 Area = new(0.9f, 0.9f), Scale = (1.2f, 2.2f), EndScale = 1.6f, Colour = new(1.5f, 1.5f, 1.7f, 0.9f),
-                EndColour = new(1, 1, 1.2f, 0), Glow = 0.25f,
-                SortingLayer = Sorting.Effects,
+                EndColour = new(1, 1, 1.2f, 0), Glow = 0.25f, SortingLayer = Sorting.Effects,
             });
             it.Add(new DisableObject { timeToDisable = 1.6f });
         }),

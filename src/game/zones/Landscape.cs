@@ -58,8 +58,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
-            blowsApart = BlowsApart[Math.Min(chapter, 2)],
-            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
+            blowsApart = BlowsApart[Math.Min(chapter, 2)], moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),
             masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
@@ -90,8 +89,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
         var look = Assets.Load<RoomStyle>("Styles/" + name);
         return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
-            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it)
-                select look == null ? it : it.In(look)];
+                           where it.heroes.Length == 0 || it.type == RoomType.Final
+                           where own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it)
+                           select look == null ? it : it.In(look)];
     }
 
     /// <summary>Finds the first piece of music that has been composed.</summary>

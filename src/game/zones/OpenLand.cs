@@ -184,8 +184,8 @@ public sealed class OpenLand(string sheet)
 
         // none beside a corner
         string Rail(int floor) =>
-            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y) ? "fence_post"
-                : "fence";
+            (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y)
+                ? "fence_post" : "fence";
     }
 
     /// <param name="lift">so far it stands before its picture's foot, to hide what ends there</param>

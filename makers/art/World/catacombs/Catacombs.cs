@@ -24,9 +24,8 @@ public static partial class Catacombs
     ];
 
     /// <summary>Draws a floor of squares, once black and white.</summary>
-    static Sprite TiledFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite TiledFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
         bool light = (u + v) % 2 == 0, gone = Surface.Hash(u, v, 12) > .97f, crack = Surface.Hash(u, v, 5) > .88f && iu == 5 + (int)(3 * Sin(iv * .5f + u));
         float grime = Surface.Stain(x, y, 4);
@@ -55,9 +54,8 @@ public static partial class Catacombs
     }, 96);
 
     /// <summary>Draws the gravel between rails, and oil on it.</summary>
-    static Sprite Gravel() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Gravel() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         float heap = Surface.Drift(x, y, 32, 5), oil = Surface.Stain(x, y, 9) > .66f ? -.05f : 0;
         for (int k = 0; k < 7; k++) // a few large stones, and small ones where they were heaped up
         {
@@ -212,8 +210,8 @@ public static partial class Catacombs
 
     static Sprite Sarcophagus() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f).Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Workshop.Worn),
-            .03f);
+        m.Part().Box(new(0, 0, .36f), new(2.3f, .9f, .72f), Rock, .03f)
+            .Part().Box(new(0, 0, .78f), new(2.44f, 1.04f, .14f), new Material(Palette.Stone, Grain: Workshop.Worn), .03f);
         m.Part(.1f).Blob(new(-.72f, 0, .90f), new(.2f, .2f, .14f), Rock).Blob(new(-.1f, 0, .88f), new(.5f, .28f, .14f), Rock).Blob(new(.66f, 0, .86f), new(.42f, .2f, .1f), Rock)
             .Part().Limb(new(-.3f, -.1f, 1.02f), new(.1f, .08f, 1.02f), .05f, .05f, Rock);
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.84f + i * .56f, -.46f, .36f), new(.34f, .04f, .42f), new Material(Palette.Stone, Lift: -.12f), .02f);

@@ -66,9 +66,8 @@ public static partial class Catacombs
         // the wheel of a pram
         m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(1.54f + .40f * Sin(i * PI / 8), -.46f, .42f + .40f * Cos(i * PI / 8)))], .035f, .035f, Iron);
         for (int i = 0; i < 5; i++)
-            m.Part()
-                .Limb(new(1.54f + .38f * Sin(i * PI / 5), -.46f, .42f + .38f * Cos(i * PI / 5)), new(1.54f - .38f * Sin(i * PI / 5), -.46f, .42f - .38f * Cos(i * PI / 5)), .012f,
-                    .012f, Zinc);
+            m.Part().Limb(new(1.54f + .38f * Sin(i * PI / 5), -.46f, .42f + .38f * Cos(i * PI / 5)),
+                new(1.54f - .38f * Sin(i * PI / 5), -.46f, .42f - .38f * Cos(i * PI / 5)), .012f, .012f, Zinc);
         // a horn without its gramophone
         m.Part(.04f).Limb(new(.10f, -.20f, 1.46f), new(-.28f, -.52f, 1.72f), .05f, .30f, Brass)
             .Part().Blob(new(-.30f, -.56f, 1.73f), new(.20f, .05f, .20f), new Material(Palette.Leather, Lift: -.3f));
@@ -123,9 +122,8 @@ public static partial class Catacombs
         m.Part(.05f).Blob(new(0, 0, .30f), new(1.5f, .40f, .08f), Dark);
         foreach (int side in (int[])[1, -1])
             for (int strake = 0; strake < 5; strake++)
-                m.Part(.01f)
-                    .Tube([.. Enumerable.Range(0, 13).Select(i => Rib(-1 + i / 6f, side, strake / 4f))], .085f, .085f,
-                        strake < 2 ? wet : strake == 4 ? new Material(Palette.Wood, Lift: .08f) : plank);
+                m.Part(.01f).Tube([.. Enumerable.Range(0, 13).Select(i => Rib(-1 + i / 6f, side, strake / 4f))], .085f, .085f,
+                    strake < 2 ? wet : strake == 4 ? new Material(Palette.Wood, Lift: .08f) : plank);
         foreach (float x in (float[])[-.7f, .5f]) m.Part().Box(new(x, 0, .52f), new(.30f, .98f, .07f), plank, .01f);
         m.Part().Limb(new(-1.62f, 0, .7f), new(-1.78f, 0, 2.72f), .06f, .05f, plank)
             .Part().Limb(new(-1.78f, 0, 2.66f), new(-2.22f, -.04f, 2.58f), .035f, .03f, Iron).Limb(new(-2.22f, -.04f, 2.58f), new(-2.22f, -.04f, 2.34f), .02f, .02f, Iron)

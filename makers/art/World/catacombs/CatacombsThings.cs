@@ -162,7 +162,7 @@ public static partial class Catacombs
     static Sprite Cobweb() => Surface.Paint(26, 22, Surface.Upright, (x, y) =>
     {
         float d = Sqrt(x * x + y * y), a = Atan2(y, x);
-        bool thread = Abs(a * 5 / (PI / 2) - MathF.Round(a * 5 / (PI / 2))) * d < .75f, ring = d > 4 && Abs((d + 1.2f * Sin(a * 10)) % 6 - 3) < .45f;
+        bool thread = Abs(a * 5 / (PI / 2) - Round(a * 5 / (PI / 2))) * d < .75f, ring = d > 4 && Abs((d + 1.2f * Sin(a * 10)) % 6 - 3) < .45f;
         return d < 25 && (thread || ring) && Surface.Hash(x, y, 3) > .2f ? new(Palette.Steel, .45f - .008f * d) : default;
     });
 

@@ -196,7 +196,7 @@ public static class SmallStories
     /// <summary>Draws a drawing of Ida and an empty place beside her, pinned to the Register.</summary>
     static Sprite Ida(bool isSecond) => Surface.Paint(14, 16, Surface.Upright, (x, y) =>
     {
-        static float Far(float x, float y, float cx, float cy) => MathF.Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
+        static float Far(float x, float y, float cx, float cy) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
         if (isSecond)
             return Far(x, y, 9, 5) < 1.6f ? new(Palette.Skin, .6f, 0) : y is > 6 and < 12 && Math.Abs(x - 9) < 2.4f ? new(Palette.Felt, .22f, 0)
                 : y == 3 && Math.Abs(x - 9) < 2.6f ? new(Palette.Leather, .3f, 0) : default;

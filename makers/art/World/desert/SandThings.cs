@@ -16,8 +16,7 @@ public static class SandThings
         .. BaseCamp.Thing("field_desk", m => FieldDesk(m, false)), ("field_desk_book", Prop(m => FieldDesk(m, true), 160)), .. BaseCamp.Thing("camp_cot", CampCot),
         .. BaseCamp.Thing("tip_bowl", TipBowl, 96),
         ("sand_track", Track()), ("cross_ways", CrossWays()), ("crater_ring", CraterRing()), ("star_pool", StarPool()), ("trench", Trench(112, 46, 0)),
-        ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)),
-        ("carpet_runner", Carpet(196)),
+        ("trench2", Trench(78, 62, 1)), ("trench3", Trench(96, 54, 2)), ("swept_carpet", Carpet(100)), ("carpet_runner", Carpet(196)),
     ];
 
     static void Milestone(Model m)
@@ -81,8 +80,8 @@ public static class SandThings
             m.Part().Limb(new(s * .46f, .22f, .86f), new(s * .46f, -.28f, .86f), .06f, .06f, Leather)
                 .Part().Limb(new(s * .46f, -.20f, .84f), new(s * .42f, -.18f, .56f), .03f, .03f, Brass);
         // the cloth of whoever was here last
-        m.Part().Box(new(0, -.48f, .20f), new(.50f, .22f, .06f), Brass, .02f).Part().SkinWorld(new(-.30f, -.06f, .68f), new(.34f, -.06f, .68f), new(.10f, -.44f, .40f), Paper,
-            .03f);
+        m.Part().Box(new(0, -.48f, .20f), new(.50f, .22f, .06f), Brass, .02f)
+            .Part().SkinWorld(new(-.30f, -.06f, .68f), new(.34f, -.06f, .68f), new(.10f, -.44f, .40f), Paper, .03f);
         for (int i = 0; i < 3; i++) m.Mark(new(-.2f + i * .2f, .20f, 1.1f), Palette.Blood[2], 1, 8);
     }
 

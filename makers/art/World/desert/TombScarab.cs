@@ -13,9 +13,8 @@ static class TombScarab
         for (int i = 0; i < 16; i++) // behind it
         {
             float a = i * Tau / 16;
-            m.Part()
-                .Limb(new(1.20f * Cos(a), .30f, 2.46f + 1.20f * Sin(a)), new((i % 2 == 0 ? 1.72f : 1.48f) * Cos(a), .30f, 2.46f + (i % 2 == 0 ? 1.72f : 1.48f) * Sin(a)), .085f,
-                    .02f, ray);
+            m.Part().Limb(new(1.20f * Cos(a), .30f, 2.46f + 1.20f * Sin(a)),
+                new((i % 2 == 0 ? 1.72f : 1.48f) * Cos(a), .30f, 2.46f + (i % 2 == 0 ? 1.72f : 1.48f) * Sin(a)), .085f, .02f, ray);
         }
         m.Part(.02f).Ball(new(0, .1f, 2.46f), 1.14f, sun);
         m.Part(.10f).Blob(new(0, -.34f, .74f), new(.92f, .74f, .52f), shell).Part(.05f).Blob(new(0, -.02f, 1.14f), new(.62f, .40f, .26f), head)

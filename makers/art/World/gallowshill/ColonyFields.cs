@@ -10,9 +10,8 @@ public static partial class Colony
     static readonly Ramp Soil = Palette.Fur.Under(Palette.Straw, .30f);
 
     /// <summary>Draws stubble: clumps in rows, straws that were left lying, and worn places between them.</summary>
-    static Sprite Stubble() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
+    static Sprite Stubble() => Surface.Ground(256, (x, y) =>
     {
-        x = (x + 256) % 256; y = (y + 256) % 256;
         float swell = Surface.Drift(x, y, 64, 3, 256);
         float worn = .60f * Surface.Drift(x, y, 64, 5, 256) + .26f * Surface.Drift(x, y, 16, 6, 256) + .14f * Surface.Drift(x, y, 8, 7, 256);
         int bent = (y + (int)(3 * Sin(x * PI / 64) + 4 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, up = 7 - bent % 8;
@@ -166,7 +165,7 @@ public static partial class Colony
         for (int i = 0; i < 6; i++) m.Part(.02f).Limb(new(.05f, 0, .8f + .08f * i), new((i % 2 * 2 - 1) * (.5f - .03f * i), -.06f, 1.22f + .12f * i), .06f, .03f, Bark);
         for (int i = 0; i < 15; i++) // boughs, the far ones first; it turns from one side
         {
-            float a = i * 2.4f, z = 1.16f + 1.14f * (i * 7 % 15) / 14f, wide = .58f * Sqrt(Max(.08f, 1 - MathF.Pow((z - 1.62f) / .92f, 2)));
+            float a = i * 2.4f, z = 1.16f + 1.14f * (i * 7 % 15) / 14f, up = (z - 1.62f) / .92f, wide = .58f * Sqrt(Max(.08f, 1 - up * up));
             Vector3 at = new(wide * Cos(a), .30f - .62f * i / 14f, z);
             var ramp = at.X > .22f ? Palette.Leather : at.X < -.34f && z < 1.7f ? Palette.Moss : Palette.Gold;
             Material leaves = new(ramp, Lift: (ramp == Palette.Moss ? -.08f : -.18f) + .05f * Any(i, 3),

@@ -20,9 +20,8 @@ public static partial class Colony
     static readonly Ramp Sanded = Palette.Fur.Under(Palette.Night, .4f);
 
     /// <summary>Draws a floor of wide pine boards.</summary>
-    static Sprite ScrubbedBoards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite ScrubbedBoards() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int board = y / 16, iv = y % 16, joint = (x + (int)(128 * Surface.Hash(board, 3, 7))) % 128;
         if (iv == 0 || joint == 0) return new(Palette.Wood, .14f);
         if (iv is 4 or 12 && joint is 3 or 124) return new(Palette.Night, .16f);
@@ -119,8 +118,8 @@ public static partial class Colony
         m.Part().Limb(new(0, 0, 0), new(-.04f, 0, 1.30f), .12f, .10f, Rail).Part().Limb(new(-.24f, -.06f, .92f), new(.20f, -.06f, .96f), .04f, .04f, Iron);
         for (int i = 0; i < 5; i++) m.Part(.005f).Cone(new(-.02f, 0, .56f + .07f * i), new(-.02f, 0, .61f + .07f * i), .15f, .15f, Rope);
         m.Part().Limb(new(-.06f, -.02f, 1.26f), new(.30f, .3f, 1.74f), .028f, .02f, Rope);
-        m.Part(.01f).Tube([.. Enumerable.Range(0, 14).Select(i => new Vector3(.24f + (.20f - .006f * i) * Cos(i * .9f), -.2f + .14f * Sin(i * .9f), .04f + .01f * i))], .035f,
-            .03f, Rope);
+        m.Part(.01f)
+            .Tube([.. Enumerable.Range(0, 14).Select(i => new Vector3(.24f + (.20f - .006f * i) * Cos(i * .9f), -.2f + .14f * Sin(i * .9f), .04f + .01f * i))], .035f, .03f, Rope);
     }, 96);
 
     /// <summary>Draws a lit window.</summary>

@@ -16,9 +16,9 @@ public static partial class Colony
             .Part().Limb(new(1.44f, -.10f, 1.56f + i * .11f), new(1.18f - .10f * Surface.Hash(i, 5), -.16f, 1.60f + i * .10f), .05f, .01f, raw);
         foreach (var (x, r) in ((float, float)[])[(-1.62f, .36f), (-.28f, .54f), (1.08f, .36f)])
             m.Part().Cone(new(x, -.13f, 1.28f), new(x, -.15f, 1.28f), r + .07f, r + .07f, Iron).Part().Cone(new(x, -.15f, 1.28f), new(x, -.17f, 1.28f), r, r, Dark);
-        for (int i = 0; i < 7; i++) m.Part()
-            .Tube([.. Enumerable.Range(0, 7).Select(k => new Vector3(1.10f + i * .19f + .09f * Cos(k * PI / 3), -.66f - .06f * i + .06f * Sin(k * PI / 3), .05f))], .026f,
-            .026f, Iron);
+        for (int i = 0; i < 7; i++)
+            m.Part().Tube([.. Enumerable.Range(0, 7).Select(k => new Vector3(1.10f + i * .19f + .09f * Cos(k * PI / 3), -.66f - .06f * i + .06f * Sin(k * PI / 3), .05f))],
+                .026f, .026f, Iron);
         // he left in a hurry
         Material shoe = new(Palette.Night, .4f, Lift: .02f);
         m.Part(.06f).Limb(new(-1.50f, -.86f, .20f), new(-.62f, -1.0f, .16f), .22f, .20f, shoe).Limb(new(-1.56f, -.84f, .24f), new(-1.56f, -.82f, .48f), .24f, .25f, shoe)
@@ -79,8 +79,7 @@ public static partial class Colony
             var at = At(i * PI / 4, Far, -.30f);
             bool isLast = i == 7;
             m.Part().Box(at - new Vector3(0, 0, .20f), new(.56f, .34f, .06f), oak, .01f).Part()
-                .Box(at + new Vector3(0, .02f, -.02f), new(.68f, .05f, .34f), new(i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Teal : Palette.Felt, .2f, Lift: -.06f),
-                .02f);
+                .Box(at + new Vector3(0, .02f, -.02f), new(.68f, .05f, .34f), new(i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Teal : Palette.Felt, .2f, Lift: -.06f), .02f);
             foreach (int s in (int[])[-1, 1])
                 m.Part(.01f).Blob(at + new Vector3(s * .15f, -.07f, .02f), new(.17f, .06f, .16f), isLast ? new(Palette.Eerie, Glow: .7f, Lift: -.02f) : page)
                     .Box(at + new Vector3(s * .15f, -.05f, .0f), new(.29f, .04f, .28f), isLast ? new(Palette.Eerie, Glow: .7f, Lift: -.02f) : page, .01f);

@@ -43,11 +43,11 @@ public static partial class Churchyard
             .Limb(new(.42f, -.22f, .55f), new(.54f, -.15f, .53f), .025f, .025f, Oak).Limb(new(.32f, -.16f, .85f), new(.44f, -.09f, .83f), .025f, .025f, Oak);
         for (int i = 0; i < 7; i++) m.Part(.05f).Ball(new(.36f * Cos(i * .9f), -.24f + .1f * Sin(i * 2), .16f + .05f * (i % 2)), .10f, Ember);
         for (int i = 0; i < 7; i++)
-            m.Part(.06f).Limb(new(-.42f + i * .14f, .12f, .46f), new(-.36f + i * .12f + .06f * Sin(i * 2.2f), .12f, 1.14f + .52f * Sin((i + .6f) * PI / 7.4f) + .15f * (i % 2)),
-                .23f, .02f, Blaze);
+            m.Part(.06f).Limb(new(-.42f + i * .14f, .12f, .46f),
+                new(-.36f + i * .12f + .06f * Sin(i * 2.2f), .12f, 1.14f + .52f * Sin((i + .6f) * PI / 7.4f) + .15f * (i % 2)), .23f, .02f, Blaze);
         for (int i = 0; i < 5; i++)
-            m.Part(.06f).Limb(new(-.30f + i * .15f, -.12f, .42f), new(-.24f + i * .12f + .05f * Sin(i * 3.1f), -.12f, .92f + .40f * Sin((i + .7f) * PI / 5.6f) + .13f * (i % 2)),
-                .20f, .02f, Fire);
+            m.Part(.06f).Limb(new(-.30f + i * .15f, -.12f, .42f),
+                new(-.24f + i * .12f + .05f * Sin(i * 3.1f), -.12f, .92f + .40f * Sin((i + .7f) * PI / 5.6f) + .13f * (i % 2)), .20f, .02f, Fire);
         for (int i = 0; i < 3; i++) m.Part(.06f).Limb(new(-.15f + i * .15f, -.30f, .36f), new(-.11f + i * .11f, -.30f, .78f + .22f * (i % 2)), .16f, .015f, Heart);
     }, 192);
 
@@ -124,7 +124,7 @@ public static partial class Churchyard
         for (int i = 0; i < 3; i++) m.Part(.05f).Limb(new((i - 1) * .13f, -.02f, 0), new((i - 1) * .10f, 0, .6f), .09f, .07f, Bark);
         for (int i = 0; i < 64; i++) // upright sprays, the far ones first
         {
-            float part = i / 63f, a = i * 2.4f, z = .42f + 1.90f * (i * 23 % 64) / 63f, wide = .46f * Sqrt(Max(.05f, 1 - MathF.Pow(Abs(z - 1.1f) / 1.5f, 2.2f)));
+            float part = i / 63f, a = i * 2.4f, z = .42f + 1.90f * (i * 23 % 64) / 63f, wide = .46f * Sqrt(Max(.05f, 1 - Pow(Abs(z - 1.1f) / 1.5f, 2.2f)));
             float x = wide * Cos(a) * (.85f + .3f * Any(i, 2)), y = .3f - .6f * part;
             Material needles = new(Palette.Moss, Lift: -.46f + .05f * z + .09f * Any(i, 3),
                 Grain: p => Surface.Noise(p.X * 80 + 300 + i * 9, p.Z * 34 + 300, 4, seed) is var n && n > .64f ? .13f : n < .36f ? -.07f : 0);

@@ -54,9 +54,8 @@ public static partial class Churchyard
         {
             m.Part(.02f).Box(new(x, -.02f, Sags(x) - long_ / 2), new(wide, .05f, long_), sheet, .02f);
             for (int i = 0; i < 5; i++)
-                m.Part(.01f)
-                    .Limb(new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_), new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_ - .10f - .07f * (i % 2)),
-                        .028f, .008f, Snow);
+                m.Part(.01f).Limb(new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_),
+                    new(x - wide * .42f + wide * .21f * i, -.04f, Sags(x) - long_ - .10f - .07f * (i % 2)), .028f, .008f, Snow);
             m.Part().Box(new(x + wide * .32f, -.06f, Sags(x) - long_ + .16f), new(.12f, .02f, .12f), Ribbon, .01f);
         }
         foreach (var (x, up) in ((float, float)[])[(-.50f, -.5f), (.52f, .62f)]) // nightgowns, as stiff as boards
@@ -187,10 +186,8 @@ public static partial class Churchyard
         foreach (int side in (int[])[-1, 1])
         {
             m.Part(.02f).Blob(new(side * .42f, -.44f, .96f), new(.20f, .16f, .17f), Dark).Part(.02f).Blob(new(side * .12f, -.92f, .26f), new(.07f, .08f, .14f), Dark);
-            m.Part(.04f)
-                .Tube([.. Enumerable.Range(0, 12)
-                    .Select(i => new Vector3(side * (1.30f - (.74f - .036f * i) * Cos(i * .56f)), -.02f - .05f * i, 1.12f + (.74f - .036f * i) * Sin(i * .56f)))],
-                    .32f, .06f, horn);
+            m.Part(.04f).Tube([.. Enumerable.Range(0, 12)
+                .Select(i => new Vector3(side * (1.30f - (.74f - .036f * i) * Cos(i * .56f)), -.02f - .05f * i, 1.12f + (.74f - .036f * i) * Sin(i * .56f)))], .32f, .06f, horn);
         }
         m.Part(.05f).Blob(new(0, .16f, 1.72f), new(.50f, .34f, .08f), Snow).Part(.06f).Blob(new(0, -.5f, .03f), new(1.7f, .50f, .10f), OldSnow);
     }, 220);

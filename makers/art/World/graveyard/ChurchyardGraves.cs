@@ -61,8 +61,8 @@ public static partial class Churchyard
     /// <summary>Draws a peg with a number, and a bell on a wire.</summary>
     static Sprite Peg(int number, bool hasRibbon) => Prop(m =>
     {
-        m.Part().Limb(new(-.04f, 0, 0), new(-.02f, 0, .66f), .05f, .045f, Oak).Part().Box(new(-.03f, -.05f, .52f), new(.38f, .05f, .28f), new Material(Palette.Bone, Lift: .0f),
-            .01f);
+        m.Part().Limb(new(-.04f, 0, 0), new(-.02f, 0, .66f), .05f, .045f, Oak)
+            .Part().Box(new(-.03f, -.05f, .52f), new(.38f, .05f, .28f), new Material(Palette.Bone, Lift: .0f), .01f);
         for (int i = 0; i < 30; i++)
             if ((Digits[i < 15 ? number / 10 : number % 10] >> 14 - i % 15 & 1) == 1)
                 m.Mark(new(-.03f + (i % 15 % 3 - 3 + i / 15 * 4) / 32f, -.09f, .60f - i % 15 / 3 / 26f), Palette.Ink);
@@ -102,8 +102,8 @@ public static partial class Churchyard
             if (deep < 15)
             {
                 bool root = Abs((x + 3 * Sin(y * .5f)) % 17 - 8) < .8f && deep < 11, stone = Surface.Hash(x / 4, y / 3, 9) > .88f;
-                return deep < 3 ? new(Palette.Snow, .25f) : new(root ? Palette.Fur : stone ? Palette.Stone : Palette.Felt, (root ? .40f : stone ? .34f : .30f) - .016f * deep,
-                    root ? 1 : .4f);
+                return deep < 3 ? new(Palette.Snow, .25f)
+                    : new(root ? Palette.Fur : stone ? Palette.Stone : Palette.Felt, (root ? .40f : stone ? .34f : .30f) - .016f * deep, root ? 1 : .4f);
             }
             return new(Palette.Night, deep < 19 ? .06f : .02f);
         });

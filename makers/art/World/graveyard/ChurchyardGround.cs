@@ -76,9 +76,8 @@ public static class ChurchyardGround
     static readonly OpenGround.Cover Cover = new(new(Palette.Snow, .60f), new(Palette.Snow, .34f), new(Palette.Snow, .44f), Depth: 3);
 
     /// <summary>Draws snow without anything that the eye could find again four tiles further on.</summary>
-    static Sprite Snow() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Snow() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         float swell = Surface.Drift(x, y, 64, 3), grain = Surface.Hash(x, y, 17);
         return new(Palette.Snow, grain > .9985f ? .72f : grain < .0022f ? .46f : .52f, swell * 11);
     });

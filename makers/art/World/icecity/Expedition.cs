@@ -114,8 +114,8 @@ public static partial class Expedition
         m.Part(.04f).Blob(new(0, 0, .86f), new(.36f, .34f, .07f), Snow).Blob(new(-.14f, -.06f, 1.1f), new(.14f, .12f, .05f), Snow)
             .Part(.04f).Blob(new(.1f, -.3f, .02f), new(.4f, .2f, .1f), Snow);
         for (int i = 0; i < 7; i++)
-            m.Part().Limb(new(-.34f + i * .11f, -.3f - .06f * Sin(i * PI / 6), .78f), new(-.34f + i * .11f, -.3f - .06f * Sin(i * PI / 6), .6f - .16f * Surface.Hash(i, 3)), .035f,
-                .006f, Ice);
+            m.Part().Limb(new(-.34f + i * .11f, -.3f - .06f * Sin(i * PI / 6), .78f),
+                new(-.34f + i * .11f, -.3f - .06f * Sin(i * PI / 6), .6f - .16f * Surface.Hash(i, 3)), .035f, .006f, Ice);
     });
 
     static Sprite OilDrum() => Prop(m =>

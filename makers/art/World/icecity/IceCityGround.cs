@@ -20,9 +20,9 @@ public static partial class IceCity
         {
             foreach (var (fx, fy, size, turn) in flowers)
                 if (Flower(x - fx, (y - fy) * 1.2f, size, turn) is { Ramp: not null } flower) return flower;
-            return Ferns(x, y, ferns) is { Ramp: not null } fern ? fern with { Shade = fern.Shade * .62f, Glow = .16f } : Array.Exists(ferns,
-                it => Sqrt((x - it.X) * (x - it.X) + (y - it.Y) * (y - it.Y) * 1.44f) < it.Size * (.74f + .1f * Surface.Noise(x, y, 5, 3))) ? new(Palette.Frost, .26f, 0, .12f)
-                : default;
+            return Ferns(x, y, ferns) is { Ramp: not null } fern ? fern with { Shade = fern.Shade * .62f, Glow = .16f }
+                : Array.Exists(ferns, it => Sqrt((x - it.X) * (x - it.X) + (y - it.Y) * (y - it.Y) * 1.44f) < it.Size * (.74f + .1f * Surface.Noise(x, y, 5, 3)))
+                ? new(Palette.Frost, .26f, 0, .12f) : default;
         }));
     }
 

@@ -141,8 +141,9 @@ public static partial class IceCityRooms
     /// <summary>Draws a tap.</summary>
     static Sprite Cock() => Prop(m =>
     {
-        m.Part(.04f).Cone(new(0, .06f, 0), new(0, .06f, .16f), .3f, .24f, Deep).Part().Tube([new(0, .06f, .1f), new(0, .06f, 1.12f), new(0, -.16f, 1.26f), new(0, -.36f, 1.1f)],
-            .11f, .1f, new Material(Palette.Gold, .4f, Lift: -.14f)).Part().Cone(new(0, -.36f, 1.12f), new(0, -.4f, .98f), .13f, .16f, Brass);
+        m.Part(.04f).Cone(new(0, .06f, 0), new(0, .06f, .16f), .3f, .24f, Deep)
+            .Part().Tube([new(0, .06f, .1f), new(0, .06f, 1.12f), new(0, -.16f, 1.26f), new(0, -.36f, 1.1f)], .11f, .1f, new Material(Palette.Gold, .4f, Lift: -.14f))
+            .Part().Cone(new(0, -.36f, 1.12f), new(0, -.4f, .98f), .13f, .16f, Brass);
         m.Part().Limb(new(0, -.06f, .78f), new(0, -.26f, .8f), .05f, .05f, Brass);
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(0, -.28f, .8f), new(Sin(Tau * i / 5) * .24f, -.28f, .8f + Cos(Tau * i / 5) * .24f), .04f, .055f, Wool);
         m.Part().Ball(new(0, -.3f, .8f), .06f, Brass).Mark(new(0, -.2f, .46f), Palette.Blood[4], 5, 3);

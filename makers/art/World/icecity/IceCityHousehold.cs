@@ -155,8 +155,8 @@ public static partial class IceCityRooms
     /// <summary>Draws a carcass on a hook.</summary>
     static Sprite Carcass(int which) => Workshop.FadeUp(Prop(m =>
     {
-        m.Part().Limb(new(0, 0, 2.1f), new(0, 0, 3.6f), .03f, .03f, Iron).Part().Tube([new(0, 0, 2.14f), new(.12f, -.04f, 2.0f), new(.08f, -.06f, 1.86f), new(-.06f, -.04f, 1.9f)],
-            .035f, .02f, Iron);
+        m.Part().Limb(new(0, 0, 2.1f), new(0, 0, 3.6f), .03f, .03f, Iron)
+            .Part().Tube([new(0, 0, 2.14f), new(.12f, -.04f, 2.0f), new(.08f, -.06f, 1.86f), new(-.06f, -.04f, 1.9f)], .035f, .02f, Iron);
         m.Part(.12f).Blob(new(0, 0, 1.5f), new(.27f, .22f, .44f), Meat).Blob(new(.02f, 0, .92f), new(.4f, .27f, .44f), Meat)
             .Limb(new(-.1f, 0, 1.8f), new(-.04f, 0, 2.02f), .13f, .07f, Meat);
         m.Part(.05f).Blob(new(.16f, -.06f, 1.16f), new(.3f, .24f, .5f), Fat);

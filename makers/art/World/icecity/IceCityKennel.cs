@@ -37,10 +37,8 @@ static class IceCityKennel
         for (int i = 0; i < 9; i++) // a chain that was meant for a ship
         {
             Vector3 at = new(.62f + .22f * i, -1.02f - .30f * Sin(i * .55f), .07f);
-            m.Part(.005f)
-                .Tube([.. Enumerable.Range(0, 9)
-                    .Select(k => at + new Vector3(.16f * Cos(k * PI / 4), (i % 2 == 0 ? .11f : .03f) * Sin(k * PI / 4), (i % 2 == 0 ? 0 : .08f) * Sin(k * PI / 4)))],
-                    .045f, .045f, iron);
+            m.Part(.005f).Tube([.. Enumerable.Range(0, 9).Select(k => at + new Vector3(.16f * Cos(k * PI / 4), (i % 2 == 0 ? .11f : .03f) * Sin(k * PI / 4),
+                (i % 2 == 0 ? 0 : .08f) * Sin(k * PI / 4)))], .045f, .045f, iron);
         }
         m.Part().Limb(new(2.62f, -1.0f, 0), new(2.62f, -1.0f, .55f), .09f, .07f, iron).Part(.04f).Blob(new(2.6f, -1.0f, .02f), new(.30f, .18f, .08f), old);
         m.Part(.06f).Blob(new(-1.5f, -.62f, .04f), new(.62f, .26f, .20f), snow).Blob(new(1.5f, -.58f, .03f), new(.50f, .22f, .15f), snow);

@@ -244,8 +244,8 @@ public static partial class IceCityRooms
     /// <summary>Draws a lighthouse that points down.</summary>
     static Sprite LightDownwards() => Prop(m =>
     {
-        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .14f), .8f, .7f, Deep, .7f).Part().Cone(new(0, 0, .12f), new(0, 0, .18f), .46f, .4f, new Material(Palette.Gold, .2f, .5f, -.1f),
-            .7f);
+        m.Part(.04f).Cone(new(0, 0, 0), new(0, 0, .14f), .8f, .7f, Deep, .7f)
+            .Part().Cone(new(0, 0, .12f), new(0, 0, .18f), .46f, .4f, new Material(Palette.Gold, .2f, .5f, -.1f), .7f);
         foreach (int s in (int[])[-1, 1]) m.Part(.03f).Tube([new(s * .66f, .06f, .1f), new(s * .74f, .06f, 1.3f), new(s * .5f, .06f, 2.3f), new(0, .06f, 2.56f)], .1f, .08f, Rock);
         // its island hangs above
         m.Part(.06f).Blob(new(0, 0, 2.5f), new(.46f, .3f, .2f), new Material(Palette.Moss, Lift: -.1f))

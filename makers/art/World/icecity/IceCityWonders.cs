@@ -130,8 +130,7 @@ public static class IceCityWonders
             if (groove < 1.6f && y < end) return new(Palette.Blood, .16f);
             bool isBud = Surface.Hash(x / 4, y / 4, 6) > .80f && x % 4 < 2 && y % 4 < 2;
             float fold = (y + 3 * dx * dx * 8) % 26 / 26;
-            return new(Palette.Blood, (isBud ? .44f : .33f) - (d > .78f ? .08f : 0) - (fold < .08f && y < end ? .06f : 0) + (dx is > -.62f and < -.48f ? .09f : 0),
-                3 * (1 - d));
+            return new(Palette.Blood, (isBud ? .44f : .33f) - (d > .78f ? .08f : 0) - (fold < .08f && y < end ? .06f : 0) + (dx is > -.62f and < -.48f ? .09f : 0), 3 * (1 - d));
         });
         s.PivotX = Wide / 2;
         s.PivotY = 0;

@@ -64,9 +64,8 @@ static class InnsmouthGuests
             m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => hub + new Vector3(.54f * Sin(i * PI / 8), 0, .54f * Cos(i * PI / 8)))], .075f, .075f, wheel)
                 .Part().Ball(hub - new Vector3(0, .06f, 0), .12f, Brass);
             for (int i = 0; i < 4; i++)
-                m.Part()
-                    .Limb(hub + new Vector3(.5f * Sin(i * PI / 4), 0, .5f * Cos(i * PI / 4)), hub - new Vector3(.5f * Sin(i * PI / 4), 0, .5f * Cos(i * PI / 4)), .035f, .035f,
-                        wheel);
+                m.Part().Limb(hub + new Vector3(.5f * Sin(i * PI / 4), 0, .5f * Cos(i * PI / 4)),
+                    hub - new Vector3(.5f * Sin(i * PI / 4), 0, .5f * Cos(i * PI / 4)), .035f, .035f, wheel);
         }
         m.Part().Box(new(0, 0, .78f), new(2.3f, 1.6f, .14f), Oak, .02f);
         for (int i = 0; i < 9; i++) m.Part(.001f).Box(new(-1.0f + .25f * i, 0, 1.76f), new(.25f, 1.4f, 1.84f), i % 2 == 0 ? white : green, 0);

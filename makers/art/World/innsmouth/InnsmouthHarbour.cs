@@ -96,7 +96,7 @@ public static partial class Innsmouth
     {
         const int Ribs = 22;
         m.Part().Blob(new(0, -.03f, .0f), new(2.08f, .70f, .05f), Foam);
-        static float Half(float t) => .58f * MathF.Pow(Max(0, Sin(PI * (.06f + .86f * t))), .6f);
+        static float Half(float t) => .58f * Pow(Max(0, Sin(PI * (.06f + .86f * t))), .6f);
         static float Sheer(float t) => .52f + .34f * (2 * t - 1) * (2 * t - 1) + (t > .8f ? .12f * (t - .8f) * 5 : 0);
         for (int i = 0; i < Ribs; i++)
         {
@@ -129,7 +129,7 @@ public static partial class Innsmouth
     {
         const int Ribs = 14;
         m.Part().Blob(new(0, -.02f, .0f), new(1.44f, .54f, .04f), Foam);
-        static float Half(float t) => .44f * MathF.Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
+        static float Half(float t) => .44f * Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
         for (int i = 0; i < Ribs; i++)
         {
             float t = i / (Ribs - 1f), x = (t - .5f) * 2.7f, half = Half(t), next = Half(Min(1, t + 1 / (Ribs - 1f))), top = .30f + .20f * (2 * t - 1) * (2 * t - 1);

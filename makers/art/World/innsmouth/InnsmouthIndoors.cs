@@ -55,9 +55,8 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws flags with a gutter every two tiles.</summary>
-    static Sprite HallFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite HallFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 32, v = y / 32, iu = x % 32, iv = y % 32;
         if (v % 2 == 1 && iv > 27) return new(Sea, iv == 28 ? .10f : iv == 31 ? .56f : .34f, iv == 28 ? -.5f : .2f);
         if (iu == 0 || iv == 0) return new(Palette.Night, .25f);
@@ -92,9 +91,8 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws the chapel's floor: scales, each as wide as a man, with gold in the joints.</summary>
-    static Sprite ChapelFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite ChapelFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         for (int up = 0; up < 3; up++) // the lower scale lies over the next
         {
             int row = y / 16 + up, u = (x + row % 2 * 16) % 32 - 16, v = y - row * 16 + 16;

@@ -33,8 +33,7 @@ public static partial class Innsmouth
         m.Part().Limb(new(-1.98f, -.16f, 2.22f), new(1.98f, -.16f, 2.22f), .23f, .23f, paint) // the lid, rolled up
             .Part().Limb(new(-1.90f, -.34f, 2.12f), new(1.90f, -.34f, 2.12f), .05f, .05f, Gold);
         m.Part().Limb(new(1.9f, -.16f, 2.22f), new(2.40f, -.16f, 2.22f), .06f, .06f, Brass)
-            .Part().TubeWorld([.. Enumerable.Range(0, 13).Select(i => face.Point(new(2.56f + .17f * Cos(i * PI / 6), -.16f, 2.22f + .27f * Sin(i * PI / 6))))], .06f, .06f,
-                Brass);
+            .Part().TubeWorld([.. Enumerable.Range(0, 13).Select(i => face.Point(new(2.56f + .17f * Cos(i * PI / 6), -.16f, 2.22f + .27f * Sin(i * PI / 6))))], .06f, .06f, Brass);
     }, 224);
 
     /// <summary>Draws a deep-sea fish with its lantern lit, and a pair of boots before its mouth.</summary>

@@ -10,9 +10,8 @@ public static partial class InnsmouthStreet
     ];
 
     /// <summary>Draws boards towards the sea, grey where they are dry, and shining where they are wet.</summary>
-    static Sprite Planks() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Planks() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int board = x / 16, iu = x % 16, along = (y + board * 44) % 128, length = along / 64, end = Math.Min(along % 64, 63 - along % 64);
         if (iu == 0) return new(Palette.Night, .07f);
         if (along % 64 == 0) return new(Palette.Night, .12f);
@@ -23,9 +22,8 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws cobbles, polished by carts.</summary>
-    static Sprite Cobbles() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Cobbles() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         var (rim, tint) = Lands.Stones(x, y, 16, 71);
         float wet = Surface.Stain(x, y, 74);
         if (rim < 1.5f) return new(Palette.Ooze, .22f);
@@ -44,9 +42,8 @@ public static partial class InnsmouthStreet
     });
 
     /// <summary>Draws the sea a hand deep, with the paving seen below.</summary>
-    static Sprite Shallows() => Surface.Paint(256, 256, Surface.Flat, (x, y) =>
+    static Sprite Shallows() => Surface.Ground(256, (x, y) =>
     {
-        (x, y) = ((x + 256) % 256, (y + 256) % 256);
         float bend = 3 * Sin(x * 2 * PI / 128 + y * 2 * PI / 64), drift = Surface.Drift(x, y, 64, 21, 256);
         int u = (int)(x + 1.6f * Sin(y * 2 * PI / 32)), row = y / 32, iu = (u + row % 2 * 32 + 256) % 64, iv = y % 32, stone = (u + row % 2 * 32 + 256) % 256 / 64;
         int line = (int)Floor(y + bend + 256) % 16, part = (int)(y + bend + 256) / 16 % 16;

@@ -19,7 +19,7 @@ public static partial class Innsmouth
         for (int y = 0; y < 116; y++)
             for (int x = 0; x < 160; x++)
             {
-                float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / MathF.Tau + 40;
+                float dx = (x - 79.5f) / 78, dy = (y - 57.5f) / 56, r = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) * 24 / Tau + 40;
                 if (r > .99f + .015f * Surface.Hash((int)turn, 4)) continue;
                 if (r > .80f)
                     InnsmouthStreet.Dot(s, x, y, Palette.Stone, turn % 1 < .09f || r < .82f ? .08f
@@ -81,8 +81,8 @@ public static partial class Innsmouth
         m.At(Frame.World.Move(0, -.02f, 1.0f).Turn(pitch: -.36f)).Part().Box(default, new(.82f, .56f, .05f), Polished, .01f)
             .Part().Box(new(-.17f, 0, .05f), new(.33f, .44f, .05f), Linen, .01f).Part().Box(new(.17f, 0, .05f), new(.33f, .44f, .05f), Linen, .01f);
         for (int i = 0; i < 4; i++)
-            m.Mark(new(-.17f, .13f - .08f * i, .09f), Palette.Night[2], 6 - i % 2, 1).Mark(new(.17f, .13f - .08f * i, .09f), i == 2 ? Palette.Blood[3] : Palette.Night[2],
-                5 + i % 2, 1);
+            m.Mark(new(-.17f, .13f - .08f * i, .09f), Palette.Night[2], 6 - i % 2, 1)
+                .Mark(new(.17f, .13f - .08f * i, .09f), i == 2 ? Palette.Blood[3] : Palette.Night[2], 5 + i % 2, 1);
         m.At(Frame.World).Part().Cone(new(.46f, .12f, .98f), new(.46f, .12f, 1.10f), .05f, .04f, Iron)
             .Part().Limb(new(.46f, .12f, 1.08f), new(.58f, .14f, 1.42f), .012f, .05f, Sail);
     }, 96);
@@ -93,8 +93,9 @@ public static partial class Innsmouth
     /// <summary>Draws forty hooks with keys.</summary>
     static Sprite KeyRack() => Prop(m =>
     {
-        m.Part().Box(new(0, 0, .50f), new(1.62f, .08f, 1.0f), Polished, .02f).Part().Box(new(0, -.05f, .50f), new(1.50f, .03f, .88f), new Material(Palette.Blood, Lift: -.30f),
-            .01f).Part().Box(new(0, -.02f, 1.04f), new(1.74f, .16f, .08f), Polished, .02f);
+        m.Part().Box(new(0, 0, .50f), new(1.62f, .08f, 1.0f), Polished, .02f)
+            .Part().Box(new(0, -.05f, .50f), new(1.50f, .03f, .88f), new Material(Palette.Blood, Lift: -.30f), .01f)
+            .Part().Box(new(0, -.02f, 1.04f), new(1.74f, .16f, .08f), Polished, .02f);
         for (int row = 0; row < 4; row++)
             for (int i = 0; i < 10; i++)
                 m.Mark(new(-.66f + i * .147f, -.10f, .86f - row * .215f), Palette.Gold[4], 2, 2, .15f)

@@ -87,7 +87,7 @@ public static partial class Innsmouth
         foreach (float x in (float[])[-.86f, .86f]) foreach (float y in (float[])[-.42f, .42f]) m.Part().Cone(new(x, y - .04f, .14f), new(x, y + .04f, .14f), .15f, .15f, Iron);
         foreach (float y in (float[])[-.42f, .42f]) m.Part().Box(new(0, y, .30f), new(2.5f, .12f, .14f), Rust, .01f);
         foreach (float x in (float[])[-.8f, .8f]) foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(x, s * .46f, .30f), new(x, s * .56f, .92f), .06f, .05f, Drift);
-        static float Half(float t) => .50f * MathF.Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
+        static float Half(float t) => .50f * Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
         for (int i = 0; i < 14; i++)
         {
             float t = i / 13f, x = (t - .5f) * 2.5f, half = Half(t), top = .92f + .22f * (2 * t - 1) * (2 * t - 1);
@@ -130,7 +130,7 @@ public static partial class Innsmouth
     {
         const int Ribs = 16;
         m.Part().Blob(new(0, -.02f, 0), new(1.56f, .56f, .05f), Foam);
-        static float Half(float t) => .46f * MathF.Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
+        static float Half(float t) => .46f * Pow(Max(0, Sin(PI * (.05f + .86f * t))), .65f);
         for (int i = 0; i < Ribs; i++)
         {
             float t = i / (Ribs - 1f), x = (t - .5f) * 2.9f, half = Half(t), top = .38f + .24f * (2 * t - 1) * (2 * t - 1);
@@ -231,8 +231,8 @@ public static partial class Innsmouth
             m.Part(.02f).Limb(new(.14f + .36f * Cos(i * PI / 8), -.16f, .86f + .36f * Sin(i * PI / 8)),
                 new(.14f + .36f * Cos((i + 1) * PI / 8), -.16f, .86f + .36f * Sin((i + 1) * PI / 8)), .05f, .05f, Red);
         for (int i = 0; i < 3; i++)
-            m.Part().Limb(new(.14f + .34f * Cos(i * PI / 3), -.16f, .86f + .34f * Sin(i * PI / 3)), new(.14f - .34f * Cos(i * PI / 3), -.16f, .86f - .34f * Sin(i * PI / 3)), .03f,
-                .03f, Red);
+            m.Part().Limb(new(.14f + .34f * Cos(i * PI / 3), -.16f, .86f + .34f * Sin(i * PI / 3)),
+                new(.14f - .34f * Cos(i * PI / 3), -.16f, .86f - .34f * Sin(i * PI / 3)), .03f, .03f, Red);
         m.Part().Ball(new(.14f, -.2f, .86f), .08f, Brass);
     }, 96);
 
@@ -267,9 +267,8 @@ public static partial class Innsmouth
                 v = fy * Cos(fallen) - fx * Sin(fallen);
             bool hat = v is > -29 and < -26 && Abs(u) < 8 || v is > -34 and <= -29 && Abs(u) < 5, body = v is >= -26 and < -9 && Abs(u) < 4.5f + .15f * (v + 26),
                 legs = v is >= -9 and < 1 && Abs(Abs(u) - 3 - picture % 2 * .25f * (v + 9)) < 2, floor = dy > 14;
-            return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone,
-                (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f),
-                0, .8f);
+            return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f
+                + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f), 0, .8f);
         });
         s.PivotX = W / 2;
         s.PivotY = H;

@@ -15,8 +15,7 @@ public static partial class Jungle
     [
         .. Thicket.All(), .. Temple.All(), .. Belongings(),
         ("trunk", Trunk(3, false)), ("trunk2", Trunk(12, false, .5f)), ("trunk3", Trunk(21, false, -.42f)), ("hollow_trunk", Trunk(8, true)), ("buttress", Buttress()),
-        ("first_tree", FirstTree()), ("root_candles", RootCandles()),
-        ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
+        ("first_tree", FirstTree()), ("root_candles", RootCandles()), ("ferns", Ferns(5)), ("broad_leaves", BroadLeaves()), ("reeds", Reeds()), ("bough", Bough()),
         .. Underfoot(),
         .. Leavings(), .. Shore(),
     ];
@@ -70,8 +69,8 @@ public static partial class Jungle
             if (!isHollow) return;
             m.Part(.05f).Blob(new(.02f, -.36f, 1.0f), new(.21f, .14f, .52f), Dark).Part(.03f);
             for (int i = 0; i < 8; i++)
-                m.Limb(new(.02f + .25f * Cos(i * PI / 4), -.37f, 1 + .56f * Sin(i * PI / 4)), new(.02f + .25f * Cos((i + 1) * PI / 4), -.37f, 1 + .56f * Sin((i + 1) * PI / 4)),
-                    .06f, .06f, Root);
+                m.Limb(new(.02f + .25f * Cos(i * PI / 4), -.37f, 1 + .56f * Sin(i * PI / 4)),
+                    new(.02f + .25f * Cos((i + 1) * PI / 4), -.37f, 1 + .56f * Sin((i + 1) * PI / 4)), .06f, .06f, Root);
         }, 256), 112).Overgrow(isHollow ? .12f : .24f, seed);
         s = s.Grown(14, 0, 14, 3);
         for (int i = 0; i < 4; i++) s.Liana(s.PivotX - 13 + 8 * i, 0, 40 + 30 * Surface.Hash(i, seed), Palette.Leaf, .40f, i + seed);

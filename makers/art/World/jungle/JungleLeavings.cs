@@ -29,8 +29,8 @@ public static partial class Jungle
         });
         for (int i = 0; i < 9 && !isSunk; i++)
             for (int k = 0; k < 4; k++)
-                s.Leaf(6 + 14 * i + 6 * Surface.Hash(i, 7), 18 + 18 * Surface.Hash(i, 8), PI * (.26f + .16f * k), 8 + 3 * Surface.Hash(i, k), 2.2f, Palette.Leaf, .34f + .04f * k,
-                    2);
+                s.Leaf(6 + 14 * i + 6 * Surface.Hash(i, 7), 18 + 18 * Surface.Hash(i, 8), PI * (.26f + .16f * k), 8 + 3 * Surface.Hash(i, k), 2.2f,
+                    Palette.Leaf, .34f + .04f * k, 2);
         return Centred(s);
     }
 
@@ -196,8 +196,8 @@ public static partial class Jungle
                 Min(2.4f, rim * .7f));
         });
         for (int i = 0; i < w / 4; i++)
-            s.Leaf(i * 4 + 3 * Surface.Hash(i, 1), Top - 5 + 3 * Surface.Hash(i, 5), -PI / 2 + (Surface.Hash(i, 2) - .5f) * 1.5f, 6 + 11 * Surface.Hash(i, 3) * Surface.Hash(i, 6),
-                4.2f, Palette.Leaf, .28f + .16f * Surface.Hash(i, 4), 1);
+            s.Leaf(i * 4 + 3 * Surface.Hash(i, 1), Top - 5 + 3 * Surface.Hash(i, 5),
+                -PI / 2 + (Surface.Hash(i, 2) - .5f) * 1.5f, 6 + 11 * Surface.Hash(i, 3) * Surface.Hash(i, 6), 4.2f, Palette.Leaf, .28f + .16f * Surface.Hash(i, 4), 1);
         s.PivotX = w / 2;
         s.PivotY = Foot;
         return s;

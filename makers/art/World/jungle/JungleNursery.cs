@@ -15,18 +15,16 @@ public static partial class Jungle
             m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(x + r * Sin(i * PI / 8), -.66f, r + .04f + r * Cos(i * PI / 8)))], .055f, .055f, wheel)
                 .Part().Ball(new(x, -.68f, r + .04f), .10f, Brass);
             for (int i = 0; i < 4; i++)
-                m.Part()
-                    .Limb(new(x + r * Sin(i * PI / 4), -.66f, r + .04f + r * Cos(i * PI / 4)), new(x - r * Sin(i * PI / 4), -.66f, r + .04f - r * Cos(i * PI / 4)), .022f, .022f,
-                        wheel);
+                m.Part().Limb(new(x + r * Sin(i * PI / 4), -.66f, r + .04f + r * Cos(i * PI / 4)),
+                    new(x - r * Sin(i * PI / 4), -.66f, r + .04f - r * Cos(i * PI / 4)), .022f, .022f, wheel);
         }
         m.Part(.08f).Blob(new(0, 0, 1.16f), new(1.56f, .70f, .52f), cane).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.48f), 1.54f, 1.58f, hood, .46f, .03f)
             .Part(.05f).Blob(new(.24f, 0, 1.52f), new(1.10f, .56f, .20f), blanket);
         for (int i = 0; i < 6; i++) // the hood is up: it may rain
         {
             float a = .1f + i * .30f;
-            m.Part(.06f)
-                .Tube([.. Enumerable.Range(0, 9).Select(k => new Vector3(-.62f - 1.02f * Cos(a), .70f * Cos(k * PI / 8), 1.46f + 1.16f * Sin(a) * Sin(k * PI / 8)))], .13f, .13f,
-                    hood);
+            m.Part(.06f).Tube([.. Enumerable.Range(0, 9).Select(k => new Vector3(-.62f - 1.02f * Cos(a), .70f * Cos(k * PI / 8), 1.46f + 1.16f * Sin(a) * Sin(k * PI / 8)))],
+                .13f, .13f, hood);
         }
         for (int i = 0; i < 9; i++) m.Part().Ball(new(-.62f + .05f * Sin(i * 2), -.68f * Cos((i + .5f) * PI / 9), 1.46f + 1.20f * Sin((i + .5f) * PI / 9)), .10f, lace);
         m.Part(.02f).Tube([new(1.4f, -.4f, 1.4f), new(1.9f, -.4f, 1.9f), new(2.1f, 0, 2.0f), new(1.9f, .4f, 1.9f)], .05f, .05f, wheel);

@@ -70,8 +70,8 @@ public static partial class Jungle
         for (int i = 0; i < 9; i++)
             m.Part().Limb(new(.34f * Cos(PI * i / 8), -.27f, .40f + .34f * Sin(PI * i / 8)), new(1.12f * Cos(PI * i / 8), -.27f, .40f + 1.12f * Sin(PI * i / 8)), .035f, .06f,
                 White);
-        m.Part().Cone(new(0, -.20f, .36f), new(0, -.30f, .36f), .34f, .34f, Brass).Part().Box(new(0, -.29f, .18f), new(2.74f, .06f, .30f), new Material(Palette.Night, Lift: .08f),
-            .01f);
+        m.Part().Cone(new(0, -.20f, .36f), new(0, -.30f, .36f), .34f, .34f, Brass)
+            .Part().Box(new(0, -.29f, .18f), new(2.74f, .06f, .30f), new Material(Palette.Night, Lift: .08f), .01f);
         for (int i = 0; i < 12; i++) m.Mark(new(-1.0f + .18f * i, -.34f, .2f), Palette.Gold[4], i % 3 == 2 ? 2 : 3, i % 4 == 1 ? 3 : 4);
     }, 160);
 

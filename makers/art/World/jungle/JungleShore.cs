@@ -6,16 +6,14 @@ public static partial class Jungle
     static (string, Sprite)[] Shore() =>
     [
         ("floor_boards", Boards()), ("quay", Quay()), ("quay_side", QuayBeam(false)), ("quay_far", QuayBeam(true)), ("houseboat", Houseboat()), ("firefly_jar", FireflyJar()),
-        ("mooring_post", MooringPost()), ("net_bed", NetBed(false)),
-        ("net_front", NetBed(true)), ("cypress", Cypress()), ("cypress_leg", CypressLeg()),
+        ("mooring_post", MooringPost()), ("net_bed", NetBed(false)), ("net_front", NetBed(true)), ("cypress", Cypress()), ("cypress_leg", CypressLeg()),
         ("idol_tallest", IdolTallest(1)), ("idol_winged", IdolWinged(1)), ("idol_arms", IdolArms(1)), ("idol_winged_once", IdolWinged(.58f)), ("idol_arms_once", IdolArms(.85f)),
         ("idol_smallest", IdolSmallest(1)), ("idol_tallest_once", IdolTallest(.30f)), ("idol_smallest_once", IdolSmallest(2.5f)), .. Inhabitants(),
     ];
 
     /// <summary>Draws the boards of a landing stage, with the water between them.</summary>
-    static Sprite Boards() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Boards() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int board = x / 16, iu = x % 16, shift = (int)(128 * Surface.Hash(board, 3)), v = (y + shift) % 128, piece = v / 64;
         bool isNew = Surface.Hash(board, piece, 5) > .86f;
         if (iu == 0 || iu == 15 && Surface.Hash(board, y / 9, 8) > .5f || v % 64 == 0) return new(Palette.Ooze, .08f);
@@ -160,8 +158,8 @@ public static partial class Jungle
         Material horn = new(Palette.Felt, .3f, Lift: -.04f), fur = new(Palette.Bark, Lift: -.22f);
         m.Part(.1f).Limb(new(0, 0, 1.3f), new(0, -.04f, .7f), .42f, .36f, fur);
         foreach (int side in (int[])[-1, 1])
-            m.Part(.04f).Cone(new(side * .27f, -.10f, 0), new(side * .16f, -.04f, .74f), .34f, .24f, horn).Part(.02f).Limb(new(side * .36f, .34f, .84f), new(side * .40f,
-                .40f, .62f), .11f, .05f, horn);
+            m.Part(.04f).Cone(new(side * .27f, -.10f, 0), new(side * .16f, -.04f, .74f), .34f, .24f, horn)
+                .Part(.02f).Limb(new(side * .36f, .34f, .84f), new(side * .40f, .40f, .62f), .11f, .05f, horn);
     }, 320), 160));
 
     /// <summary>Returns the stone of the hewn figures.</summary>
@@ -200,7 +198,8 @@ public static partial class Jungle
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 4; i++)
                 m.Part(.02f).Tube([new(side * .24f, 0, 1.14f), new(side * (.58f - .05f * i), -.06f, .92f + .22f * i), new(side * (.52f - .08f * i), -.16f, 1.2f + .30f * i)],
-                    .085f, .06f, Hewn(scale)).Part().Ball(new(side * (.52f - .08f * i), -.17f, 1.24f + .30f * i), .085f, Hewn(scale));
+                    .085f, .06f, Hewn(scale))
+                    .Part().Ball(new(side * (.52f - .08f * i), -.17f, 1.24f + .30f * i), .085f, Hewn(scale));
         Face(m, -.24f, 1.54f, .62f);
     }, 160, scale: scale).Overgrow(scale == 1 ? .03f : -1, 7);
 

@@ -17,8 +17,7 @@ public static partial class Jungle
         ("cocoa_tree", CocoaTree(false)), ("cocoa_tree_picked", CocoaTree(true)), ("cocoa_kettle", CocoaKettle()), ("hammock", Hammock(false)), ("monkey_hammock", Hammock(true)),
         ("leech_pool", LeechPool()), ("leech", Leech()), ("bather", Bather(0)), ("bather2", Bather(1)),
         ("stump_pew", StumpPew()), ("forgiven_axe", ForgivenAxe()), ("altar_grace", AltarGrace(false)), ("altar_grace_spent", AltarGrace(true)), ("rain_bucket", RainBucket()),
-        ("roof_fund", RoofFund()),
-        ("fever_chart", FeverChart()),
+        ("roof_fund", RoofFund()), ("fever_chart", FeverChart()),
         .. Ship(), ("shirt_moth", ShirtMoth()), ("sapling_pram", SaplingPram()), ("fever_guest", FeverGuest()),
     ];
 

@@ -74,9 +74,8 @@ public static class Thicket
     static Sprite Earth()
     {
         const int Wide = 512; // else one sees its moss return in rows
-        var s = Surface.Paint(Wide, Wide, Surface.Flat, (x, y) =>
+        var s = Surface.Ground(Wide, (x, y) =>
         {
-            x = (x + Wide) % Wide; y = (y + Wide) % Wide;
             float Drift(int size, int seed) => Surface.Drift(x, y, size, seed, Wide);
             float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33), fine = Drift(4, 36), soft = .7f * Drift(16, 35) + .3f * fine;
             if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, .2f); // half a tone between what lies side by side
@@ -88,9 +87,8 @@ public static class Thicket
     }
 
     /// <summary>Draws black water.</summary>
-    static Sprite Water() => Surface.Paint(Tiles, Tiles, Surface.Flat, (x, y) =>
+    static Sprite Water() => Surface.Ground(Tiles, (x, y) =>
     {
-        x = (x + Tiles) % Tiles; y = (y + Tiles) % Tiles;
         float stroke = .72f * Surface.Drift(x, y * 4 % Tiles, 32, 51) + .28f * Surface.Drift(x, y * 4 % Tiles, 16, 52);
         return new(Palette.Leaf, stroke > .60f ? .10f : .05f);
     });
@@ -163,8 +161,8 @@ public static class Thicket
         {
             float depth = i / 70f, x = w * Surface.Hash(i, 1, seed + 90), y = 12 + (h - 10) * depth;
             float turn = PI / 2 + (Surface.Hash(i, 3, seed + 90) - .5f) * 2.2f;
-            Around(false, (dx, _) => s.Leaf(x + dx, y, turn, 9 + 5 * Surface.Hash(i, 4, seed + 90), 5, Palette.Leaf, .30f - .24f * depth + .05f * Surface.Hash(i, 5, seed + 90),
-                3));
+            Around(false,
+                (dx, _) => s.Leaf(x + dx, y, turn, 9 + 5 * Surface.Hash(i, 4, seed + 90), 5, Palette.Leaf, .30f - .24f * depth + .05f * Surface.Hash(i, 5, seed + 90), 3));
         }
         return s;
     }

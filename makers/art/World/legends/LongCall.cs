@@ -23,9 +23,8 @@ public static partial class LongCall
     ];
 
     /// <summary>Draws the reef: ledges, cracks with water in them, and pools.</summary>
-    static Sprite Rock() => Surface.Paint(512, 512, Surface.Flat, (x, y) =>
+    static Sprite Rock() => Surface.Ground(512, (x, y) =>
     {
-        (x, y) = ((x + 512) % 512, (y + 512) % 512);
         float warpX = 26 * (Surface.Drift(x, y, 32, 1, 512) - .5f), warpY = 20 * (Surface.Drift(x, y, 32, 2, 512) - .5f),
             pool = Surface.Drift(x, y, 64, 5, 512) + .22f * (Surface.Drift(x, y, 16, 6, 512) - .5f);
         var (rim, tint) = Ledge(x + warpX, y + warpY);
@@ -174,11 +173,8 @@ public static partial class LongCall
             float x = -1.6f + .38f * i, wide = .62f - .05f * Abs(i - 4), high = 1.16f + .30f * Surface.Hash(i, 4) - .10f * Abs(i - 5);
             foreach (int s in (int[])[1, -1])
                 if (Surface.Hash(i, s + 3) > .16f)
-                    m.Part()
-                        .Tube(Giants.Smooth([new(x, .1f, .08f), new(x + .03f, .1f + s * wide * .9f, .26f), new(x + .06f, .1f + s * wide, .74f),
-                            new(x + .05f, .1f + s * wide * .74f, s < 0 ? high * .72f : high)],
-                            4),
-                            .075f, .040f, Wet);
+                    m.Part().Tube(Giants.Smooth([new(x, .1f, .08f), new(x + .03f, .1f + s * wide * .9f, .26f), new(x + .06f, .1f + s * wide, .74f),
+                        new(x + .05f, .1f + s * wide * .74f, s < 0 ? high * .72f : high)], 4), .075f, .040f, Wet);
         }
         for (int i = 0; i < 3; i++) m.Part().Limb(new(-1.5f + .2f * i, .66f, .46f + .22f * i), new(.7f + .3f * i, .70f, .50f + .22f * i), .045f, .045f, Timber);
         for (int i = 0; i < 8; i++)

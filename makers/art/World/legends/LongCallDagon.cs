@@ -84,12 +84,8 @@ public static partial class LongCall
             for (int i = 0; i < 6; i++) // a net has stayed on him, and what was in it
             {
                 Vector3 from = Lerp(shoulder, elbow, .16f + .14f * i) + new Vector3(0, -.30f, -.02f);
-                m.At(Frame.World)
-                    .Part()
-                    .Tube(Giants.Smooth([from, from + new Vector3(.03f * Sin(i * 2), -.06f, -.26f),
-                        from + new Vector3(.06f * Sin(i * 3), -.05f, -.44f - .16f * Surface.Hash(i, 2 + s))],
-                        3),
-                    .040f, .010f, i % 2 == 0 ? Weed : Rope);
+                m.At(Frame.World).Part().Tube(Giants.Smooth([from, from + new Vector3(.03f * Sin(i * 2), -.06f, -.26f),
+                    from + new Vector3(.06f * Sin(i * 3), -.05f, -.44f - .16f * Surface.Hash(i, 2 + s))], 3), .040f, .010f, i % 2 == 0 ? Weed : Rope);
             }
             Hand(m, s, wrist);
         }
@@ -126,10 +122,8 @@ public static partial class LongCall
         foreach (int s in (int[])[-1, 1]) m.Lump(new(s * .50f, -.12f, .38f), new(.32f, .32f, .30f));
         // below it
         m.Part(.12f).Lump(new(0, -.24f, -.30f - gape), new(.84f, .50f, .20f)).Lump(new(0, .10f, -.24f - gape * .7f), new(.80f, .46f, .26f));
-        m.Part(.05f)
-            .TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))], .075f,
-                .075f,
-                Limb with { Lift = -.06f });
+        m.Part(.05f).TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .82f, -.70f + .46f * x * x, -.17f - gape + .10f * x * x)))],
+            .075f, .075f, Limb with { Lift = -.06f });
         m.Part(.05f)
             .TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .80f, -.66f + .44f * x * x, -.05f + .05f * x * x)))], .070f, .070f,
                 Limb with { Lift = -.08f });
@@ -177,9 +171,8 @@ public static partial class LongCall
         {
             Frame at = m.At(head).Skin(new(x, 0, z), new(x, -.6f, 1));
             m.At(Frame.World).Part().LimbWorld(at.O, at.O + new Vector3(lean * .6f, -.10f, .58f), .026f, .020f, Iron)
-                .Part()
-                .Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f), at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], 4),
-                    .014f, .014f, Rope);
+                .Part().Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f),
+                    at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], 4), .014f, .014f, Rope);
         }
         // an anchor, where others wear a ring
         Vector3 lip = head.Point(new(.58f, -.52f, -.24f - gape));
@@ -199,10 +192,7 @@ public static partial class LongCall
         m.Part().Tube(p, .060f, .022f, Limb with { Lift = -.06f });
         m.Part(.02f).Ball(bulb - new Vector3(0, 0, .10f), .150f, Lure);
         for (int i = 0; i < 5; i++)
-            m.Part()
-                .Tube(Giants.Smooth([bulb + new Vector3((i - 2) * .05f, 0, -.22f), bulb + new Vector3((i - 2) * .10f + .03f * late, 0, -.36f),
-                    bulb + new Vector3((i - 2) * .12f + .06f * sway, 0, -.50f + .04f * Abs(i - 2))],
-                    3),
-                .022f, .006f, Lure with { Lift = -.1f });
+            m.Part().Tube(Giants.Smooth([bulb + new Vector3((i - 2) * .05f, 0, -.22f), bulb + new Vector3((i - 2) * .10f + .03f * late, 0, -.36f),
+                bulb + new Vector3((i - 2) * .12f + .06f * sway, 0, -.50f + .04f * Abs(i - 2))], 3), .022f, .006f, Lure with { Lift = -.1f });
     }
 }

@@ -157,10 +157,8 @@ public static partial class OldestWood
             for (int i = 0; i < 4; i++) // it has crossed its roots over it, as others do their arms
             {
                 float from = .86f + .20f * i, to = from + (i % 2 == 0 ? .22f : -.10f);
-                m.Part(.01f)
-                    .Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f),
-                        new(.58f, -.16f, to)], 4),
-                        .075f, .055f, Trunk);
+                m.Part(.01f).Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f),
+                    new(.58f, -.16f, to)], 4), .075f, .055f, Trunk);
             }
         for (int i = 0; i < 7; i++)
             m.Part().Tube(Giants.Smooth([new((i - 3) * .17f, -.34f, .44f), new((i - 3) * .30f, -.60f, .14f), new((i - 3) * .46f, -.78f + .10f * Abs(i - 3), .0f)], 3), .17f, .03f,
@@ -169,7 +167,8 @@ public static partial class OldestWood
         {
             float a = (i - 4) / 4f;
             m.Part().Tube(Giants.Smooth([new(a * .26f, .05f, 2.1f), new(a * .70f, .05f, 2.55f - .2f * Abs(a)), new(a * 1.06f, .05f, 2.95f - .5f * Abs(a) + .2f * (i % 2))], 3),
-                .11f, .015f, Trunk).Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
+                .11f, .015f, Trunk)
+                .Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
         }
     }, 224, 24);
 

@@ -21,9 +21,8 @@ public static class LowerLight
     static Sprite OnWall(Action<Model> build) => Prop(build, 128, 8);
 
     /// <summary>Draws slabs of three sizes, worn smooth where people walk.</summary>
-    static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Floor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int row = y / 32, shift = row % 2 * 24, u = (x + shift) % 128, slab = u < 44 ? 0 : u < 72 ? 1 : 2, left = slab == 0 ? 0 : slab == 1 ? 44 : 72,
             right = slab == 0 ? 43 : slab == 1 ? 71 : 127, iv = y % 32;
         bool halved = Surface.Hash(row, slab, 5) > .6f && iv == 16;
@@ -46,7 +45,7 @@ public static class LowerLight
     /// <summary>Draws a quarter of the floor's middle: paving in courses around the star, five ways from it to the doors, and a brass ring with hours on it.</summary>
     static Sprite Ring(bool upper) => Surface.Paint(304, 214, Surface.Flat, (x, y) =>
     {
-        float dx = (303 - x) / 300f, dy = (upper ? 213 - y : y) / 210f, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2) * 3, near = Abs(a - MathF.Round(a));
+        float dx = (303 - x) / 300f, dy = (upper ? 213 - y : y) / 210f, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2) * 3, near = Abs(a - Round(a));
         float edge = Abs(d - .985f) * 250, inner = Abs(d - .90f) * 250;
         if (edge < 2) return new(Palette.Gold, .36f, 1.5f);
         if (inner < 1.7f) return new(Palette.Gold, .26f, 1);
@@ -57,7 +56,7 @@ public static class LowerLight
                 return off > 6.4f ? new(Palette.Gold, .24f, 1) : new(Palette.Steel, (int)(d * 16) % 2 == 0 ? .31f : .27f, .6f);
         float course = d * 10;
         int ring = (int)course, stones = 2 + ring;
-        float along = a / 3 * stones + .25f + ring * .5f, inStone = along - MathF.Floor(along);
+        float along = a / 3 * stones + .25f + ring * .5f, inStone = along - Numbers.Floor(along);
         if (course - ring < .055f || inStone * d / stones < .0035f) return new(Palette.Night, .19f);
         bool isDark = ring is 6 or 3;
         return new(isDark ? Palette.Ooze : Palette.Stone, (isDark ? .33f : .34f) + .08f * Surface.Hash((int)along, ring, 7) - (Surface.Noise(x, y, 19, 4) > .66f ? .04f : 0), .7f);
@@ -146,8 +145,8 @@ public static class LowerLight
     static Sprite RopeCoil() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)
-            m.Part().Tube([.. Enumerable.Range(0, 13).Select(k => new Vector3(Cos(k * PI / 6) * (.36f - .03f * i), Sin(k * PI / 6) * (.34f - .03f * i), .07f + i * .1f))], .06f,
-                .06f, Rope);
+            m.Part().Tube([.. Enumerable.Range(0, 13).Select(k => new Vector3(Cos(k * PI / 6) * (.36f - .03f * i), Sin(k * PI / 6) * (.34f - .03f * i), .07f + i * .1f))],
+                .06f, .06f, Rope);
         m.Part().Tube([new(.3f, -.1f, .06f), new(.55f, -.2f, .05f), new(.7f, 0, .05f)], .05f, .04f, Rope);
     }, 96);
 

@@ -29,9 +29,8 @@ public static partial class PellamHouse
     static readonly Ramp WhiteTile = Palette.Felt.Under(Palette.Night, .4f), RedTile = Palette.Leather.Under(Palette.Night, .4f);
 
     /// <summary>Draws scrubbed tiles, brown and grey.</summary>
-    static Sprite KitchenFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite KitchenFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16;
         if (iu == 0 || iv == 0) return new(Palette.Felt, .12f);
         bool light = (u + v) % 2 == 0;
@@ -83,9 +82,8 @@ public static partial class PellamHouse
     });
 
     /// <summary>Draws flags under a hand of black water, with light on it in long thin lines.</summary>
-    static Sprite CisternFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite CisternFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         float bend = 1.5f * Sin(y * 6 * PI / 128) + Sin(y * 14 * PI / 128), crest = 1.6f * Sin(x * 6 * PI / 128) + 1.2f * Sin(x * 10 * PI / 128 + 2);
         // some of them are lit
         int at = (int)(y + crest + 128), line = at / 16 % 8, part = (x + line * 37) % 128 / 32, along = (x + line * 37) % 32, length = (int)(40 * Surface.Hash(part, line, 4)) - 12;

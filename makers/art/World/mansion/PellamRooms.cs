@@ -238,7 +238,7 @@ public static partial class PellamHouse
     {
         static float Courses(Vector3 p)
         {
-            float row = MathF.Floor((p.Z + 9) / .29f), joint = (p.X + p.Y + 9 + row % 2 * .21f) % .42f;
+            float row = Floor((p.Z + 9) / .29f), joint = (p.X + p.Y + 9 + row % 2 * .21f) % .42f;
             return (p.Z + 9) % .29f < .045f || joint < .04f ? -.24f : .10f * Surface.Hash((int)row, (int)((p.X + p.Y + 9 + row % 2 * .21f) / .42f), 6)
                 - (p.Z < -.72f ? .14f : .04f);
         }

@@ -14,9 +14,8 @@ static class PellamWonders
         static float Land(Vector3 p) => Surface.Noise(p.X * 5 + 90, p.Z * 5 + p.Y * 3 + 90, 3, 5) is var n && n > .62f ? .20f : n > .58f ? -.16f : Abs((p.Z + 9) * 2.4f % 1) < .05f
             ? -.08f : 0;
         for (int i = 0; i < 4; i++)
-            m.Part(.02f)
-                .Limb(new(.9f * Cos(i * PI / 2 + .78f), .6f * Sin(i * PI / 2 + .78f), .05f), new(.7f * Cos(i * PI / 2 + .78f), .5f * Sin(i * PI / 2 + .78f), 1.1f), .09f, .08f,
-                    Oak);
+            m.Part(.02f).Limb(new(.9f * Cos(i * PI / 2 + .78f), .6f * Sin(i * PI / 2 + .78f), .05f),
+                new(.7f * Cos(i * PI / 2 + .78f), .5f * Sin(i * PI / 2 + .78f), 1.1f), .09f, .08f, Oak);
         m.Part().Box(new(0, 0, .30f), new(1.2f, .8f, .08f), Oak, .02f);
         m.Part(.10f).Cone(new(0, 0, .36f), new(0, 0, .76f), .60f, 1.08f, sea, .8f, .08f).Cone(new(0, 0, .74f), new(0, 0, 1.26f), 1.08f, 1.30f, sea, .8f, .06f);
         m.Part().Cone(new(0, 0, 1.20f), new(0, 0, 1.36f), 1.52f, 1.52f, Oak, .8f, .02f).Part().Cone(new(0, 0, 1.35f), new(0, 0, 1.39f), 1.30f, 1.30f, dark, .78f)

@@ -29,9 +29,8 @@ public static class NorthEnd
     static readonly Ramp Engineering = Palette.Steel.Under(Palette.Midnight, .5f);
 
     /// <summary>Draws bricks on edge, two and two.</summary>
-    static Sprite Floor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Floor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16, half = (u + v) % 2 == 0 ? iv / 8 : iu / 8, inner = (u + v) % 2 == 0 ? iv % 8 : iu % 8,
             along = (u + v) % 2 == 0 ? iu : iv;
         if (inner == 0 || along == 0) return new(Palette.Midnight, .12f);
@@ -40,9 +39,8 @@ public static class NorthEnd
     });
 
     /// <summary>Draws wet slate.</summary>
-    static Sprite RindsFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite RindsFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int u = x / 32, v = y / 32;
         if (x % 32 == 0 || y % 32 == 0) return new(Palette.Midnight, .10f);
         float damp = Surface.Drift(x, y, 64, 33) + .25f * Surface.Drift(x, y, 16, 34);

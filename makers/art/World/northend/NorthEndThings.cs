@@ -102,8 +102,9 @@ public static class NorthEndThings
     static Sprite OrganHorn() => Prop(m =>
     {
         Material bone = new(Palette.Bone, .2f, Lift: -.12f);
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .34f, .26f, bone).Part(.03f).Tube([new(0, .04f, .1f), new(.04f, .10f, .5f), new(.02f, .10f, .84f), new(0, -.04f, 1.06f)],
-            .13f, .16f, bone).Part(.02f).Cone(new(0, 0, 1.04f), new(0, -.34f, 1.20f), .16f, .44f, Brass)
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .12f), .34f, .26f, bone)
+            .Part(.03f).Tube([new(0, .04f, .1f), new(.04f, .10f, .5f), new(.02f, .10f, .84f), new(0, -.04f, 1.06f)], .13f, .16f, bone)
+            .Part(.02f).Cone(new(0, 0, 1.04f), new(0, -.34f, 1.20f), .16f, .44f, Brass)
             .Part().Cone(new(0, -.33f, 1.195f), new(0, -.37f, 1.215f), .38f, .39f, new Material(Palette.Violet, Glow: .4f, Lift: -.34f));
         for (int i = 0; i < 4; i++)
             m.Part().Cone(new(.01f + .01f * i, .06f + .015f * i, .22f + i * .15f), new(.01f + .01f * i, .06f + .015f * i, .27f + i * .15f), .17f, .17f, Brass);
@@ -251,9 +252,8 @@ public static class NorthEndThings
                 .Part().Limb(new(x, -.02f, 1.2f + h), new(x + r * .8f, .1f, 1.7f + h), .035f, .04f, Oak);
         }
         for (int i = 0; i < 5; i++)
-            m.Part().Cone(new(-1.8f + i * .42f, .30f, 2.53f), new(-1.8f + i * .42f, .30f, 2.78f), .12f, .11f,
-                new Material(i % 2 == 0 ? Palette.Gold : Palette.Blood, .5f, Glow: .25f)).Part().Cone(new(-1.8f + i * .42f, .30f, 2.78f), new(-1.8f + i * .42f, .30f, 2.83f), .13f,
-                .10f, Linen);
+            m.Part().Cone(new(-1.8f + i * .42f, .30f, 2.53f), new(-1.8f + i * .42f, .30f, 2.78f), .12f, .11f, new Material(i % 2 == 0 ? Palette.Gold : Palette.Blood, .5f,
+                Glow: .25f)).Part().Cone(new(-1.8f + i * .42f, .30f, 2.78f), new(-1.8f + i * .42f, .30f, 2.83f), .13f, .10f, Linen);
         m.Part().Cone(new(1.5f, .34f, 2.5f), new(1.5f, .34f, 3.9f), .20f, .20f, Iron).Part().Cone(new(1.5f, .34f, 2.9f), new(1.5f, .34f, 2.98f), .23f, .23f, Brass);
     }, 256);
 

@@ -14,9 +14,8 @@ static class NorthEndTureen
         m.Part(.03f).Cone(new(0, 0, .36f), new(0, 0, .80f), .66f, 1.30f, china, .66f, .06f).Cone(new(0, 0, .78f), new(0, 0, 1.26f), 1.30f, 1.36f, china, .66f, .04f)
             .Part().Cone(new(0, 0, 1.24f), new(0, 0, 1.33f), 1.42f, 1.42f, rim, .66f).Part().Cone(new(0, 0, 1.32f), new(0, 0, 1.36f), 1.28f, 1.28f, soup, .66f);
         foreach (int side in (int[])[-1, 1])
-            m.Part(.02f)
-                .Tube([new(side * 1.30f, 0, 1.12f), new(side * 1.66f, 0, 1.20f), new(side * 1.74f, 0, .96f), new(side * 1.50f, 0, .78f), new(side * 1.20f, 0, .76f)], .085f, .085f,
-                    rim);
+            m.Part(.02f).Tube([new(side * 1.30f, 0, 1.12f), new(side * 1.66f, 0, 1.20f), new(side * 1.74f, 0, .96f), new(side * 1.50f, 0, .78f),
+                new(side * 1.20f, 0, .76f)], .085f, .085f, rim);
         // somebody holds the lid up, to see who has come to dinner
         m.Part(.08f).Blob(new(-.10f, .06f, 1.46f), new(.84f, .44f, .40f), skin);
         foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(-.10f + side * .34f, -.30f, 1.64f), .17f, eye).Mark(new(-.06f + side * .34f, -.50f, 1.66f), Palette.Ink, 2, 5);

@@ -142,8 +142,8 @@ public static partial class Backstage
         for (int i = 0; i < 3; i++)
         {
             int x = 7 + i * 32, top = 40 + i % 2 * 7;
-            c.Rect(x, top, 31, Foot - top, wall[i], .74f, .5f).Over((u, v) => u >= x && u < x + 31 && v >= top && v < Foot && (v % 6 == 0 || u > x + 28) ? new(wall[i], .58f)
-                : default);
+            c.Rect(x, top, 31, Foot - top, wall[i], .74f, .5f)
+                .Over((u, v) => u >= x && u < x + 31 && v >= top && v < Foot && (v % 6 == 0 || u > x + 28) ? new(wall[i], .58f) : default);
             c.Shape(roof[i], .54f, 1, (x - 2, top + 2), (x + 15, top - 17), (x + 33, top + 2)).Shape(roof[i], .38f, 1, (x + 15, top - 17), (x + 33, top + 2), (x + 22, top + 2))
                 .Rect(x - 2, top + 1, 35, 2, Palette.Bone, .92f, 1);
             c.Rect(x + 4, top + 8, 10, 13, Palette.Bone, .94f, 1).Rect(x + 5, top + 9, 8, 11, Palette.Frost, .40f).Rect(x + 8, top + 9, 1, 11, Palette.Bone, .9f)

@@ -66,8 +66,8 @@ public static partial class Realm
         for (int i = 0; i < 3; i++) // the pelmet, in three swags
             m.Part(.03f).Tube([.. Enumerable.Range(0, 5).Select(k => new Vector3(-.84f + i * .56f + k * .14f, -.2f, 2.26f - .24f * Sin(k * PI / 4)))], .12f, .12f, Curtain)
                 .Part().Tube([.. Enumerable.Range(0, 5).Select(k => new Vector3(-.84f + i * .56f + k * .14f, -.3f, 2.16f - .26f * Sin(k * PI / 4)))], .03f, .03f, Gilt);
-        m.Part().Box(new(0, -.06f, 2.44f), new(2.24f, .34f, .16f), Leaf, .03f).Part().Box(new(0, -.1f, 2.54f), new(2.34f, .42f, .06f), new Material(Palette.Gold, Lift: -.4f),
-            .01f);
+        m.Part().Box(new(0, -.06f, 2.44f), new(2.24f, .34f, .16f), Leaf, .03f)
+            .Part().Box(new(0, -.1f, 2.54f), new(2.34f, .42f, .06f), new Material(Palette.Gold, Lift: -.4f), .01f);
         m.Part(.02f).Blob(new(0, -.28f, 2.56f), new(.2f, .1f, .25f), Gilt).Mark(new(-.08f, -.40f, 2.60f), Palette.Ink, 3, 2).Mark(new(.08f, -.40f, 2.60f), Palette.Ink, 3, 2)
             .Mark(new(0, -.40f, 2.46f), Palette.Ink, 6, 1);
     }

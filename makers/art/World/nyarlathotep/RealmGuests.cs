@@ -41,9 +41,8 @@ static class RealmGuests
         }
         for (int i = 0; i < 8; i++) m.Part().Ball(new(-1.28f + .10f * (i % 3), -.46f - .05f * (i % 2), 2.94f - .12f * (i / 2)), .08f, plum); // grapes, and they are real
         foreach (var (x, lean) in ((float, float)[])[(-.5f, -.5f), (-.2f, -.15f), (.1f, .2f)])
-            m.Part(.05f)
-                .Tube([.. Enumerable.Range(0, 8).Select(i => i / 7f).Select(t => new Vector3(x + lean * 2.3f * t * t, .3f - .2f * t, 3.5f + 1.5f * t - .62f * t * t * t))], .09f,
-                    .15f, new Material(Palette.Teal, Lift: .04f, Grain: p => .10f * Sin(p.Z * 50 + p.X * 20)));
+            m.Part(.05f).Tube([.. Enumerable.Range(0, 8).Select(i => i / 7f).Select(t => new Vector3(x + lean * 2.3f * t * t, .3f - .2f * t, 3.5f + 1.5f * t - .62f * t * t * t))],
+                .09f, .15f, new Material(Palette.Teal, Lift: .04f, Grain: p => .10f * Sin(p.Z * 50 + p.X * 20)));
         m.Part(.06f).Blob(new(.66f, -.12f, 3.74f), new(.34f, .22f, .22f), new Material(Palette.Gold, .2f, Lift: .04f))
             .Ball(new(.94f, -.18f, 4.0f), .15f, new Material(Palette.Gold, .2f, Lift: .04f))
             .Part().Limb(new(1.04f, -.24f, 4.0f), new(1.20f, -.28f, 3.97f), .05f, .012f, rose)
@@ -108,11 +107,8 @@ static class RealmGuests
         foreach (int side in (int[])[-1, 1])
         {
             m.Mark(new(side * .17f, -.42f, 1.26f), Palette.Ink, 3, 4).Mark(new(side * .17f, -.42f, 1.29f), Palette.Gold[4], 1, 1, 1);
-            m.Part(.06f)
-                .TubeWorld([.. ((Vector3[])[new(side * .14f, .02f, 1.46f), new(side * .46f, .04f, 1.80f), new(side * .76f, .0f, 1.78f), new(side * .92f, -.06f, 1.52f)])
-                    .Select(chest.Point)],
-                    .24f, .06f, side < 0 ? blue : red)
-                .Part().Ball(new(side * .95f, -.08f, 1.44f), .11f, gold);
+            m.Part(.06f).TubeWorld([.. ((Vector3[])[new(side * .14f, .02f, 1.46f), new(side * .46f, .04f, 1.80f), new(side * .76f, .0f, 1.78f), new(side * .92f, -.06f, 1.52f)])
+                .Select(chest.Point)], .24f, .06f, side < 0 ? blue : red).Part().Ball(new(side * .95f, -.08f, 1.44f), .11f, gold);
             m.Part(.04f).Limb(new(side * .40f, -.02f, .42f), new(side * .86f, -.22f, .20f), .14f, .12f, side < 0 ? blue : red)
                 .Limb(new(side * .86f, -.22f, .20f), new(side * 1.16f, -.34f, .66f), .12f, .11f, side < 0 ? blue : red)
                 .Part(.04f).Ball(new(side * 1.20f, -.36f, .80f), .17f, glove);

@@ -23,8 +23,8 @@ public static partial class Stage
         c.Rect(7, 7, 31, 46, life == 1 ? Palette.Teal : life == 2 ? Palette.Blood : life == 3 ? Palette.Frost : life == 4 ? Palette.Violet : Palette.Moss, .30f);
         c.Glaze((x, y, it) => it with { Shade = it.Shade + .10f * (1 - Sqrt((x - 18f) * (x - 18f) + (y - 22f) * (y - 22f)) / 26) });
         Ramp coat = life == 0 ? Palette.Fur : life is 1 or 3 ? Palette.Night : life == 4 ? Palette.Leather : Palette.Khaki;
-        c.Over((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0),
-            .4f) : default);
+        c.Over((x, y) => y is > 34 and < 53 && Abs(x - M) < 8 + (y - 35) * .4f
+            ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0), .4f) : default);
         c.Shape(Palette.Bone, .86f, 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));
         face(c, life);
         // furs go twice round the neck
@@ -60,8 +60,7 @@ public static partial class Stage
         const int M = 22;
         Ramp hair = life == 0 ? Palette.Steel : Palette.Leather;
         c.Over((x, y) => y is > 17 and < 34 && Abs(x - M) < 8.6f + .8f * Sin(y * 1.7f)
-            ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), .5f)
-            : default);
+            ? new(hair, (life == 0 ? .56f : .34f) + (x < M ? .10f : 0) + .08f * Surface.Hash(x / 2, y / 2, 2), .5f) : default);
         Head(c, life, Palette.Skin, .74f, 5.8f);
         c.Over((x, y) => y is 19 or 20 && Abs(x - M) < 6 - (x + y) % 3 ? new(hair, .44f, .6f) : default)
             .Disc(M + .5f, 15.6f, 9.6f, 4.8f, Palette.Felt, .56f, 1).Disc(M - 2, 14, 6, 2.4f, Palette.Felt, .70f, 1).Rect(M - 9, 18, 18, 2, Palette.Felt, .34f, 1)

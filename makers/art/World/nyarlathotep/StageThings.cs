@@ -42,8 +42,8 @@ public static partial class Stage
             m.Part().Box(new(side * .54f, 0, .3f), new(.38f, .44f, .58f), new Material(Palette.Bone, Lift: -.16f), .02f)
                 .Part().Box(new(side * .54f, -.23f, .4f), new(.3f, .03f, .2f), new Material(Palette.Bone, Lift: -.06f), .01f)
                 .Part().Ball(new(side * .54f, -.27f, .4f), .03f, Brass);
-        m.Part().Box(new(0, .16f, 1.28f), new(1.32f, .08f, 1.2f), Gilt, .06f).Part().Box(new(0, .1f, 1.28f), new(1.04f, .04f, .92f), new Material(Palette.Frost, .4f, Lift: -.34f),
-            0);
+        m.Part().Box(new(0, .16f, 1.28f), new(1.32f, .08f, 1.2f), Gilt, .06f)
+            .Part().Box(new(0, .1f, 1.28f), new(1.04f, .04f, .92f), new Material(Palette.Frost, .4f, Lift: -.34f), 0);
         m.Part().Blob(new(.05f, .07f, 1.08f), new(.26f, .02f, .2f), Dark).Blob(new(.05f, .07f, 1.36f), new(.12f, .02f, .15f), Dark)
             .Mark(new(0, .04f, 1.38f), Palette.Gold[5], 2, 2, 1).Mark(new(.11f, .04f, 1.38f), Palette.Gold[5], 2, 2, 1);
         for (int i = 0; i < 5; i++) foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(side * .6f, .08f, .84f + i * .22f), .055f, Bulb);
@@ -184,9 +184,9 @@ public static partial class Stage
                 .Limb(new(side * .1f, 0, .08f), new(side * .08f, 0, .4f), .05f, .05f, new Material(Palette.Night));
         m.Part(.05f).Cone(new(0, 0, .3f), new(0, 0, 1.2f), .27f, .19f, tweed, .75f).Limb(new(-.17f, 0, 1.2f), new(.17f, 0, 1.2f), .1f, .1f, tweed);
         foreach (int side in (int[])[-1, 1]) m.Part(.03f).Limb(new(side * .25f, -.02f, 1.16f), new(side * .3f, -.05f, .62f), .075f, .07f, tweed);
-        m.Part().Box(new(0, -.17f, .8f), new(.03f, .04f, .84f), Dark, 0).Part().Blob(new(0, -.02f, 1.29f), new(.11f, .09f, .04f), Dark)
-            .Part().Limb(new(0, 0, 1.3f), new(0, 0, 1.42f), .015f, .015f, Tin).Part().Tube([new(0, 0, 1.42f), new(.05f, 0, 1.48f), new(0, 0, 1.53f), new(-.05f, 0, 1.49f)], .015f,
-            .015f, Tin);
+        m.Part().Box(new(0, -.17f, .8f), new(.03f, .04f, .84f), Dark, 0)
+            .Part().Blob(new(0, -.02f, 1.29f), new(.11f, .09f, .04f), Dark).Part().Limb(new(0, 0, 1.3f), new(0, 0, 1.42f), .015f, .015f, Tin)
+            .Part().Tube([new(0, 0, 1.42f), new(.05f, 0, 1.48f), new(0, 0, 1.53f), new(-.05f, 0, 1.49f)], .015f, .015f, Tin);
         for (int i = 0; i < 3; i++) m.Mark(new(.06f, -.2f, .66f + i * .18f), Palette.Gold[3], 1, 1);
     }, 96);
 

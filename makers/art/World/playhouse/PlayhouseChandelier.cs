@@ -32,10 +32,7 @@ static class PlayhouseChandelier
         // what has come off
         for (int i = 0; i < 17; i++) m.Mark(new(-2.1f + 4.2f * Surface.Hash(i, 1), -1.1f + .5f * Surface.Hash(i, 2), 0), Palette.Frost[3 + i % 3], 1 + i % 2, 1, .6f);
         for (int i = 0; i < 6; i++)
-            m.Part(.005f)
-                .Tube([.. Enumerable.Range(0, 9)
-                    .Select(k => At(0, 0, 1.52f)
-                        + new Vector3(.20f + .17f * i + .12f * Cos(k * PI / 4), -.05f * i, -.06f * i * i + .24f * i + (i % 2 == 0 ? .08f : .03f) * Sin(k * PI / 4)))],
-                    .03f, .03f, chain);
+            m.Part(.005f).Tube([.. Enumerable.Range(0, 9).Select(k => At(0, 0, 1.52f)
+                + new Vector3(.20f + .17f * i + .12f * Cos(k * PI / 4), -.05f * i, -.06f * i * i + .24f * i + (i % 2 == 0 ? .08f : .03f) * Sin(k * PI / 4)))], .03f, .03f, chain);
     }, 320, scale: 1.4f);
 }

@@ -60,9 +60,8 @@ static class PlayhouseGiants
                     .Part(.01f).Ball(new(x, -.1f, 1.10f + high * .84f), .085f, new Material(Palette.Pale, Glow: .4f, Lift: .08f));
                 if (hasCrown)
                     foreach (int i in (int[])[-1, 0, 1])
-                        m.Part()
-                            .Limb(new(x + .05f * i, -.1f, 1.14f + high * .92f), new(x + .08f * i, -.1f, 1.30f + high * .92f), .025f, .010f,
-                                new Material(Palette.Gold, Glow: .8f, Lift: .3f));
+                        m.Part().Limb(new(x + .05f * i, -.1f, 1.14f + high * .92f), new(x + .08f * i, -.1f, 1.30f + high * .92f), .025f, .010f,
+                            new Material(Palette.Gold, Glow: .8f, Lift: .3f));
             }
             Card(.46f, .86f, Palette.Blood, hasCrown: true);
             Card(-.52f, .62f, Palette.Night);
@@ -91,9 +90,8 @@ static class PlayhouseGiants
         m.Part(.02f).Cone(new(0, -.34f, .34f), new(0, -.26f, 3.3f), .66f, .18f, silk, .40f, .02f);
         for (int i = 0; i < 9; i++) m.Part(.01f).Limb(new(-.58f + .145f * i, -.46f, .42f), new(-.60f + .15f * i, -.50f, .06f + .14f * (i * 5 % 3)), .075f, .02f, silk); // in rags
         foreach (int side in (int[])[-1, 1])
-            m.Part(.07f)
-                .Tube([new(0, .02f, 3.86f), new(side * .34f, -.30f, 3.66f), new(side * .40f, -.48f, 3.0f), new(side * .56f, -.60f, 1.7f), new(side * .76f, -.62f, .36f)], .25f,
-                    .17f, fur);
+            m.Part(.07f).Tube([new(0, .02f, 3.86f), new(side * .34f, -.30f, 3.66f), new(side * .40f, -.48f, 3.0f), new(side * .56f, -.60f, 1.7f),
+                new(side * .76f, -.62f, .36f)], .25f, .17f, fur);
         m.Part(.07f).Tube([new(-.36f, .10f, 3.74f), new(0, .24f, 3.96f), new(.36f, .10f, 3.74f)], .24f, .24f, fur);
         m.Part(.01f).Limb(new(.58f, -.76f, 2.62f), new(.60f, -.80f, 2.44f), .015f, .015f, Rope)
             .Part().Box(new(.62f, -.80f, 2.24f), new(.40f, .03f, .42f), new Material(Palette.Bone, Lift: .10f), .02f).Mark(new(.62f, -.84f, 2.24f), Palette.Blood[3], 2, 7)

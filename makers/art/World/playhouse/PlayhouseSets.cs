@@ -91,8 +91,9 @@ public static partial class YellowPlayhouse
     {
         Material carpet = new(Palette.Blood, Lift: -.14f);
         for (int i = 0; i < 3; i++)
-            m.Part().Box(new(0, -.1f * (2 - i), .09f + i * .16f), new(2.5f - i * .42f, 1.3f - i * .26f, .17f), new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks),
-                .02f).Part().Box(new(0, -.1f * (2 - i) - .02f, .10f + i * .16f), new(.96f, 1.3f - i * .26f, .18f), carpet, .02f);
+            m.Part().Box(new(0, -.1f * (2 - i), .09f + i * .16f), new(2.5f - i * .42f, 1.3f - i * .26f, .17f),
+                    new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks), .02f)
+                .Part().Box(new(0, -.1f * (2 - i) - .02f, .10f + i * .16f), new(.96f, 1.3f - i * .26f, .18f), carpet, .02f);
         for (int i = 0; i < 13; i++)
         {
             float a = PI * (.16f + .68f * i / 12), far = i % 2 == 0 ? 1.0f : .76f;
@@ -196,9 +197,8 @@ public static partial class YellowPlayhouse
             m.Part().Limb(new(x, -.02f, .78f), new(x, -.02f, 1.16f), .03f, .035f, Gilt).Part(.02f).Limb(new(x - .06f, -.1f, .95f), new(x + .06f, -.1f, .84f), .045f, .045f, Rope)
                 .Limb(new(x + .06f, -.1f, .95f), new(x - .06f, -.1f, .84f), .045f, .045f, Rope)
                 .Part().Limb(new(x, 0, 1), new(x + .04f * (i % 3 - 1), .04f, 3.6f), .02f, .02f, Rope);
-            if (i % 2 == 0)
-                m.Part(.02f).Tube([new(x - .08f, -.12f, .8f), new(x - .1f, -.14f, .44f), new(x + .02f, -.14f, .34f), new(x + .1f, -.14f, .46f), new(x + .06f, -.12f, .8f)], .025f,
-                    .025f, Rope);
+            if (i % 2 == 0) m.Part(.02f)
+                .Tube([new(x - .08f, -.12f, .8f), new(x - .1f, -.14f, .44f), new(x + .02f, -.14f, .34f), new(x + .1f, -.14f, .46f), new(x + .06f, -.12f, .8f)], .025f, .025f, Rope);
         }
     }, 256), 50);
 }

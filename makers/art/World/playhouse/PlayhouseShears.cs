@@ -24,9 +24,8 @@ static class PlayhouseShears
             m.Part(.04f).Limb(rivet, new(-side * .42f, .0f, 2.82f), .18f, .13f, lacquer);
             m.Part(.03f)
                 .Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(-side * .80f + .46f * Sin(i * PI / 8), .02f, 3.34f + .58f * Cos(i * PI / 8)))], .13f, .13f, lacquer);
-            m.Part(.01f)
-                .Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(-side * .80f + .46f * Sin(i * PI / 8 - 1.4f), -.10f, 3.34f + .58f * Cos(i * PI / 8 - 1.4f)))], .03f, .03f,
-                    gold);
+            m.Part(.01f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(-side * .80f + .46f * Sin(i * PI / 8 - 1.4f), -.10f, 3.34f + .58f * Cos(i * PI / 8 - 1.4f)))],
+                .03f, .03f, gold);
         }
         m.Part().Cone(rivet - new Vector3(0, .18f, 0), rivet - new Vector3(0, .30f, 0), .16f, .14f, gold).Mark(rivet - new Vector3(0, .36f, 0), Palette.Gold[1], 4, 1);
         for (int i = 0; i < 5; i++) m.Part().Box(new(.5f + .20f * i, -.62f + .04f * (i % 2), .05f), new(.14f, .09f, .05f), chalk, .01f);

@@ -42,9 +42,8 @@ public static partial class YellowPlayhouse
     }
 
     /// <summary>Draws boards that run towards the house, worn pale, with paint between them.</summary>
-    static Sprite Stage() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Stage() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         int board = x / 16, iu = x % 16, along = (y + board * 47) % 128, piece = along / 64;
         if (iu == 0 || along % 64 == 0) return new(Palette.Night, .13f);
         if (along % 64 is 3 or 61 && iu is 4 or 12) return new(Palette.Night, .16f);
@@ -56,9 +55,8 @@ public static partial class YellowPlayhouse
     static readonly Ramp Blackened = Palette.Felt.Under(Palette.Night, .7f);
 
     /// <summary>Draws parquet of ebony.</summary>
-    static Sprite Ebony() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite Ebony() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         var (seam, board) = Mansion.Herringbone(x, y, 8, 4);
         return new(Blackened, (seam ? .21f : .28f + .06f * board) - (Surface.Stain(x, y, 11) > .58f ? .03f : 0), seam ? .15f : .25f);
     });
@@ -295,8 +293,9 @@ public static partial class YellowPlayhouse
     static Sprite ArcLight() => Prop(m =>
     {
         foreach (float x in (float[])[-.3f, .3f]) m.Part().Limb(new(x, -.12f, .02f), new(0, 0, .9f), .035f, .03f, Iron);
-        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron).Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f),
-            .03f).Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
+        m.Part().Limb(new(0, .24f, .02f), new(0, 0, .9f), .035f, .03f, Iron)
+            .Part().Box(new(0, .04f, 1.16f), new(.46f, .5f, .46f), new Material(Palette.Night, .2f, Lift: .06f), .03f)
+            .Part().Cone(new(0, .04f, 1.4f), new(0, .04f, 1.58f), .13f, .09f, Iron);
         m.Part().Cone(new(0, -.2f, 1.14f), new(0, -.32f, 1.10f), .2f, .22f, Gilt).Part().Cone(new(0, -.3f, 1.11f), new(0, -.35f, 1.09f), .17f, .17f, Lime);
     });
 }

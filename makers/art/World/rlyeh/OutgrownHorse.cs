@@ -25,8 +25,8 @@ public static partial class RlyehRooms
             m.Part().Limb(root, tip, .07f, .02f, deep).Part()
                 .SkinWorld(root, tip, Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), (i + 1) / 6f), fin, .025f);
         }
-        m.Part().Tube(Giants.Smooth([new(1.02f, 0, 1.72f), new(1.56f, 0, 2.00f), new(1.94f, 0, 1.72f), new(1.86f, 0, 1.30f), new(1.52f, 0, 1.30f), new(1.50f, 0, 1.56f)],
-            4), .24f, .06f, rock);
+        m.Part().Tube(Giants.Smooth([new(1.02f, 0, 1.72f), new(1.56f, 0, 2.00f), new(1.94f, 0, 1.72f), new(1.86f, 0, 1.30f), new(1.52f, 0, 1.30f), new(1.50f, 0, 1.56f)], 4),
+            .24f, .06f, rock);
         foreach (float x in (float[])[-.62f, .02f, .62f]) m.Part()
             .Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(x, -.53f * Sin(i * PI / 8), 1.66f + .56f * Cos(i * PI / 8)))], .035f, .035f, deep);
         m.Part(.04f).Blob(new(.06f, -.02f, 2.12f), new(.50f, .40f, .14f), Velvet).Limb(new(-.40f, 0, 2.16f), new(-.46f, 0, 2.36f), .10f, .07f, Velvet)

@@ -10,8 +10,7 @@ public static partial class RlyehThings
         ("litter_cup", Litter(0)), ("litter_star", Litter(1)), ("litter_shell", Litter(2)), ("litter_fork", Litter(3)), ("litter_hat", Litter(4)), ("litter_menu", Litter(5)),
         ("weed_drift", WeedDrift(1)), ("weed_drift2", WeedDrift(7)),
         ("clockwork_duck", Duck()), ("rising_trunk", Trunk(false)), ("rising_trunk_late", Trunk(true)), ("trunk_berth", TrunkBerth()), ("stone_finger", Finger(false)),
-        ("stone_finger_down", Finger(true)),
-        ("stone_finger_folded", FoldedFinger()), ("finger_shadow", FingerShadow(false)), ("thumb_shadow", FingerShadow(true)),
+        ("stone_finger_down", Finger(true)), ("stone_finger_folded", FoldedFinger()), ("finger_shadow", FingerShadow(false)), ("thumb_shadow", FingerShadow(true)),
         ("star_cot", StarCot(false)), ("star_cot_empty", StarCot(true)), ("steward", Steward()), ("steward_asleep", StewardAsleep()),
         ("whale_shadow", WhaleShadow()),
     ];

@@ -192,8 +192,8 @@ public static partial class RlyehRooms
         foreach (int side in (int[])[-1, 0, 1])
         {
             float x = side * .28f, high = side == 0 ? .14f : 0;
-            m.Part().Limb(new(x, 0, 0), new(x, 0, .48f + high), .045f, .04f, Silver).Part(.01f).Limb(new(x - .09f, 0, .50f + high), new(x + .09f, 0, .50f + high), .045f, .045f,
-                Silver);
+            m.Part().Limb(new(x, 0, 0), new(x, 0, .48f + high), .045f, .04f, Silver)
+                .Part(.01f).Limb(new(x - .09f, 0, .50f + high), new(x + .09f, 0, .50f + high), .045f, .045f, Silver);
             foreach (float tine in (float[])[-.09f, 0, .09f]) m.Part().Limb(new(x + tine, 0, .50f + high), new(x + tine, 0, .80f + high), .032f, .014f, Silver);
         }
     }, 80);

@@ -86,8 +86,8 @@ public static partial class RlyehRooms
         const int High = 164, Kerb = 8;
         int edge = Math.Min(Math.Min(x, Long - 1 - x), Math.Min(y, High - 1 - y));
         if (edge < Kerb)
-            return edge == 0 ? new(Abyss, .10f) : edge == Kerb - 1 ? new(Abyss, .30f) : new(Palette.Bone, (edge == x || edge == Long - 1 - x ? y : x) % 16 == 0 ? .36f : .58f,
-                edge < 3 ? 1 : 2);
+            return edge == 0 ? new(Abyss, .10f) : edge == Kerb - 1 ? new(Abyss, .30f)
+                : new(Palette.Bone, (edge == x || edge == Long - 1 - x ? y : x) % 16 == 0 ? .36f : .58f, edge < 3 ? 1 : 2);
         float deep = x < Step ? 10 : 24 + (x - Step) * .12f, shade = x < Step ? .42f : .36f - (x - Step) * .0009f;
         int down = y - Kerb;
         if (down < deep) // the far wall, as far as one sees down it

@@ -41,9 +41,8 @@ static class RlyehShell
                 .Part().Cone(new(.86f, .2f, 1.2f), new(.86f, .2f, 1.54f), .27f, .13f, new Material(Palette.Flame, Glow: 1, Lift: .22f));
             m.Part().Box(new(-.92f, .3f, .46f), new(.50f, .24f, .84f), oak, .02f);
             for (int i = 0; i < 6; i++)
-                m.Part()
-                    .Box(new(-1.07f + .15f * (i % 3), .16f, .30f + .36f * (i / 3)), new(.11f, .06f, .25f),
-                        new Material((i % 4) switch { 0 => Palette.Blood, 1 => Palette.Gold, 2 => Palette.Frost, _ => Palette.Bone }, Glow: .4f), .01f);
+                m.Part().Box(new(-1.07f + .15f * (i % 3), .16f, .30f + .36f * (i / 3)), new(.11f, .06f, .25f),
+                    new Material((i % 4) switch { 0 => Palette.Blood, 1 => Palette.Gold, 2 => Palette.Frost, _ => Palette.Bone }, Glow: .4f), .01f);
             m.Part().Box(new(.06f, -.36f, .62f), new(.26f, .04f, .2f), page, 0);
         }, scale: .86f), X - 12, H - 13);
         return s.Trim();

@@ -19,8 +19,8 @@ public static partial class RlyehRooms
             foreach (int s in (int[])[-1, 1])
             {
                 float z = 2.62f - i * .40f, reach = .52f + .07f * i;
-                m.Part(.02f).Tube([new(.62f + s * .44f, -.24f, z), new(.62f + s * (reach + .24f), -.36f, z - .34f), new(.62f + s * (reach + .12f), -.46f, z - .74f)],
-                    .115f, .10f, cloth with { Lift = .10f - .03f * i })
+                m.Part(.02f).Tube([new(.62f + s * .44f, -.24f, z), new(.62f + s * (reach + .24f), -.36f, z - .34f), new(.62f + s * (reach + .12f), -.46f, z - .74f)], .115f, .10f,
+                    cloth with { Lift = .10f - .03f * i })
                     .Part().Limb(new(.62f + s * (reach + .12f), -.47f, z - .74f), new(.62f + s * (reach + .11f), -.47f, z - .82f), .115f, .11f, Linen);
             }
         m.Part().SkinWorld(new(.40f, -.46f, 2.78f), new(.84f, -.46f, 2.78f), new(.62f, -.54f, 2.10f), Linen, .03f).Part(.02f)
@@ -31,8 +31,8 @@ public static partial class RlyehRooms
         m.Part().Box(new(-1.50f, -.10f, 1.56f), new(1.34f, .76f, 3.04f), hide, .05f);
         for (int i = 0; i < 6; i++)
             m.Part().Box(new(-1.50f, -.50f - (i == 3 ? .22f : 0), .36f + i * .47f), new(1.14f, .10f + (i == 3 ? .40f : 0), .40f),
-                new Material(Palette.Leather, .1f, Lift: i == 3 ? .10f : .02f, Grain: Workshop.Planks),
-                .02f).Part().Ball(new(-1.50f, -.58f - (i == 3 ? .40f : 0), .36f + i * .47f), .06f, Brass);
+                    new Material(Palette.Leather, .1f, Lift: i == 3 ? .10f : .02f, Grain: Workshop.Planks), .02f)
+                .Part().Ball(new(-1.50f, -.58f - (i == 3 ? .40f : 0), .36f + i * .47f), .06f, Brass);
         for (int i = 0; i < 5; i++) m.Part(.02f)
             .Limb(new(-1.92f + i * .21f, -.74f, 1.98f), new(-1.94f + i * .21f, -.94f, 1.86f), .07f, .05f, i % 2 == 0 ? Linen : Jade); // gloves, eight to the pair
         foreach (float x in (float[])[-2.12f, -.88f]) foreach (float z in (float[])[.10f, 3.02f]) m.Part().Box(new(x, -.44f, z), new(.20f, .14f, .20f), Brass, .03f);

@@ -19,9 +19,8 @@ public static class Illumination
     ];
 
     /// <summary>Draws waxed parquet.</summary>
-    static Sprite WaxedFloor() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
+    static Sprite WaxedFloor() => Surface.Ground(128, (x, y) =>
     {
-        x = (x + 128) % 128; y = (y + 128) % 128;
         var (isSeam, board) = Mansion.Herringbone(x, y, 8, 4);
         return isSeam ? new(Palette.Felt, .19f) : new(Palette.Felt, .255f + .055f * board, .3f);
     });
@@ -178,8 +177,8 @@ public static class Illumination
             float t = x / (float)W, v = y - 46 - 9 * Sin(x * .030f), half = x > 262 ? 25 * Sqrt(Max(0, 1 - (x - 262) * (x - 262) / 1400f)) : 4 + 21 * Sqrt(t * 1.14f);
             float fin = half + (x % 22 < 13 && x is > 30 and < 236 ? 13 * Sin((x % 22 + 2) * PI / 15) * (.4f + t) : 0);
             foreach (var (ex, ey, r) in ((float, float, float)[])[(270, -7, 5), (256, -12, 3.4f), (259, 1, 3), (282, 2, 3), (245, -6, 2.4f)]) // it has counted them
-                if ((x - ex) * (x - ex) + (v - ey) * (v - ey) < r * r) return (x - ex) * (x - ex) + (v - ey) * (v - ey) < r ? new(Palette.Night, .1f) : new(Palette.Eerie,
-                    .9f, 0, 1);
+                if ((x - ex) * (x - ex) + (v - ey) * (v - ey) < r * r)
+                    return (x - ex) * (x - ex) + (v - ey) * (v - ey) < r ? new(Palette.Night, .1f) : new(Palette.Eerie, .9f, 0, 1);
             if (Abs(v) > fin) return default;
             if (Abs(v) > half) return new(Palette.Violet, .46f - .012f * (Abs(v) - half), 0, .5f);
             if (x > 258 && Abs(v - 10 - (x - 258) * .08f) < 1.4f) return new(Palette.Night, .06f); // a mouth, shut out of politeness

@@ -36,8 +36,7 @@ public static class Barks
         return new()
         {
             delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 40, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost),
-            die = Pool(own + 2, 1, 60, lost),
-            loseSightOfPlayer = Pool(own + 1, 1, 60, lost)
+            die = Pool(own + 2, 1, 60, lost), loseSightOfPlayer = Pool(own + 1, 1, 60, lost)
         };
     }
 

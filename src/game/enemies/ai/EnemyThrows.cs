@@ -39,26 +39,26 @@ public static class EnemyThrows
 
     /// <param name="view">what is seen when it breaks, if no fire is in it</param>
     public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound,
-        float burnTime = 0.1f, Template? view = null,
-        params string[] effects) => new("Thrown/" + name, it =>
-    {
-        it.Layer = Layers.Bullet;
-        var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
-        sprite.Add(new SpriteRenderer
+        float burnTime = 0.1f, Template? view = null, params string[] effects) =>
+        new("Thrown/" + name, it =>
         {
-            Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player,
-            Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White
+            it.Layer = Layers.Bullet;
+            var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
+            sprite.Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player,
+                Colour = type == DamageType.Ice ? new(0.6f, 1, 1.5f) : Colour.White
+            });
+            sprite.Add(new SpriteOrder { isStatic = false });
+            var (blast, light) = view != null ? (view, Colour.Black) : Explosions.Of(type);
+            it.Add(new GrenadeProp
+            {
+                sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage),
+                hitMask = Layers.Player | Layers.Item,
+                explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
+                specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
+            });
         });
-        sprite.Add(new SpriteOrder { isStatic = false });
-        var (blast, light) = view != null ? (view, Colour.Black) : Explosions.Of(type);
-        it.Add(new GrenadeProp
-        {
-            sprite = sprite, fuse = fuse, burnTime = burnTime, warnsInFlight = true, force = 6, radius = radius, damage = new(type, damage),
-            hitMask = Layers.Player | Layers.Item,
-            explosionViewTemplate = blast, lightColour = light, explosionSound = AudioClip.LoadTakes(sound), explosionSoot = null,
-            specialEffects = [.. effects.Select(it => EffectWords.Read(it))],
-        });
-    });
 }
 
 /// <summary>Throws a stone to where the hero stood when the arm went back.</summary>

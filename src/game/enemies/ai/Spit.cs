@@ -6,9 +6,8 @@ public static class Spit
     /// <param name="speed">shots a second</param>
     /// <param name="preferred">how far from him it likes to stand, if that is further than the nearest</param>
     /// <param name="angle">how far above or below them the hero may stand</param>
-    public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25,
-        float nearest = 3, Template? shot = null,
-        float preferred = 0, params string[] effects) => new()
+    public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25, float nearest = 3,
+        Template? shot = null, float preferred = 0, params string[] effects) => new()
         {
             allDamage = [new(type, damage)], specialEffects = [.. effects.Select(it => EffectWords.Read(it))], atkSpeed = speed, minShootRange = nearest,
             preferredShootingRange = preferred, atkRange = range, shootingAngle = angle, projectileSpeed = 9, dispersionAngle = 4,

@@ -20,8 +20,7 @@ public sealed class CultistTurret : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 3, minShootRange = 0.5f, atkRange = 13, shootingAngle = 90,
-                projectileSpeed = 13, dispersionAngle = 5,
-                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
+                projectileSpeed = 13, dispersionAngle = 5, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
             },
         }, size: 1.15f);
     });

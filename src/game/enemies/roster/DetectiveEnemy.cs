@@ -20,8 +20,7 @@ public sealed class DetectiveEnemy : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 2.6f)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 9, shootingAngle = 20,
-                projectileSpeed = 13, dispersionAngle = 3,
-                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_1"),
+                projectileSpeed = 13, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_1"),
             },
             hitAnimationChance = 15,
         });

@@ -24,8 +24,7 @@ public sealed class ThiefEnemy : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 3)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f,
-                minShootRange = 3, atkRange = 8,
-                shootingAngle = 360, projectileSpeed = 13,
+                minShootRange = 3, atkRange = 8, shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },
             hitAnimationChance = 15,

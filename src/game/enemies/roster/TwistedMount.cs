@@ -23,8 +23,7 @@ public class TwistedMount : UnitEnemy
     protected static EnemyRangedWeapParams Quills(float damage) => new()
     {
         allDamage = [new(DamageType.Physical, damage)], atkSpeed = 1, minShootRange = 4, atkRange = 10, shootingAngle = 25,
-        projectileSpeed = 11, dispersionAngle = 4,
-        gunFireTemplate = null, shootSound = AudioClip.Load("effects/claws_1"),
+        projectileSpeed = 11, dispersionAngle = 4, gunFireTemplate = null, shootSound = AudioClip.Load("effects/claws_1"),
     };
 
     protected override void InitStates()

@@ -32,8 +32,7 @@ public static class CatacombsScenes
             it.Add(new QuestCloseObject
             {
                 closeEvent = Ask(Texts.LabelRack, "label_rack", Texts.ThreeHooksAreEmpty, Texts.HangThemUp, "Brass Label", "Brass Label", "Brass Label"),
-                OnOpen = ShowFull,
-                events = [Line(Texts.ThreeDrawersSigh), Do(chest.Open)]
+                OnOpen = ShowFull, events = [Line(Texts.ThreeDrawersSigh), Do(chest.Open)]
             });
             it.Add(new MiniQuestHelper { templateName = "LabelRack", OnOpen = ShowFull });
         }),
@@ -103,8 +102,7 @@ public static class CatacombsScenes
             ProfessorUnlock cell = new()
             {
                 Shield = Tibbet("Shield", "Idle"), Idle = Tibbet("Idle", "Idle"), Run = Tibbet("Run", "Run"), RunToPoint = new(0, -7),
-                sourceTemplateHash = Cell,
-                shieldSound = AudioClip.LoadTakes("effects/shield_up"),
+                sourceTemplateHash = Cell, shieldSound = AudioClip.LoadTakes("effects/shield_up"),
                 dialog = Talk(Texts.CorneliusTibbet, "professor", Texts.RemarkableYouHaveAHatIHadAHat, Answer(Texts.YouMayComeOutNow).Word("Unlock"),
                     Answer(Texts.OneMomentProfessor)),
                 unlockEvent = Joins(HeroType.Professor, Texts.CorneliusTibbetIsOut),

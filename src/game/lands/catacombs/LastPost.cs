@@ -22,8 +22,7 @@ public sealed class LastPost : CutScene
         LastPost post = new()
         {
             soldier = soldier.Add<Spirit>(), words = words, quake = it.Add(new QuestShakeCameraEffect { force = 0.5f, time = 0.4f }),
-            rumble = it.Add<QuestVibration>(),
-            eye = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) }),
+            rumble = it.Add<QuestVibration>(), eye = it.Add(new QuestCameraFocusHelper { target = soldier, OnFocusTarget = () => words.PlayMessages(0) }),
         };
         soldier.Active = false;
 

@@ -16,8 +16,7 @@ public static class LooseThings
             var wheels = it.Add(new Rolls
             {
                 speed = 9, half = new(1, 0.45f), effects = [EffectWords.Read("Physical 4"), EffectWords.Read("Push 260")],
-                toHero = [EffectWords.Read("Push 200")],
-                sounds = AudioClip.LoadTakes("effects/luggage"),
+                toHero = [EffectWords.Read("Push 200")], sounds = AudioClip.LoadTakes("effects/luggage"),
             });
             Struck.Add(it, _ => wheels.Roll(new(PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X ? -1 : 1, 0), RunLength));
         }),

@@ -64,6 +64,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     {
         (Shield.Active, Idle.Active) = (false, !Run.Active && !isUnlock);
         this.MarkQuest(Idle.Active);
+        if (Idle.Active) Idle.Says(Texts.Ahem).Run();
         Get<QuestPlayerInvisibility>()!.ReturnOldValues();
     }
 

@@ -52,8 +52,7 @@ public sealed class PumpPressure : Component
         steam.Add(new Particles
         {
             Rate = rate, Lifetime = (0.4f, 1), Speed = (speed / 2, speed), Direction = 90, Spread = 16, Area = new(1.1f, 0.6f), Scale = (4, 9),
-            EndScale = 1.6f, Drag = 0.5f,
-            Colour = new(1, 1.05f, 1.1f, 0.45f), EndColour = new(1, 1.05f, 1.1f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects,
+            EndScale = 1.6f, Drag = 0.5f, Colour = new(1, 1.05f, 1.1f, 0.45f), EndColour = new(1, 1.05f, 1.1f, 0), Glow = 0.3f, SortingLayer = Sorting.Effects,
         });
         steam.DestroyAfter(seconds);
     }

@@ -7,15 +7,13 @@ public static class DesertLines
         Things =
         [
             .. LineSpot.Each("Desert", ("ElevenNames", Texts.TwelveTentsElevenNames), ("FiveToTwelve", Texts.MyWatchSaysFiveToTwelve),
-                ("TwoCots", Texts.TwoCotsOneMadeOneNever),
-                ("ShortBoards", Texts.KeepToTheBoards), ("WalkWhereSeen", Texts.ItSaysWalkWhereYouAreSeen),
+                ("TwoCots", Texts.TwoCotsOneMadeOneNever), ("ShortBoards", Texts.KeepToTheBoards), ("WalkWhereSeen", Texts.ItSaysWalkWhereYouAreSeen),
                 ("HandingOver", Texts.TheyHandOverHatsMostly), ("NapkinOn", Texts.NapkinBeforeTheScalesSettle),
                 ("ThreeTrenches", Texts.TrenchATrenchBTrenchAgain), ("ComesOutEven", Texts.HeDigsHereAndFillsThere),
                 ("PackedForTwo", Texts.LadysBootsSideBySide), ("LengthOfRoom", Texts.LengthOfRoom), ("StillWet", Texts.FreshMortar),
                 ("StarsByDay", Texts.FromTheBottomOfAWell),
                 ("SevenKings", Texts.SevenKingsAndAnEmptyPlinth), ("HeGetsDown", Texts.WornAtTheFront), ("SignedFor", Texts.HereLiesTheQuartermaster),
-                ("LastStamp", Texts.LastThingHeStamped),
-                ("FourThousandYears", Texts.LeaseOfOneTombFourThousand), ("OurStreet", Texts.ThatsOurStreetWithTheSun),
+                ("LastStamp", Texts.LastThingHeStamped), ("FourThousandYears", Texts.LeaseOfOneTombFourThousand), ("OurStreet", Texts.ThatsOurStreetWithTheSun),
                 ("GoodStone", Texts.ThreeMilesToEverywhere), ("MilesHome", Texts.ItSaysHome0Miles), ("WalkingBackwards", Texts.TwoSetsOfPrints),
                 ("FiveCamels", Texts.FiveCamelsAsleep), ("EmptyFrame", Texts.FrameWithNoGlass)),
             .. LineSpot.Each("Desert", ("OurCampAgain", [(HeroType.Professor, Texts.OurCampFromTheOtherSide)])),

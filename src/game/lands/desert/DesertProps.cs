@@ -31,8 +31,7 @@ public static class DesertProps
         AfarKing = Flat(desert, "afar_king"), AfarSteamer = Flat(desert, "afar_steamer"), AfarHotel = Flat(desert, "afar_hotel"),
         AfarCity = Flat(desert, "afar_city"),
         AfarPoles = Flat(desert, "afar_poles"), AfarCamp = Flat(desert, "afar_camp"), AfarRibs = Flat(desert, "afar_ribs"),
-        AfarViaduct = Flat(desert, "afar_viaduct"),
-        AfarHorns = Flat(desert, "afar_horns"), AfarTrail = Flat(desert, "afar_trail"),
+        AfarViaduct = Flat(desert, "afar_viaduct"), AfarHorns = Flat(desert, "afar_horns"), AfarTrail = Flat(desert, "afar_trail"),
 
         BluePillar = Solid(desert, "blue_pillar", 0.9f, 0.7f, front: 0.35f),
         KingStatue = Solid(desert, "king_statue", 0.9f, 0.7f, front: 0.35f),
@@ -49,8 +48,7 @@ public static class DesertProps
         SandHeap = Flat(desert, "sand_heap", FloorType.Sand),
         Drift = Flat(desert, "drift3", FloorType.Earth),
         SunShaft = Flat(desert, "sun_patch").Shining(), CountedHours = Flat("centrepieces", "counted_hours", FloorType.Sand),
-        WideEye = Flat("centrepieces", "wide_eye"),
-        BrickLight = Flat("centrepieces", "brick_light").Glowing(new(0.9f, 0.62f, 0.3f)),
+        WideEye = Flat("centrepieces", "wide_eye"), BrickLight = Flat("centrepieces", "brick_light").Glowing(new(0.9f, 0.62f, 0.3f)),
 
         CandleHand = Solid(desert, "candle_hand", 2, 1, front: 0.4f).Shadowed().Lit(new(-1, 3.3f), candleLight, 6),
         StoneEar = Solid(desert, "stone_ear", 3, 1, front: 0.4f).Shadowed(),
@@ -72,8 +70,7 @@ public static class DesertProps
         CraterRing = Flat(desert, "crater_ring", FloorType.Stone),
         StarPool = Flat(desert, "star_pool", FloorType.Water).Mirroring().Lit(new(0, 0.2f), new(0.4f, 0.7f, 1.4f), 4.5f),
         Trench = Flat(desert, "trench", FloorType.Earth), Trench2 = Flat(desert, "trench2", FloorType.Earth),
-        Trench3 = Flat(desert, "trench3", FloorType.Earth),
-        LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
+        Trench3 = Flat(desert, "trench3", FloorType.Earth), LampCarpet = Flat("carpets", "lamp_carpet", FloorType.Carpet),
         SweptCarpet = Flat(desert, "swept_carpet", FloorType.Carpet),
         CarpetRunner = Flat(desert, "carpet_runner", FloorType.Carpet),
 

@@ -33,12 +33,20 @@ public static class QuietTombs
         {
             it.BeUsable(DesertProps.GreatSphinx);
             var gift = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
-            AnswerItem legs = Answer(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar)).Costs(findings: 20),
-            lamps = Answer(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay))).Costs(findings: 20);
+            var legs = Riddle(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar));
+            var lamps = Riddle(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay)));
             var feet = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f, 0.8f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
             var well = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, feet)).Costs(findings: 20);
             it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, legs, lamps, well, Answer(Texts.GoodDay)));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
+
+            // She says the same again for nothing
+            static AnswerItem Riddle(int question, GamePlayEvent answer)
+            {
+                var riddle = Answer(question).Costs(findings: 20);
+                riddle.gameEvents = [Do(() => riddle.price = null), answer];
+                return riddle;
+            }
         }),
 
         FortyLamps = new("Desert/FortyLamps", it => it.Add<FortyLamps>()),

@@ -26,8 +26,7 @@ public sealed class Sandglass : Component
             coming =
             [
                 new(3, DesertBug.Template, left, right), new(11, Skeleton.Template, left + down, right + down),
-                new(19, DesertBug.Template, left + down, top, right + down),
-                new(27, Golem.Template, top),
+                new(19, DesertBug.Template, left + down, top, right + down), new(27, Golem.Template, top),
             ],
         });
         glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Blast.Dust, it.Position + place));

@@ -132,8 +132,7 @@ public sealed class MeteoritController : CutScene
             stone.AddChild("Tail", new(0, 0.2f)).Add(new Particles
             {
                 Rate = 260, Lifetime = (0.3f, 0.8f), Speed = (1, 3), Direction = 64, Spread = 14, Area = new(0.4f, 0.4f), Scale = (2, 4),
-                Colour = new(1, 0.85f, 0.5f),
-                EndColour = new(1, 0.2f, 0.1f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+                Colour = new(1, 0.85f, 0.5f), EndColour = new(1, 0.2f, 0.1f, 0), Glow = 1, SortingLayer = Sorting.Effects,
             }).Stop();
 
             var bucket = it.AddChild("Bucket", new(0, 2.3f));

@@ -14,8 +14,7 @@ public static class TheProcession
             it.AddEnemy(new MovingNPC
             {
                 monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist,
-                enemyBaseStats = new(health: 100, movementSpeed: 4, sight: 3),
-                hitAnimationChance = 0, specialAnimationChance = 0,
+                enemyBaseStats = new(health: 100, movementSpeed: 4, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0,
             }, new("creatures/footlessking"));
             it.Speaks(default, [], [], []); // they have an errand
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });

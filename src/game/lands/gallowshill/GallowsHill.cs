@@ -9,8 +9,7 @@ public static class GallowsHill
         it.AddChild("Chaff").Add(new Particles
         {
             Rate = 16, Lifetime = (4, 7), Speed = (0.3f, 0.9f), Direction = 10, Spread = 30, Area = new(26, 16), Scale = (1, 1),
-            Colour = new(1.5f, 1.15f, 0.6f, 0.9f),
-            EndColour = new(1.4f, 0.9f, 0.4f, 0), Glow = 0.5f, SortingLayer = Sorting.Effects,
+            Colour = new(1.5f, 1.15f, 0.6f, 0.9f), EndColour = new(1.4f, 0.9f, 0.4f, 0), Glow = 0.5f, SortingLayer = Sorting.Effects,
         });
         it.Add<FollowToCamera>();
     });

@@ -7,8 +7,7 @@ public static class GallowsHillZone
     public static readonly string[] Old =
     [
         "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine",
-        "BoneRibCage", "BoneSkull",
-        "Hazel Switch", "Tallow Dip", "Besom", "Corn Doll", "Her Own Rope", "Constances Candle", "Weather Vane", "Thick Petticoats",
+        "BoneRibCage", "BoneSkull", "Hazel Switch", "Tallow Dip", "Besom", "Corn Doll", "Her Own Rope", "Constances Candle", "Weather Vane", "Thick Petticoats",
         "Wedding Dress", "Rabbits Foot", "Salt Cellar", "Gold Tooth", "Wedding Ring",
     ];
 
@@ -23,6 +22,5 @@ public static class GallowsHillZone
     };
 
     public static readonly Asset<ZoneConfig> Witch = Land.Zone(HeroType.Witch, chapter: 0, text: Texts.GallowsHill1692, path: (6, 6),
-        extra: (3, 3), secret: (1, 1),
-        "Graveyard_Witch_prolog");
+        extra: (3, 3), secret: (1, 1), "Graveyard_Witch_prolog");
 }

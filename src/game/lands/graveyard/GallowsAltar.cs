@@ -44,8 +44,7 @@ public static class GallowsAltar
             WitchUnlock witch = new()
             {
                 dialog = Talk(Texts.PrudenceWick, "witch", Texts.TwoHundredAndThirtyFour, free, gape),
-                unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake),
-                runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
+                unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
             };
             it.Add(witch);
             (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() =>

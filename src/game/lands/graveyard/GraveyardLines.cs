@@ -12,8 +12,7 @@ public static class GraveyardLines
         All =
         [
             .. LineSpot.Each("Graveyard", ("LychVerse", Texts.StoneToPutACoffinDownOn), ("GateRule", Texts.ShutTheGate),
-                ("WindKnows", Texts.WindKnowsEverybodyHere),
-                ("SixtyHymnBooks", Texts.SixtyHymnBooksAllOpen), ("References", Texts.CryptToLet),
+                ("WindKnows", Texts.WindKnowsEverybodyHere), ("SixtyHymnBooks", Texts.SixtyHymnBooksAllOpen), ("References", Texts.CryptToLet),
                 ("QueueTicket", Texts.TooFrozenToDig), ("HalfPrice", Texts.BlankStonesHalfPrice), ("HereLies", Texts.HereLiesHeStoppedThere),
                 ("Thimbles", Texts.TeachersThimblesCome), ("Sampler", Texts.NobodyIsNobody), ("PoundBoard", Texts.LostOneEwe),
                 ("Ribbons", Texts.RibbonForEachWish),

@@ -18,8 +18,7 @@ public sealed class ZombieGenerator : UnitEnemy
         dust.Add(new Particles
         {
             Rate = 14, Lifetime = (0.4f, 0.9f), Speed = (0.2f, 0.7f), Spread = 120, Area = new(0.8f, 0.1f), Scale = (1, 2),
-            Colour = new(0.7f, 0.66f, 0.6f, 0.6f),
-            EndColour = new(0.7f, 0.66f, 0.6f, 0),
+            Colour = new(0.7f, 0.66f, 0.6f, 0.6f), EndColour = new(0.7f, 0.66f, 0.6f, 0),
             SortingLayer = Sorting.Effects,
         });
         dust.Active = false;

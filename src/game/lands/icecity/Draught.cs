@@ -38,8 +38,7 @@ public sealed class Draught : Drift
         it.Add(new Draught
         {
             flow = way * 2.2f, every = 3 * (BlowTime + RestTime), lasts = BlowTime, first = 1.5f + turn * (BlowTime + RestTime),
-            shelter = Layers.Item, particles = snow,
-            sounds = AudioClip.LoadTakes("effects/gate_groan")
+            shelter = Layers.Item, particles = snow, sounds = AudioClip.LoadTakes("effects/gate_groan")
         });
     });
 

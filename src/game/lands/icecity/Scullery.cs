@@ -88,8 +88,7 @@ public sealed class Scullery : Component
         breath.Add(new Particles
         {
             Rate = isSteam ? 50 : 26, Lifetime = (0.4f, 1), Speed = isSteam ? (0.8f, 2.2f) : (0.1f, 0.5f), Direction = 90, Spread = 20,
-            Area = new(1.5f, 0.8f), Scale = (2, 4),
-            Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
+            Area = new(1.5f, 0.8f), Scale = (2, 4), Colour = colour, EndColour = colour with { A = 0 }, Glow = 0.7f, SortingLayer = Sorting.Effects,
         });
         breath.DestroyAfter(BreathTime);
         SoundManager.PlayAt(isSteam ? "effects/steam" : "effects/gurgle", grate);

@@ -14,8 +14,7 @@ public sealed class Windbreak : Component
     static readonly Vector2[] flowers =
     [
         new(-9.6f, 2.8f), new(-7.4f, -1.2f), new(-4.8f, 6), new(-2.8f, -2.7f), new(-1.9f, 2.6f), new(3, -5.9f), new(2.8f, 2.9f), new(3.1f, 6.4f),
-        new(5.6f, -0.4f), new(9.4f, 2.2f),
-        new(8.3f, -4.2f), new(-8.2f, -4.4f),
+        new(5.6f, -0.4f), new(9.4f, 2.2f), new(8.3f, -4.2f), new(-8.2f, -4.4f),
     ];
 
     Room room = null!;

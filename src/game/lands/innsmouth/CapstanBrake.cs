@@ -27,8 +27,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
             it.Add(new Rolls
             {
                 speed = 12, half = new(1.3f, 0.7f), effects = [EffectWords.Read("Physical 50")],
-                toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")],
-                sounds = AudioClip.LoadTakes("effects/trolley_pass"),
+                toHero = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 400")], sounds = AudioClip.LoadTakes("effects/trolley_pass"),
             });
         });
 

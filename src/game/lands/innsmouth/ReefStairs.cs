@@ -9,8 +9,7 @@ namespace LanternsBelow;
 public sealed class ReefStairs : Component
 {
     const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f,
-        Wading = 0.25f, WadeTime = 2.2f,
-        SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
+        Wading = 0.25f, WadeTime = 2.2f, SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
     const int WiderView = -1;
 
     public static readonly Template Template = new("Innsmouth/ReefStairs", it =>

@@ -18,8 +18,7 @@ public static class JungleFights
             Rolls rolls = new()
             {
                 speed = 6.5f, half = new(0.9f, 0.35f), effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Push 300")],
-                sounds = AudioClip.LoadTakes("effects/log_roll"),
-                beginsAnew = true,
+                sounds = AudioClip.LoadTakes("effects/log_roll"), beginsAnew = true,
             };
             it.Add(new LogRun { log = log.Add(rolls) });
         }),

@@ -43,17 +43,16 @@ public static class JungleProps
             Flat(jungle, "moon_coins").Extend(it);
             it.AddChild("Light").Add(new Lamp { Colour = new(0.42f, 0.62f, 0.95f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
         }),
-        Fireflies = Wandering("Fireflies", 6, 4,
-            it =>
-            {
-                it.Rate = 2.5f;
-                it.Lifetime = (1.2f, 2.6f);
-                it.Speed = (0.1f, 0.4f);
-                it.Scale = (1, 2);
-                it.Colour = new(0.85f, 1, 0.35f);
-                it.EndColour = new(0.5f, 0.8f, 0.2f, 0);
-                it.Glow = 1;
-            }),
+        Fireflies = Wandering("Fireflies", 6, 4, it =>
+        {
+            it.Rate = 2.5f;
+            it.Lifetime = (1.2f, 2.6f);
+            it.Speed = (0.1f, 0.4f);
+            it.Scale = (1, 2);
+            it.Colour = new(0.85f, 1, 0.35f);
+            it.EndColour = new(0.5f, 0.8f, 0.2f, 0);
+            it.Glow = 1;
+        }),
         Mist = new("Props/Mist", it =>
         {
             foreach (var (x, y, seconds) in ((float, float, float)[])[(-2.2f, 0.5f, 23), (0.4f, -0.4f, 31), (2.4f, 0.3f, 27)])
@@ -102,12 +101,10 @@ public static class JungleProps
         CocoaTree = Solid(jungle, "cocoa_tree", 0.5f), Hammock = Solid(jungle, "hammock", 2.4f), MonkeyHammock = Solid(jungle, "monkey_hammock", 2.4f),
         Bather = Standing(jungle, "bather"), Bather2 = Standing(jungle, "bather2"),
         LeechPool = Flat(jungle, "leech_pool", FloorType.Water).Mirroring().Steaming(new(-0.6f, 0.3f)),
-        StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f),
-        ForgivenAxe = Solid(jungle, "forgiven_axe", 1.7f, 0.8f, front: 0.4f).Covering(),
+        StumpPew = Solid(jungle, "stump_pew", 0.7f, 0.5f, front: 0.2f), ForgivenAxe = Solid(jungle, "forgiven_axe", 1.7f, 0.8f, front: 0.4f).Covering(),
         RainBucket = Solid(jungle, "rain_bucket", 0.4f).Breakable(2), RoofFund = Hung(jungle, "roof_fund"), FeverChart = Hung(jungle, "fever_chart"),
         OperaSeats = Solid(jungle, "opera_seats", 1.9f, 0.5f, front: 0.2f), VelvetRail = Solid(jungle, "velvet_rail", 2.4f, 0.3f),
-        CoatHanger = Standing(jungle, "coat_hanger"),
-        ShipRail = Solid(jungle, "ship_rail", 2, 0.2f),
+        CoatHanger = Standing(jungle, "coat_hanger"), ShipRail = Solid(jungle, "ship_rail", 2, 0.2f),
         PaddleBox = Solid(jungle, "paddle_box", 2.8f, 0.8f, front: 0.4f),
         Funnel = Solid(jungle, "funnel", 1.1f, 0.9f, front: 0.45f).Lit(new(0, 0.5f), new(1.4f, 0.7f, 0.3f), 4.5f).Sparking(new(0, 2.4f), ember)
             .Steaming(new(0, 2.5f)),

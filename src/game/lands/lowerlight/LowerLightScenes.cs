@@ -206,15 +206,23 @@ public static class LowerLightScenes
         open.Add(new QuestTriggerHelper { OnEnter = portal.TeleportingHero, timeOut = 1 });
         it.Add(new SaveRoomStar { elements = [new(sleeper.Flag, it.AddHidden(Picture("paper_lantern"), new(0, 2.3f), Sorting.Player, 0))] });
 
-        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // whoever brings the book can go again
-        stand.Add<SpriteOutline>();
         var way = Talk(sleeper.Title, "", sleeper.Title + 1, Answer(Texts.GoDownToTheSleeper, Do(portal.Teleporting)), Answer(Texts.NotYet));
-        stand.Add(new RoomObjectTrigger
+        it.Add<SpriteOutline>();
+        it.Add(new RoomObjectTrigger
         {
             isReusable = true,
             gamePlayEvents = [Do(() =>
-                (PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0 ? way : Line(Texts.ReadingStandWithNothingToRead)).Run())],
+            {
+                if (open.Active) portal.TeleportingHero();
+                else WithBook(All(Sound("effects/knocking"), Later(1, Line(Texts.SomethingTurnedOverAtTheKnock)))).Run();
+            })],
         });
+        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // whoever brings the book can go again
+        stand.Add<SpriteOutline>();
+        stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
+
+        GamePlayEvent WithBook(GamePlayEvent otherwise) =>
+            PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0 ? way : otherwise;
     });
 
     static Template Hammock(string name, HeroType hero, string belonging) => new($"Hub/{name}", it =>

@@ -27,8 +27,7 @@ public static class GentlemensThings
             {
                 warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.OfHero[0],
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
-                fallen = Pictures["fallen_guns"],
-                struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
+                fallen = Pictures["fallen_guns"], struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
                 Way = () => AngleHelper.Vector2EulerZ(Company(it.GetAbove<Room>()!) - it.Position),
             }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
@@ -41,8 +40,7 @@ public static class GentlemensThings
             {
                 every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
                 places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours,
-                spent = Pictures["cleared_table"],
-                sounds = AudioClip.LoadTakes("effects/billiard"),
+                spent = Pictures["cleared_table"], sounds = AudioClip.LoadTakes("effects/billiard"),
                 Way = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)),
             }, it.FirstTime("TableBroken", Later(1.2f, Line(Texts.INeverLearnedTheRules))));
         });

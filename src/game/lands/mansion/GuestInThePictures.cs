@@ -10,8 +10,11 @@ namespace LanternsBelow;
 public sealed class GuestInThePictures : Component, IKept
 {
     const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
-        CoughInterval = 7, HandsUpTime = 4,
-        CrookedAngle = 4;
+        CoughInterval = 7, HandsUpTime = 4, CrookedAngle = 4;
+
+    /// <summary>When the hero speaks: his words cover the picture, which is to be seen first.</summary>
+    const float WordsTime = 1.5f;
+
     const int MostFlights = 2, FewestPictures = 3;
 
     public static readonly Template Template = new("House/GuestInThePictures", it => it.Add<GuestInThePictures>());
@@ -68,7 +71,7 @@ public sealed class GuestInThePictures : Component, IKept
         else if (candle.Position.Y - hero.Position.Y > ViewDistance) Call();
         else if (FarFrom(hero, at) < NearDistance)
         {
-            if (flights == 0) Line(Texts.ThatPictureWasEmpty).Run();
+            if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
             if (flights++ == MostFlights) Surrender();
             else goal = FarFrom(hero, 0) > FarFrom(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
         }
@@ -99,7 +102,7 @@ public sealed class GuestInThePictures : Component, IKept
         isCaught = true;
         Show(at, "caught");
         SoundManager.PlayAt("effects/cough", candle.Position);
-        All(Feel("Mind+10"), Find(findings: 40), Later(0.6f, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(at)))).Run();
+        All(Feel("Mind+10"), Find(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(at)))).Run();
     }
 
     void Show(int picture, string how = "guest")

@@ -24,10 +24,8 @@ public static class MansionZone
     /// <summary>The sheets of things that it needs, in "world".</summary>
     public static string[] Furniture =>
     [
-        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks",
-        "lowerlight", "mansion", "pellam",
-        "shots", "statuses", "story",
-        "tells", "traps", "treasure", "visuals",
+        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks", "lowerlight", "mansion",
+        "pellam", "shots", "statuses", "story", "tells", "traps", "treasure", "visuals",
     ];
 
     /// <summary>Chests that always hold the same.</summary>

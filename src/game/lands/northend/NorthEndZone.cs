@@ -10,6 +10,5 @@ public static class NorthEndZone
     { folder = "northend" };
 
     public static readonly Asset<ZoneConfig> Ghoul = Land.Zone(HeroType.Ghoul, chapter: 0, text: Texts.NorthEndTunnels, path: (6, 6),
-        extra: (3, 3), secret: (1, 1),
-        "Catacombs_Ghoul_prolog");
+        extra: (3, 3), secret: (1, 1), "Catacombs_Ghoul_prolog");
 }

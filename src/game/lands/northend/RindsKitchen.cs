@@ -25,8 +25,7 @@ public sealed class MotherRind : Ghoul
         it.Add(new UnitMessages
         {
             battle = new() { messagesId = [Texts.EatTheyDontMind, Texts.NamesAreGristle], randomChance = 18, messageColor = Voice },
-            delayOfBattleMessageTime = 4,
-            die = new() { messagesId = [Texts.ICouldStillManageSomething], randomChance = 100, messageColor = Voice },
+            delayOfBattleMessageTime = 4, die = new() { messagesId = [Texts.ICouldStillManageSomething], randomChance = 100, messageColor = Voice },
         });
     });
 

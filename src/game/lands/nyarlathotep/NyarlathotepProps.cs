@@ -20,8 +20,7 @@ public static class NyarlathotepProps
         Dune2 = Flat(realm, "dune2"),
         GoldDust = Flat(realm, "gold_dust"),
         HouseFront = Painted("house_front", 3.8f).Open(0.56f), HouseFront2 = Painted("house_front2", 3.8f).Open(0.88f),
-        HouseFront3 = Painted("house_front3", 3.8f).Open(-0.31f),
-        RealDoor = Solid(realm, "real_door", 1.4f).Shadowed().Lit(new(0, 1.7f), bulb, 4),
+        HouseFront3 = Painted("house_front3", 3.8f).Open(-0.31f), RealDoor = Solid(realm, "real_door", 1.4f).Shadowed().Lit(new(0, 1.7f), bulb, 4),
         PicketFence = Solid(realm, "picket_fence", 2, 0.25f).Breakable(3),
         PaintedSun = Painted("painted_sun", 0.5f),
         FlatBack = Solid(realm, "flat_back", 3).Shadowed(),
@@ -41,8 +40,7 @@ public static class NyarlathotepProps
         BulbMirror = Solid(realm, "bulb_mirror", 1.5f).Lit(new(0, 1), bulb, 4),
         WallOfHands = Standing(realm, "hands_wall").Named("Props/WallOfHands"),
         LaidTable = Solid(realm, "laid_table", 5.9f, 0.9f, front: 0.4f).Lit(new(0, 1.3f), candleLight, 5.5f),
-        RollingRack = Solid(realm, "rolling_rack", 2.7f).Sheer(),
-        BoxOffice = Solid(realm, "box_office", 2, 0.7f).Lit(new(0, 1.8f), bulb, 4),
+        RollingRack = Solid(realm, "rolling_rack", 2.7f).Sheer(), BoxOffice = Solid(realm, "box_office", 2, 0.7f).Lit(new(0, 1.8f), bulb, 4),
         OtherYou = Hung(realm, "other_you"),
         OtherYou2 = Hung(realm, "other_you2"),
         OtherYou3 = Hung(realm, "other_you3"),
@@ -69,8 +67,7 @@ public static class NyarlathotepProps
         StageStraw = Flat(realm, "stage_straw", FloorType.Earth),
         PretenderShadow = Flat(realm, "pretender_shadow"),
         SetStreet = Painted("set_street", 3), ActStreet = Painted("act_street", 4.8f).Sheer(), ActWood = Painted("act_wood", 4.8f).Sheer(),
-        ActParlour = Painted("act_parlour", 4.8f).Sheer(),
-        NameInLights = Standing(realm, "name_in_lights").Posts(2.3f, 0.5f).Lit(new(0, 2), bulb, 7),
+        ActParlour = Painted("act_parlour", 4.8f).Sheer(), NameInLights = Standing(realm, "name_in_lights").Posts(2.3f, 0.5f).Lit(new(0, 2), bulb, 7),
         TallHatLady = Solid(realm, "tall_hat_lady", 3.2f, 0.9f, front: 0.5f).Covering().Lit(new(0, 0.6f), bulb, 3.5f),
         SprungJack = Solid(realm, "sprung_jack", 1.9f, 1.2f, front: 0.55f).Covering().Lit(new(0.6f, 1.6f), bulb, 4),
         SeatBacks = Solid(realm, "seat_backs", 3.7f),
@@ -127,8 +124,7 @@ public static class NyarlathotepProps
         Glitter = new("Props/Glitter", it => it.Add(new Particles // what the sand gives back to the sky
         {
             Rate = 16, Lifetime = (3, 7), Speed = (0.08f, 0.3f), Direction = 90, Spread = 40, Area = new(28, 10), Scale = (1, 1),
-            Colour = new(1, 0.85f, 0.45f, 0.9f),
-            EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
+            Colour = new(1, 0.85f, 0.45f, 0.9f), EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,
         }));
 
     /// <summary>Makes a painted thing. It stops feet and shots, but casts no shadow: that is how one knows it.</summary>

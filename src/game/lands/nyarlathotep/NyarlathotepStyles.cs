@@ -14,8 +14,7 @@ public static class NyarlathotepStyles
         {
             floor = [new(Picture("nyarlathotep", "sand"), FloorType.Earth)], walls = [Picture("lands", "backdrop")], ground = Picture("nyarlathotep", "sand"),
             doors = Ropes, edges = "nyarlathotep/realm", land = StageHand.Begin, cupboards = ["conjurors_cabinet"],
-            ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true,
-            flat = Pictures("nyarlathotep", "gold_dust"),
+            ambientLight = new(0.5f, 0.48f, 0.66f), isOpenAir = true, flat = Pictures("nyarlathotep", "gold_dust"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("nyarlathotep", "gold_dust", "stage_weights"), [Strewn.Large] = Pictures("nyarlathotep", "dune", "dune2"),

@@ -19,8 +19,7 @@ public static class StreetAndStore
             rope = 16, warning = LeanTime, area = new(new(-1.9f, -2.9f), new(1.9f, -0.2f)),
             spared = new(light + new Vector2(-0.8f, -1.25f), light + new Vector2(0.8f, 0.15f)),
             effects = [EffectWords.Read("Physical 6"), EffectWords.Read("Stun 60~1")], becomes = () => Fallen![i],
-            cutSounds = AudioClip.LoadTakes("effects/creak"),
-            sounds = AudioClip.LoadTakes("effects/front_fall"),
+            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/front_fall"),
         });
     }))];
 

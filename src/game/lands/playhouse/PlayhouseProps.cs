@@ -19,8 +19,7 @@ public static class PlayhouseProps
             it.AddDust(new(2.4f, 2.6f), new(1, 0.95f, 0.8f, 0.7f));
         }),
         Footlights = Solid(playhouse, "footlights", 3, 0.3f).Lit(new(0, 0.5f), gas, 4.5f),
-        ArcLight = Solid(playhouse, "arc_light", 0.6f).Lit(new(0, 0.9f), arc, 3.5f),
-        PaintedTree = Solid(playhouse, "painted_tree", 1.3f),
+        ArcLight = Solid(playhouse, "arc_light", 0.6f).Lit(new(0, 0.9f), arc, 3.5f), PaintedTree = Solid(playhouse, "painted_tree", 1.3f),
         PaintedTree2 = Solid(playhouse, "painted_tree2", 1.3f),
         PaintedTower = Solid(playhouse, "painted_tower", 1.4f),
         HouseBack = Solid(playhouse, "house_back", 2.4f, 0.5f, front: 0.3f),

@@ -6,10 +6,8 @@ namespace LanternsBelow;
 public static class PlayhouseScenes
 {
     public static readonly Template
-        List = new("Playhouse/List",
-            it =>
-                it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks,
-                    Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
+        List = new("Playhouse/List", it => it.EnteredOnce(Talk(Texts.ListOnLavenderPaper, "", Texts.OfficeOfConsolationThanks,
+            Answer(Texts.NineteenYearsNoComplaints, Help(HelpPage.Walking))))),
 
         /// <summary>A bolt made of rope: the first lesson, for her blade.</summary>
         Bolt = new("Playhouse/Bolt", it =>

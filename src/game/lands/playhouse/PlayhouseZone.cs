@@ -10,6 +10,5 @@ public static class PlayhouseZone
     { folder = "playhouse" };
 
     public static readonly Asset<ZoneConfig> Thief = Land.Zone(HeroType.Thief, chapter: 0, text: Texts.YellowPlayhouse, path: (6, 6),
-        extra: (3, 3), secret: (1, 1),
-        "Mansion_Thief_prolog");
+        extra: (3, 3), secret: (1, 1), "Mansion_Thief_prolog");
 }

@@ -159,8 +159,7 @@ public sealed class HeadOfTheTable : Component
         it.Add(new Particles
         {
             Sprites = [pictures["litter_cup"], pictures["litter_fork"], pictures["litter_shell"], pictures["litter_menu"]], Burst = 7,
-            IsLooping = false, Lifetime = (0.5f, 1),
-            Speed = (3, 7), Spread = 180, Area = new(1, 0.5f),
+            IsLooping = false, Lifetime = (0.5f, 1), Speed = (3, 7), Spread = 180, Area = new(1, 0.5f),
             Pull = new(0, -9), Colour = Colour.White, SortingLayer = Sorting.Effects,
         });
         it.Add(new DisableObject { timeToDisable = 1.5f });

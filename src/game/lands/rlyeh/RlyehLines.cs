@@ -10,8 +10,7 @@ public static class RlyehLines
         .. LineSpot.Each("Rlyeh",
             ("SeaAbove", Texts.TideIsOut), ("Felicity", Texts.LifeRingSaysFelicityBoston), ("CornerChalk", Texts.ThisCornerIsAlsoOverThere),
             ("Catalogue", Texts.CatalogueHasOneCard), ("TwoChairs", Texts.TwoChairs), ("HouseStyle", Texts.OnTheBoard),
-            ("SoupWaits", Texts.SoupStandsAHandAbove),
-            ("SlightLeak", Texts.HisLogFor1887),
+            ("SoupWaits", Texts.SoupStandsAHandAbove), ("SlightLeak", Texts.HisLogFor1887),
             ("DoorPlate", Texts.ItOpensInwardsOutwards), ("Shuffleboard", Texts.ChalkedOnTheDeck), ("Occupied", Texts.OccupiedSaysTheSecondHut),
             ("NotWanted", Texts.NotWantedOnVoyageSay), ("CallCard", Texts.WeShallWakeYouSaysTheCard), ("OneShort", Texts.BandPlaysWithoutPlayers),
             ("Bosun", Texts.LionelFoldedNapkinsSays),
@@ -20,8 +19,7 @@ public static class RlyehLines
         .. LineSpot.EachNear("Rlyeh", ("RingsReach", Texts.OnTheBeatTheyReachOut), ("Groping", Texts.TheyFeelAboutForWhatever),
             ("TwoGifts", Texts.TwoGodsHaveLaidOutPresents)),
         .. from notice in ((string Name, int Text)[])[("BothUp", Texts.UpSaysTheSignAndPointsBoth), ("SlabNotice", Texts.KeepOffTheSlabs),
-            ("BathRules", Texts.NoRunning),
-            ("TuckedIn", Texts.TenStonesTuckedIn)]
+            ("BathRules", Texts.NoRunning), ("TuckedIn", Texts.TenStonesTuckedIn)]
            select new Template("Rlyeh/" + notice.Name, it => Read(it, RlyehProps.DeckNotice, notice.Text)),
         new("Rlyeh/LitCigarette", it => Read(it, Props.Solid("rlyeh", "ash_stand", 0.3f), Texts.LitCigarette)),
         Heard("AcrossTheStairs", professor: Texts.ThreeYardsByBulletThirty, ghoul: Texts.TheyWillBeWithUsDirectly),

@@ -15,8 +15,7 @@ public static class RlyehStyles
             floor = [new(Picture("rlyeh", "floor_slabs"), FloorType.Stone, 0.3f)], walls = [Picture("rlyeh", "wall_leaning")],
             ground = Picture("rlyeh", "floor_deep"),
             doors = WrongDoors, edges = "rlyeh/slabs", path = LeavePrints, land = Pulse.Begin, cupboards = ["wardrobe_trunk"],
-            ambientLight = new(0.42f, 0.6f, 0.6f),
-            flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
+            ambientLight = new(0.42f, 0.6f, 0.6f), flat = Pictures("rlyeh", "weed_drift", "weed_drift2"),
             strewn = new()
             {
                 [Strewn.Small] = Pictures("rlyeh", "litter_cup", "litter_star", "litter_shell", "litter_fork", "litter_hat", "litter_menu"),
@@ -34,15 +33,19 @@ public static class RlyehStyles
             it.isOpenAir = true;
             it.land = SeaCrowd.Begin;
         })),
-        SwimmingBath = new("Styles/SwimmingBath",
-            () => Rlyeh.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")],
-                    new(0.5f, 0.6f, 0.64f)))),
-        Staterooms = new("Styles/Staterooms",
-            () => Rlyeh.Value.With(it =>
-                (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)],
-                    [Picture("rlyeh", "wall_saloon")],
-                    CabinDoors, new(0.58f, 0.5f, 0.5f))));
+        SwimmingBath = new("Styles/SwimmingBath", () => Rlyeh.Value.With(it =>
+        {
+            it.floor = [new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)];
+            it.walls = [Picture("rlyeh", "wall_bath")];
+            it.ambientLight = new(0.5f, 0.6f, 0.64f);
+        })),
+        Staterooms = new("Styles/Staterooms", () => Rlyeh.Value.With(it =>
+        {
+            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)];
+            it.walls = [Picture("rlyeh", "wall_saloon")];
+            it.doors = CabinDoors;
+            it.ambientLight = new(0.58f, 0.5f, 0.5f);
+        }));
 
     /// <summary>Adds wet footprints that begin at a door and end after six steps.</summary>
     static void LeavePrints(Room room, Door door)

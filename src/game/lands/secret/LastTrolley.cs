@@ -35,8 +35,7 @@ public static class LastTrolley
     public static readonly Asset<ZoneConfig> Zone = new("Zones/" + Name, () => new()
     {
         localizationZoneName = Texts.LastTrolley, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")],
-        songs = AudioClip.LoadTakes("music/explore_catacombs"),
-        zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
+        songs = AudioClip.LoadTakes("music/explore_catacombs"), zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
     });
 
     /// <summary>The running trolley, placed at the lower left corner of its room.</summary>

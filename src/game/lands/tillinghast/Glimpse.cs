@@ -10,8 +10,7 @@ public sealed class Glimpse : Component
 
     static readonly Vector2[] places =
         [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2),
-            new(5.8f, 0.4f), new(-4.8f, -1.3f),
-            new(3.6f, -1.4f)];
+            new(5.8f, 0.4f), new(-4.8f, -1.3f), new(3.6f, -1.4f)];
 
     public static readonly Template Template = new("Tillinghast/Glimpse", it =>
     {

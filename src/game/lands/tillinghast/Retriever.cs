@@ -9,8 +9,7 @@ namespace LanternsBelow;
 public sealed class Retriever : Component, IKept
 {
     const float QuietTime = 2, TrotSpeed = 5.5f, KickSpeed = 12, Distance = 7, MouthHeight = 0.75f, DropDistance = 1.5f,
-        KickDistance = 0.85f, FollowDistance = 6,
-        TurnTime = 0.7f, FinaleTime = 6, WagsPerSecond = 7, MouthDistance = 1.75f;
+        KickDistance = 0.85f, FollowDistance = 6, TurnTime = 0.7f, FinaleTime = 6, WagsPerSecond = 7, MouthDistance = 1.75f;
     const int Throws = 3;
 
     public static readonly Template Template = new("Tillinghast/Retriever", it => it.Add<Retriever>());

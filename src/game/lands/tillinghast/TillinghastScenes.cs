@@ -111,8 +111,7 @@ public static class TillinghastScenes
                 ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
                 ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
                 ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd),
-                ("Paper", Texts.ByCTibbetAndThePaperIsWorn),
-                ("Erasers", Texts.DrawerFullOfWornOutRubbers)),
+                ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers)),
         ];
 
     static GamePlayEvent Invitation() =>

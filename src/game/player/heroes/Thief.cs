@@ -145,6 +145,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     bool isLoaded => thief.inventory.specialSlot.item?.data is SpecialItemData;
 
+    public override bool isSpending => true;
     public override bool isAvailable => !isThrowing && isLoaded && energy > thief.throwCost;
 
     public override bool isCanTransition

@@ -76,26 +76,25 @@ public sealed class Witch : UnitPlayer
     }
 
     /// <param name="pieces">what runs out from her over the floor</param>
-    static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces,
-        params Func<ISpecialEffect>[] effects) => new("Spells/" + name, it =>
-    {
-        it.AddChild("Pieces", at: -UnitParts.Chest).Add(new Particles
+    static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) =>
+        new("Spells/" + name, it =>
         {
-            Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius),
-            Drag = 0.999f, Colour = Colour.White,
-            EndColour = new(1, 1, 1, 0), Glow = 1,
-            SortingLayer = Sorting.Effects,
+            it.AddChild("Pieces", at: -UnitParts.Chest).Add(new Particles
+            {
+                Sprites = pieces(), Burst = count, IsLooping = false, Lifetime = (0.3f, 0.55f), Speed = (4.5f * radius, 5.5f * radius),
+                Drag = 0.999f, Colour = Colour.White, EndColour = new(1, 1, 1, 0), Glow = 1,
+                SortingLayer = Sorting.Effects,
+            });
+            SpellEffects.WitchSpell.Extend(it);
+            it.Get<Lamp>()!.Colour = colour;
+            foreach (var part in it.AllBelow<SpriteRenderer>()) part.Colour = colour;
+            it.Add(new Shockwave { radius = radius, colour = colour, effects = effects });
         });
-        SpellEffects.WitchSpell.Extend(it);
-        it.Get<Lamp>()!.Colour = colour;
-        foreach (var part in it.AllBelow<SpriteRenderer>()) part.Colour = colour;
-        it.Add(new Shockwave { radius = radius, colour = colour, effects = effects });
-    });
 }
 
 /// <summary>Throws a bone that burns, if she has one and the spell wants it; else it breaks out around her.</summary>
-public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones,
-    string sound) : SpellState(witch)
+public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound)
+    : SpellState(witch)
 {
     readonly AudioClip[] spellSound = AudioClip.LoadTakes("effects/" + sound);
 

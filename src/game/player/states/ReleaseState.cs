@@ -12,6 +12,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     protected double lastTime = double.NegativeInfinity;
     double messageLastTime;
 
+    public override bool isSpending => true;
     protected bool isThrowing { get; private set; }
     protected bool isLoaded => player.inventory.specialSlot.isOccupied;
 

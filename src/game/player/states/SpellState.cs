@@ -9,6 +9,9 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     public int spellIndex { get; set; }
     public abstract bool isAvailable { get; }
 
+    /// <summary>Whether it uses up a thing that he carries.</summary>
+    public virtual bool isSpending => false;
+
     /// <summary>What its key does next, where that is something else than to begin it.</summary>
     public virtual int? NextName => null;
 

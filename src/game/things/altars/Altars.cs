@@ -18,31 +18,31 @@ public static class Altars
 
     static string GiftOf(GlobalEffectName god) => Array.Find(ZoneManager.instance!.zoneConfig.bargains, it => it.God == god).Gift ?? "amulet";
 
-    internal static Template Greedy(string path, string picture, GlobalEffectName god,
-        int name) => Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
-    {
-        it.gifts = () => Things(GiftOf(god));
-        it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
-        it.offer.lines = () =>
-        [
-            (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
-            HasCurseOf(god) ? (Texts.AsksForNothing, Tone.Second) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
-            (Texts.OtherCandlesWillGoOut, Tone.Second),
-        ];
-    });
-
-    internal static Template Kind(string path, string picture, GlobalEffectName blessing,
-        int name) => Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
-    {
-        it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
-        it.globalEffect = () => GlobalBundles.Get(blessing);
-        it.offer.lines = () =>
+    internal static Template Greedy(string path, string picture, GlobalEffectName god, int name) =>
+        Make(path, picture, Eerie, AudioClip.LoadTakes("effects/altar"), it =>
         {
-            (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Name(CleanSlate)), Tone.Energy)] : [];
-            return [(name, Tone.Chosen), (Line(Texts.Gives, EffectOf(blessing)), Tone.Energy),
-                .. slate, (Texts.AsksForNothing, Tone.Second), (Texts.OtherCandlesWillGoOut, Tone.Second)];
-        };
-    });
+            it.gifts = () => Things(GiftOf(god));
+            it.globalEffect = () => GlobalBundles.Get(god, IsStat(GiftOf(god)) ? [GiftOf(god)] : []);
+            it.offer.lines = () =>
+            [
+                (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
+                HasCurseOf(god) ? (Texts.AsksForNothing, Tone.Second) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
+                (Texts.OtherCandlesWillGoOut, Tone.Second),
+            ];
+        });
+
+    internal static Template Kind(string path, string picture, GlobalEffectName blessing, int name) =>
+        Make(path, picture, Gold, AudioClip.LoadTakes("effects/heal"), it =>
+        {
+            it.gifts = () => IsHeroCursed ? Things(CleanSlate) : [];
+            it.globalEffect = () => GlobalBundles.Get(blessing);
+            it.offer.lines = () =>
+            {
+                (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Name(CleanSlate)), Tone.Energy)] : [];
+                return [(name, Tone.Chosen), (Line(Texts.Gives, EffectOf(blessing)), Tone.Energy),
+                    .. slate, (Texts.AsksForNothing, Tone.Second), (Texts.OtherCandlesWillGoOut, Tone.Second)];
+            };
+        });
 
     static bool HasCurseOf(GlobalEffectName god) => PlayerManager.instancePlayer!.GetEffectManager().IsGlobalEffect(god);
     static bool IsHeroCursed => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(it => it.isCurse);
@@ -68,8 +68,7 @@ public static class Altars
             particles = Hidden(it, "Particles", new Particles
             {
                 IsLooping = false, Duration = 1.2f, Rate = 60, Lifetime = (0.5f, 1.3f), Speed = (0.6f, 2.2f), Spread = 25, Area = new(1.3f, 0.4f),
-                Scale = (1, 2), Colour = light,
-                Glow = 1, SortingLayer = Sorting.Effects,
+                Scale = (1, 2), Colour = light, Glow = 1, SortingLayer = Sorting.Effects,
             }),
         };
         fill(altar);

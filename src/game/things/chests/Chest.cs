@@ -51,21 +51,21 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         }
     }
 
-    static Template Make(ChestType type, string picture,
-        params ChestSlot[] slots) => new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
-    {
-        var pictures = Sheet.Load("world/treasure").Sprites;
-        it.Layer = Layers.Item;
-        it.Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Player });
-        it.Add<SpriteOrder>();
-        it.Add<SpriteOutline>();
-        it.Add<SpriteReflection>();
-        it.Add(new BoxCollider { Size = new(0.9f, 0.4f), Offset = new(0, 0.1f) });
-        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
-        it.Add<ItemDropper>();
-        var chest = it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
-        if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
-    });
+    static Template Make(ChestType type, string picture, params ChestSlot[] slots) =>
+        new($"Chests/{(type == ChestType.Furniture ? "FurnitureChest" : type)}", it =>
+        {
+            var pictures = Sheet.Load("world/treasure").Sprites;
+            it.Layer = Layers.Item;
+            it.Add(new SpriteRenderer { Sprite = pictures[picture], SortingLayer = Sorting.Player });
+            it.Add<SpriteOrder>();
+            it.Add<SpriteOutline>();
+            it.Add<SpriteReflection>();
+            it.Add(new BoxCollider { Size = new(0.9f, 0.4f), Offset = new(0, 0.1f) });
+            it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+            it.Add<ItemDropper>();
+            var chest = it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
+            if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
+        });
 
     /// <summary>Gives a cupboard the look of that land, each kind in its turn.</summary>
     public void PlaceIn(Room room)

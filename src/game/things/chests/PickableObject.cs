@@ -41,15 +41,15 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         Object.Destroy();
     }
 
-    protected static Template Make<T>(string name, string sound,
-        Func<Template> glitter) where T : PickableObject, new() => new("Data/TemplateItems/" + name, it =>
-    {
-        it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
-        it.Add<SpriteOrder>();
-        it.Add<SpriteOutline>();
-        it.Add(new CircleCollider { Radius = 0.25f, IsTrigger = true });
-        it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter() });
-    });
+    protected static Template Make<T>(string name, string sound, Func<Template> glitter) where T : PickableObject, new() =>
+        new("Data/TemplateItems/" + name, it =>
+        {
+            it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/treasure").Sprites["parcel"], SortingLayer = Sorting.Player });
+            it.Add<SpriteOrder>();
+            it.Add<SpriteOutline>();
+            it.Add(new CircleCollider { Radius = 0.25f, IsTrigger = true });
+            it.Add(new T { pickUpSounds = AudioClip.LoadTakes("effects/" + sound), pickUpParticles = glitter() });
+        });
 
     /// <summary>Shows the picture of the first step that the amount does not exceed.</summary>
     protected void ShowAmount(string picture, int amount, params ReadOnlySpan<int> steps)

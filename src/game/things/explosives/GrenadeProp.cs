@@ -4,8 +4,7 @@ namespace LanternsBelow;
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
     const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f,
-        MaxXAfterBounce = 0.5f,
-        StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3, LongEnough = 0.35f;
+        MaxXAfterBounce = 0.5f, StopBeforeWall = 0.2f, BaseRotation = -720, SlideSpeed = 3, LongEnough = 0.35f;
     const int UnderFeet = 10000;
 
     static readonly Colour Edge = new(1.5f, 0.55f, 0.3f, 0.75f);

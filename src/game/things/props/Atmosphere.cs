@@ -10,8 +10,7 @@ public static class Atmosphere
         it.Add(new Particles
         {
             Burst = 14, IsLooping = false, Lifetime = (0.6f, 1.3f), Speed = (0, 0.3f), Area = new(0.8f, 0.2f), Pull = new(0, -3), Drag = 0.5f,
-            Scale = (1, 2), Colour = Dust,
-            SortingLayer = Sorting.Effects,
+            Scale = (1, 2), Colour = Dust, SortingLayer = Sorting.Effects,
         });
         it.Add<ParticleKiller>();
     });
@@ -22,8 +21,7 @@ public static class Atmosphere
         it.Add(new Particles
         {
             Sprites = [Sheet.Load("world/bits").Sprites["rain"]], Rate = 620, Lifetime = (0.25f, 0.45f), Speed = (17, 22), Direction = -90,
-            Spread = 0, Area = new(36, 26),
-            Colour = RainColour, EndColour = RainColour, SortingLayer = Sorting.Effects,
+            Spread = 0, Area = new(36, 26), Colour = RainColour, EndColour = RainColour, SortingLayer = Sorting.Effects,
         });
         it.Add<FollowToCamera>();
     });
@@ -127,8 +125,7 @@ public static class Atmosphere
     internal static void AddDust(this SceneObject light, Vector2 area, Colour colour) => light.AddChild("Dust", at: new(0, 1)).Add(new Particles
     {
         Rate = 5, Lifetime = (2.5f, 5), Speed = (0.05f, 0.2f), Direction = 90, Spread = 180, Area = area, Scale = (1, 1), Colour = colour,
-        EndColour = colour with { A = 0 },
-        Glow = 1, SortingLayer = Sorting.Effects,
+        EndColour = colour with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects,
     });
 
     static void Hear(AudioClip[] sounds, SceneObject at, float volume, float pitch = 1) =>

@@ -15,8 +15,7 @@ public static partial class Props
         Window = Hung("mansion", "window").Lit(new(0.6f, -1.85f), new(0.5f, 0.72f, 1.15f), 4.7f).Stormy(),
 
         Brazier = Solid("crypt", "brazier", 0.5f).Lit(new(0, 1), new(0.5f, 1.35f, 1)).Sparking(new(0, 1), new(0.45f, 1, 0.8f)),
-        Pillar = Solid("crypt", "pillar", 0.9f, 0.7f),
-        Coffin = Solid("catacombs", "coffin", 1.9f), CoffinOpen = Solid("catacombs", "coffin_open", 1.9f),
+        Pillar = Solid("crypt", "pillar", 0.9f, 0.7f), Coffin = Solid("catacombs", "coffin", 1.9f), CoffinOpen = Solid("catacombs", "coffin_open", 1.9f),
         Sarcophagus = Solid("catacombs", "sarcophagus", 2.3f, 0.8f),
         Crate = Solid("catacombs", "crate", 0.8f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
         Crates = Solid("catacombs", "crates", 1.6f, 0.6f).Breakable(4).Holding("Bandage", "Chocolate", "Cold Coffee"),
@@ -89,18 +88,18 @@ public static partial class Props
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
 
     /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
-    internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f,
-        float front = 0.1f) => Make(sheet, sprite, Sorting.Player, 0, it =>
-    {
-        it.Add<SpriteOrder>();
-        it.Add<SpriteReflection>();
-        it.Add<Furniture>();
-        it.Layer = Layers.Item;
-        it.Add(new RoomItem { isLower = it.Get<SpriteRenderer>()!.Bounds.Size.Y <= KneeHeight });
-        it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
-        if (width > 0.5f) it.Add(new ShadowCaster { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
-        if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HeadHeight) it.Add<Sheer>();
-    });
+    internal static Template Solid(string sheet, string sprite, float width, float depth = 0.4f, float front = 0.1f) =>
+        Make(sheet, sprite, Sorting.Player, 0, it =>
+        {
+            it.Add<SpriteOrder>();
+            it.Add<SpriteReflection>();
+            it.Add<Furniture>();
+            it.Layer = Layers.Item;
+            it.Add(new RoomItem { isLower = it.Get<SpriteRenderer>()!.Bounds.Size.Y <= KneeHeight });
+            it.Add(new BoxCollider { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
+            if (width > 0.5f) it.Add(new ShadowCaster { Size = new(width, depth), Offset = new(0, depth / 2 - front) });
+            if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HeadHeight) it.Add<Sheer>();
+        });
 
     /// <summary>Makes a gap in the floor: it stops feet alone. Shots, looks and wings pass, and so does a roll that ends beyond.</summary>
     internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, 5, it =>

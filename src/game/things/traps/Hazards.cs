@@ -103,8 +103,7 @@ public static class Hazards
         it.AddEnemy(new TentacleTrap
         {
             monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime,
-            enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3),
-            effects = Effects("Physical 3"), sourceTemplateHash = "Traps/TentacleTrap",
+            enemyBaseStats = new(health: 30, movementSpeed: 0, sight: 3), effects = Effects("Physical 3"), sourceTemplateHash = "Traps/TentacleTrap",
             tentacles = [.. ((Vector2[])[new(0.5f, 0.35f), new(-0.5f, 0.35f), new(-0.5f, -0.35f), new(0.5f, -0.35f)]).Select(at => AddArm(it, at))],
         });
         it.Get<Body>()!.IsKinematic = true;
@@ -132,8 +131,7 @@ public static class Hazards
         it.AddEnemy(new EggTrap
         {
             monsterRole = EnemyRole.Trap, monsterType = EnemyType.Flying, monsterRace = EnemyRace.Slime,
-            enemyBaseStats = new(health, movementSpeed: 0, sight: 3),
-            creature = creature(), count = count, sourceTemplateHash = $"Traps/{name}Trap",
+            enemyBaseStats = new(health, movementSpeed: 0, sight: 3), creature = creature(), count = count, sourceTemplateHash = $"Traps/{name}Trap",
             isTimid = isTimid, idleSounds = AudioClip.LoadTakes("effects/" + sound),
         }, new($"creatures/{name.ToLowerInvariant()}trapunit"), size: 0.6f);
         it.Get<Body>()!.IsKinematic = true;

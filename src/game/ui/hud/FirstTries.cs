@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace, for energy, and for the
-/// thing that one of them takes.
+/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace and for energy; only what
+/// uses up a thing is named in a fight, or he would throw it at nobody.
 /// </summary>
 public sealed class FirstTries : Component
 {
@@ -46,7 +46,7 @@ public sealed class FirstTries : Component
         if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
         foreach (var it in begun)
             if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
-        Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable) : null);
+        Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (untried.Count == 0) Enabled = false;
     }
@@ -60,9 +60,11 @@ public sealed class FirstTries : Component
 
     static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 
+    static bool IsFight => ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
+
     /// <summary>Not while somebody wants something else of him.</summary>
     static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
-        && ZoneManager.instance?.actualRoom is { isLiveMonsters: false } && UIUseHint.Inst?.Area == null
+        && UIUseHint.Inst?.Area == null
         && UIDescriptionInputPanel.instance is not { IsEmpty: false };
 
     void Show(SpellState? ability)

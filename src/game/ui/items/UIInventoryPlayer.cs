@@ -130,13 +130,12 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
 
-    readonly ItemAction use, explore, drop;
+    readonly ItemAction use, drop;
     readonly ItemAction[] takeOff, equip;
 
     public UIGamePlayItemInfoWindow()
     {
         use = new(ActionDescriptionInputType.Use, Texts.UseThing, () => inventoryUIWindow.UseSelectItem());
-        explore = new(ActionDescriptionInputType.Use, Texts.LookCloser, () => inventoryUIWindow.UseSelectItem());
         takeOff = [.. Keys.Select(key => new ItemAction(key, Texts.TakeOff, () => inventoryUIWindow.TakeOffSelectItem(), isQuiet: true))];
         equip = [.. Keys.Select(key => new ItemAction(key, Texts.PutOn, () => inventoryUIWindow.EquipSelectItem(), isQuiet: true))];
         drop = new(ActionDescriptionInputType.Space, Texts.Drop, () => inventoryUIWindow.DropSelectItem());
@@ -149,10 +148,9 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
-        bool isQuest = slot.item!.data is QuestItemData, isExplored = isQuest && slot.item.data!.isUsable, isUsed = !isQuest && pockets.IsCanUseItem(slot);
+        bool isUsed = pockets.IsCanUseItem(slot);
         if (isUsed) yield return use;
-        if (isExplored) yield return explore;
-        int key = isUsed || isExplored ? 1 : 0;
+        int key = isUsed ? 1 : 0;
         if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff[key];
         if (pockets.IsCanEquipItem(slot)) yield return equip[key];
         yield return drop;

@@ -37,8 +37,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
         it.Add(new UIQuestInventoryScreen
         {
             questWindow = window, pockets = pockets, mindView = UIMindView.Build(panel, new(0, 1), new(656, -408)),
-            slotsGroup = it.Add<UISelectionInputGroup>(),
-            playerInventory = pockets.panel.Add(new UIQuestPlayerInventory
+            slotsGroup = it.Add<UISelectionInputGroup>(), playerInventory = pockets.panel.Add(new UIQuestPlayerInventory
             {
                 gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!,
                 infoWindow = UIItemInfoWindow.Build<UIQuestItemInfo>(panel, new(48, -656), 792)

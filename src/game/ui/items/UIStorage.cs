@@ -31,8 +31,7 @@ public sealed class UIStorage : PocketsScreen
         var screen = new UIStorage
         {
             pockets = pockets, title = title, once = once, slotsGroup = it.Add<UISelectionInputGroup>(),
-            mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)),
-            storageInventory = shelves.Add(new UIStorageInventory
+            mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)), storageInventory = shelves.Add(new UIStorageInventory
             {
                 gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!,
                 infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(40, -528), 608)

@@ -31,7 +31,12 @@ public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.Activate();
     public override void Finish() => miniMap.Deactivate();
-    public override void Update() => GoOn(miniMap.stateLegend, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
+
+    public override void Update()
+    {
+        if (miniMap.isShowingJumpButton && miniMap.IsRoomClicked) miniMap.SetState(miniMap.stateSelectRoom);
+        else GoOn(miniMap.stateLegend, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
+    }
 }
 
 /// <summary>Explains the signs of the map.</summary>

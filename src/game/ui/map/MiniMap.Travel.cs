@@ -21,6 +21,8 @@ public sealed partial class MiniMap
     static PlayerActionKey Play => GlobalInputManager.playerActions;
     static bool IsPad => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
 
+    internal bool IsRoomClicked => !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() != null;
+
     bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true, isBlockedDoorInRoom: false } && zs.rooms.Exists(it => it.room.IsAvailForMapJump);
 
     internal void SelectRoomShow()
@@ -29,7 +31,7 @@ public sealed partial class MiniMap
         ListenToPan(true);
         ShowHints(IsPad ? pointButtonDescription : null, selectRoomButtonDescription); // a mouse points by itself
         lastPointer = Pointer.Place;
-        SelectRoom(Zone.actualRoom!);
+        SelectRoom((IsPad ? null : GetHoveredRoom()) ?? Zone.actualRoom!);
     }
 
     internal void SelectRoomHide()
@@ -45,8 +47,7 @@ public sealed partial class MiniMap
     {
         SelectRoomWithJoystick();
         if (!IsPad) HoverRoom();
-        bool isClicked = !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged
-            && GetHoveredRoom() == joystSelectedRoom?.room;
+        bool isClicked = IsRoomClicked && GetHoveredRoom() == joystSelectedRoom?.room;
         if (isClicked || (IsPad ? Interface.rtClick.IsReleased : Interface.use.IsReleased || Interface.apply.IsReleased)) Jump();
     }
 

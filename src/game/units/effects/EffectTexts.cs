@@ -25,8 +25,7 @@ public static class EffectTexts
             new(CthulhuCurse, Purple, 1230), new(DagonCurse, Purple, 1232), new(NyarlathotepCurse, Purple, 1234), new(ShubNiggurathCurse, Purple, 1236),
             new(AzathothCurse, Purple, 1238), new(OldOnesBlessing, Yellow, 1240), new(AnotherGodsBlessing, Yellow, 1242), new(BrokenLeg, Red, 1244, 1245),
             new(BrokenArm, Red, 1246, 1247), new(InnerBleeding, Red, 1248, 1249), new(GlobalEffectName.Parasite, Red, 1250), new(Madness, Purple, 1252),
-            new(Smoke, Blue, 1254),
-            new(TenYearsOff, Lime, 1270),
+            new(Smoke, Blue, 1254), new(TenYearsOff, Lime, 1270),
         ],
     });
 

@@ -14,8 +14,8 @@ public sealed partial class EffectsManager
 
     /// <summary>Seconds until a parasite kills the hero; -1 without one.</summary>
     public int GetRemainingParasiteTime() =>
-        allEffects.Find(static it => it.GetGlobalEffectName() == GlobalEffectName.Parasite) is GlobalEffectsContainer parasite ? parasite.GetRemainingTime()
-            : -1;
+        allEffects.Find(static it => it.GetGlobalEffectName() == GlobalEffectName.Parasite) is GlobalEffectsContainer parasite
+            ? parasite.GetRemainingTime() : -1;
 
     public void RemoveEffectFromActiveList(ISpecialEffect effect)
     {

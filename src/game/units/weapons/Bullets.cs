@@ -11,8 +11,7 @@ public static class Bullets
     static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
 
     static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f),
-        Ice = new(0.5f, 0.9f, 1.5f),
-        Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
+        Ice = new(0.5f, 0.9f, 1.5f), Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
 
     /// <summary>Bursts that are seen for a moment where something ends that is no bullet.</summary>
     public static readonly Template

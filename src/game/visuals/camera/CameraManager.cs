@@ -128,8 +128,8 @@ public sealed class CameraManager : Component
     public void HardFocusOnPoint(Vector2 point) => Position = point;
 
     public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
-        PlayerManager.instancePlayer is { } player ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground)
-            : Position;
+        PlayerManager.instancePlayer is { } player
+            ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
 
     /// <summary>How far the camera leans from the hero: half-way to his partner, as long as both fit into the picture.</summary>
     Vector2 LeanFrom(Vector2 hero)

@@ -121,8 +121,8 @@ public partial class Room
     public Door AddDoor(DoorArea area)
     {
         int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
-        return AddDoor(area,
-            area.lineDir == LineDir.Horizontal ? area.points[0] with { x = area.points[0].x + shift } : area.points[0] with { y = area.points[0].y + shift });
+        var first = area.points[0];
+        return AddDoor(area, area.lineDir == LineDir.Horizontal ? first with { x = first.x + shift } : first with { y = first.y + shift });
     }
 
     /// <summary>Builds a door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
@@ -135,8 +135,8 @@ public partial class Room
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
         var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
-        // it is higher than it is deep
-        MakeWay(area.orientation == DoorOrientation.Top ? way with { Max = way.Max + new Vector2(0, 0.7f) } : way, area.lineDir);
+        if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // it is higher than it is deep
+        MakeWay(way, area.lineDir);
         allDoors.Add(door);
         return door;
     }

@@ -114,8 +114,7 @@ public sealed partial class Room : Component
     }
 
     public RoomBounds GetBoundsForCamera() => new(Position.Y + roomRect.Max.Y + conf.wallHeight + conf.backgroundHeight + Config.cameraGap,
-        Position.Y - Config.cameraGap,
-        Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
+        Position.Y - Config.cameraGap, Position.X - Config.cameraGap, Position.X + roomRect.Max.X + Config.cameraGap);
 
     /// <summary>The area of all that there is to see.</summary>
     public Bounds Whole =>

@@ -84,8 +84,8 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
         if (IsTimeToFollow()) Follow();
         enemy.FlipToMovement();
         within = enemy.IsPlayerWithinBlow() ? within + Time.Delta : 0;
-        Hasten(Pace
-            * (enemy.GetDistanceToPlayer() > (enemy.foresight != null ? enemy.meleeParams.AtkRange + MastersRunDistance : RunDistance) ? RunSpeedFactor : 1));
+        float runsFrom = enemy.foresight != null ? enemy.meleeParams.AtkRange + MastersRunDistance : RunDistance;
+        Hasten(enemy.GetDistanceToPlayer() > runsFrom ? Pace * RunSpeedFactor : Pace);
         if (!walk.IsStuck()) return true;
         TurnBack();
         return false;

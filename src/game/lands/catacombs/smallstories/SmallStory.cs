@@ -15,8 +15,7 @@ public sealed class SmallStory : Component, IMakesWay, IDealtOut
     static Template[] Others =>
     [
         Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template,
-        MusicBox.Template, TwoSisters.Template,
-        VisitorsBook.Template, Rota.Template,
+        MusicBox.Template, TwoSisters.Template, VisitorsBook.Template, Rota.Template,
     ];
 
     public void Deal(IEnumerable<Room> rooms, bool isAnew)

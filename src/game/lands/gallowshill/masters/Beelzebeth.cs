@@ -20,8 +20,7 @@ public sealed class Beelzebeth : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 1.8f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90,
-                projectileSpeed = 10, dispersionAngle = 3,
-                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
+                projectileSpeed = 10, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],

@@ -21,8 +21,7 @@ public sealed class Castro : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,
-                projectileSpeed = 12, dispersionAngle = 2,
-                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
+                projectileSpeed = 12, dispersionAngle = 2, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.OldCastro, color = UIBossHealth.Green });

@@ -102,8 +102,8 @@ public sealed class AzhatotController : SleepersNight
         bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
         Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
         if (isLast)
-            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1].Instantiate(Position + spawner.piperPlace
-                + new Vector2(1.1f, 0.2f), parent: Object);
+            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1]
+                .Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
@@ -151,8 +151,8 @@ public sealed class AzhatotController : SleepersNight
     }
 
     /// <summary>Shows him, and says that it all begins again.</summary>
-    IEnumerable<Wait> Repeat(int line,
-        bool isInTime = false) => All(Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
+    IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(
+        Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
         Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
 
     /// <summary>Plays the drum as it will sound before he looks.</summary>

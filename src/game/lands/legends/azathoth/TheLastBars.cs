@@ -43,11 +43,10 @@ public static class TheLastBars
     {
         var galaxy = AddGalaxy(it);
         foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
-            (2, new(0.32f, 0.26f, 0.48f)),
-            (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
+            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
         AzhatohtEnemyPortal[] fixedOnes = [.. ((Vector2[])[new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11)]).Select(at => AddPortal(it, at))];
-        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f),
-            new(16.6f, 16.6f)]).Select(at => AddPortal(it, at))];
+        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)])
+            .Select(at => AddPortal(it, at))];
         it.AddChild("Piper's place", middle);
         var azhatot = AddAzathoth(it);
         galaxy.sleeper = azhatot.Object;

@@ -98,15 +98,13 @@ public static class TheLongCall
             wave.Add(new Breaker
             {
                 pictures = [.. Enumerable.Range(0, 7).Select(age => Of((i % 2 == 0 ? "breaker" : "comber") + age))], late = i * 0.382f,
-                from = Horizon - 0.7f, to = Shore + 0.5f,
-                left = -Beyond / 2, right = Width + Beyond / 2
+                from = Horizon - 0.7f, to = Shore + 0.5f, left = -Beyond / 2, right = Width + Beyond / 2
             });
         }
         foreach (var (picture, at) in ((string, Vector2)[])[("wreck_steamer", new(3, Shore + 3.4f)), ("wreck_ribs", new(-0.6f, Shore + 0.1f)),
             ("sea_stack0", new(29.8f, Shore + 0.6f)),
             ("sea_stack1", new(25.6f, Shore + 4.6f)), ("sea_stack2", new(29.6f, 6.4f)), ("sea_stack3", new(-1.6f, 5.6f)), ("sea_stack3", new(30, 1.2f)),
-            ("sea_stack2", new(-1.4f, 0.6f)),
-            ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
+            ("sea_stack2", new(-1.4f, 0.6f)), ("sea_stack3", new(7, -1.6f)), ("sea_stack2", new(20.4f, -1.7f))])
         {
             var thing = it.AddChild(picture, at);
             thing.Add(new SpriteRenderer { Sprite = Of(picture), SortingLayer = Sorting.Player });
@@ -122,8 +120,7 @@ public static class TheLongCall
         .Add(new Particles
         {
             Rate = rate, Lifetime = (0.4f, 0.9f), Speed = (1, 3.4f), Spread = 60, Pull = new(0, -5), Area = new(2 * width, 0.2f), Scale = (1, 2),
-            Colour = new(0.8f, 1, 1, 0.9f),
-            EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
+            Colour = new(0.8f, 1, 1, 0.9f), EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
         });
 
     /// <summary>Adds Dagon, who has laid his hands on the reef.</summary>
@@ -154,8 +151,7 @@ public static class TheLongCall
         lamp.Add(new DagonCrystal
         {
             hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
-            cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")],
-            vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
+            cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")], vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
         });
         return lamp;
     }

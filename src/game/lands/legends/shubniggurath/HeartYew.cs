@@ -150,8 +150,7 @@ public sealed class HeartUnderSnow : Component
         it.Add(new Particles
         {
             Rate = 24, Lifetime = (0.3f, 0.8f), Speed = (0.5f, 1.5f), Area = new(0.7f, 0.3f), Scale = (1, 2), Colour = new(0.95f, 0.9f, 1.2f),
-            EndColour = new(0.8f, 0.7f, 1.2f, 0),
-            Glow = 0.5f, SortingLayer = Sorting.Player
+            EndColour = new(0.8f, 0.7f, 1.2f, 0), Glow = 0.5f, SortingLayer = Sorting.Player
         });
         it.Add<HeartUnderSnow>();
     });

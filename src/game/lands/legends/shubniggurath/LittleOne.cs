@@ -20,8 +20,7 @@ public sealed class LittleOne : Unit
             tracks = it.Add(new Particles
             {
                 Lifetime = (25, 35), Speed = (0, 0), Area = new(0.4f, 0.1f), Scale = (3, 4), Colour = new(0.05f, 0.07f, 0.16f),
-                EndColour = new(0.05f, 0.07f, 0.16f, 0),
-                SortingLayer = Sorting.Floor, Order = 7
+                EndColour = new(0.05f, 0.07f, 0.16f, 0), SortingLayer = Sorting.Floor, Order = 7
             }),
         });
     });

@@ -66,8 +66,7 @@ public sealed partial class ShubNigurrathController
         if (isOver) return;
         Ease();
         Interrupt(All(Pause(0.5f), LookAt(snCamMagnet, CameraSpeed), Do(() => shubNiggurath.Laugh(2)), Say(Texts.ThereSheIs), Pause(3),
-            Do(shubNiggurath.Cry), Pause(1.2f),
-            LookBack(CameraSpeed), Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
+            Do(shubNiggurath.Cry), Pause(1.2f), LookBack(CameraSpeed), Say(Texts.SheYawnsNowEverybodyComes)), () => isDrowsy = true);
     }
 
     static void ShowHero() => PlayerManager.instancePlayer?.mainSprite.Enabled = true;

@@ -143,8 +143,8 @@ public static class TheOldestWood
             roots = it.Add(new WoodRoots
             {
                 paths = [.. ((Bounds[])[new(new(13, 4), new(20, 7)), new(new(17, 7), new(20, 13)), new(new(9, 15), new(15, 18)),
-                new(new(4, 20), new(7, 24))]).SelectMany(path => (Bounds[])[path,
-                    new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])]
+                    new(new(4, 20), new(7, 24))])
+                    .SelectMany(path => (Bounds[])[path, new(new(Width - path.Max.X, path.Min.Y), new(Width - path.Min.X, path.Max.Y))])],
             }),
         });
     });

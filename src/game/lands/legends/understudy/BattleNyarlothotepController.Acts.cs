@@ -27,8 +27,8 @@ public sealed partial class BattleNyarlothotepController
     void RaiseCurtain() => Interrupt(acts.Dequeue()());
 
     /// <summary>Changes the canvas and the set, and brings the next double out of a trapdoor before his altar.</summary>
-    IEnumerable<Wait> NextAct() => All(LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene),
-        Do(spawnPoint.Open), Pause(0.4f),
+    IEnumerable<Wait> NextAct() => All(
+        LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
         Do(() => SpawnEnamies()), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
 
     /// <summary>Hangs up five puppets of the hero before another canvas, for a laugh.</summary>

@@ -29,8 +29,8 @@ public sealed class Puppeteer : Component
         for (int i = 0; i < gloves.Length; i++)
         {
             bool isBusy = held != null && i == near;
-            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI))))
-                : 0;
+            float nod = isBusy && held!.body!.Velocity.Length() > 0.5f
+                ? NodHeight * MathF.Abs(MathF.Sin((float)(Time.Now * StepsPerSecond % (2 * MathF.PI)))) : 0;
             gloves[i].LocalPosition = Vector2.Lerp(gloves[i].LocalPosition, places[i] + new Vector2(isBusy ? FollowShare * aside : 0, -nod),
                 Math.Min(1, GlovePace * Time.Delta));
         }

@@ -16,8 +16,7 @@ public sealed class Tillinghast : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 5.9f)], atkSpeed = 1, minShootRange = 5, atkRange = 13, shootingAngle = 20,
-                projectileSpeed = 12, dispersionAngle = 2,
-                shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
+                projectileSpeed = 12, dispersionAngle = 2, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.MrTillinghastIlluminated });

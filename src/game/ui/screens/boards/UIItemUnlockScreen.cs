@@ -56,8 +56,17 @@ public sealed class ItemUnlockInfoWindow : Component
         });
     }
 
+    /// <summary>Says what the bench is for, while nothing is chosen.</summary>
+    public void Explain()
+    {
+        icoItem.Object.Active = false;
+        description.Text = LocalizationManager.GetText(Texts.AllOfTheseCanTurnUpBelow);
+        nameItem.Text = price.Text = owned.Text = "";
+    }
+
     public void ShowItemInfo(ItemData item)
     {
+        icoItem.Object.Active = true;
         SetIcoImage(item.icon);
         bool isKnown = item.isFound;
         icoItem.IsGrey = !isKnown;
@@ -102,8 +111,6 @@ public sealed class UIItemUnlockScreen : BoardWindow
         var grid = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
-        panel.AddWords(Texts.AllOfTheseCanTurnUpBelow,
-            new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(56, 56), Size = new(1112, 0), FitsHeight = true }, Tone.Second);
         var screen = new UIItemUnlockScreen
         {
             gridCommonSlot = grid, infoWindow = ItemUnlockInfoWindow.Build(panel), moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
@@ -132,7 +139,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
         moneyInfo.Init();
         LayOut();
         chosen = null;
-        infoWindow.Object.Active = false;
+        infoWindow.Explain();
         slotsGroup.EnableGroup(isChosen: false);
     }
 
@@ -145,7 +152,6 @@ public sealed class UIItemUnlockScreen : BoardWindow
     public void SelectItem(ItemData item)
     {
         chosen = item;
-        infoWindow.Object.Active = true;
         infoWindow.ShowItemInfo(item);
         if (item.isFound) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(cast);
         else UIDescriptionInputPanel.instance?.HideDescriptions(cast);

@@ -41,8 +41,7 @@ public sealed class UICreditsScreen : Component
         screen.musicians =
         [
             new(1, 4, 46, 60, Add("piper", 66, 168), "IdleSpecial"), new(6, 9, 44, 60, Add("cassilda", 124, 169), "Cast"),
-            new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"),
-            new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
+            new(12, 14, 42, 60, Add("yellowking", 96, 179), "Talk"), new(26, 29, 90, 95, Add("tilly", 170, 184), "IdleSpecial"),
         ];
         var pictures = Sheet.Load("interface/found").Sprites;
         screen.found = [.. Enumerable.Range(0, Found).Select(i =>

@@ -92,8 +92,7 @@ public sealed class UIControlsView : UIOptionTemplate
         foreach (int i in order) Add(abilities[i], InputActionType.Ability1 + i);
         Add(Texts.Belt, InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4);
         foreach (var act in (InputActionType[])[InputActionType.Reload, InputActionType.Use, InputActionType.SwapWeapon,
-            InputActionType.Inventory, InputActionType.Map,
-            InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
+            InputActionType.Inventory, InputActionType.Map, InputActionType.ZoomIn, InputActionType.ZoomOut, InputActionType.Help, InputActionType.Escape])
             if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
                 || act is not (InputActionType.ZoomIn or InputActionType.ZoomOut or InputActionType.Help))
                 Add(LocalizationInterface.GetLocIdActionInputName(act.ToString()), act);
