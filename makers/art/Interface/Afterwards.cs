@@ -52,6 +52,10 @@ public static partial class Afterwards
     static Sprite Shore(Remains who)
     {
         var shore = Dawn();
+        var boat = World.Innsmouth.Smack(.66f);
+        for (int i = 0; i < boat.Colour.Length; i++)
+            if (boat.Colour[i] != 0) boat.Colour[i] = Rgba.Mix(boat.Colour[i], Palette.Dusk[0], i < boat.W || boat.Colour[i - boat.W] != 0 ? .62f : .2f); // the sun is behind it
+        Within(shore, boat, 214, 60);
         foreach (var (one, x, foot) in Ashore) shore.With(one, x, foot);
         return shore.With(who.Standing(Facing.Up, 35), 92, 106);
     }
@@ -66,11 +70,6 @@ public static partial class Afterwards
             if (one > 0 && y < foot - high * .40f)
                 return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink : Palette.Dusk[0];
         }
-        float bx = x - 236, by = y - 50;
-        if (by is >= -4 and < 4 && Abs(bx) < 30 - by * 1.6f) return by < -2 ? Palette.Skin[3] : Palette.Ink; // the boat
-        if (by is < -4 and > -13 && bx is > -12 and < 6) return by < -11 ? Palette.Skin[3] : by is > -10 and < -6 && (int)(bx + 20) % 6 < 3 ? Palette.Flame[4] : Palette.Ink;
-        if (Abs(bx - 14) < 1 && by is < -4 and > -30) return Palette.Ink;
-        if (Sq(bx - 14) + Sq(by + 31) < 7) return Palette.Flame[5];
         if (y > 84 + 5 * Sin(x * .02f) + 2 * Surface.Noise(x, 2, 11, 3)) return Palette.Sand[y > 97 ? 0 : Surface.Noise(x, y * 3, 14, 5) > .55f ? 1 : 0];
         float sun = Sqrt(Sq(x - Sun) + Sq((y - Horizon) * 1.5f));
         if (y >= Horizon)
@@ -79,9 +78,11 @@ public static partial class Afterwards
             return Abs(x - Sun) < 10 + (y - Horizon) * .9f && dash ? Palette.Skin[4] : dash ? Palette.Teal[2] : Palette.Teal[1];
         }
         if (sun < 15) return Palette.Skin[5];
-        float cloud = 20 * Surface.Noise(x * .5f, y * 3, 16, 8), tone = sun + cloud;
-        return tone < 40 ? Palette.Skin[4] : tone < 74 ? Palette.Skin[3] : tone < 112 ? Palette.Skin[2] : tone < 156 ? Palette.Violet[2] : tone < 210 ? Palette.Violet[1]
-            : Palette.Dusk[1];
+        float Thick(int below) => .7f * Surface.Noise(x * .4f, (y + below) * 2.2f, 17, 8) + .3f * Surface.Noise(x * .8f, (y + below) * 3.4f, 8, 9);
+        bool isCloud = Thick(0) > .54f;
+        float tone = sun + (isCloud ? Thick(2) < .54f ? -26 : 34 : 0) + 9 * Surface.Noise(x, y * 3, 30, 5); // the sun shines on clouds from below
+        return tone < 40 ? Palette.Skin[4] : tone < 72 ? Palette.Skin[3] : tone < 108 ? Palette.Skin[2] : tone < 142 ? Palette.Violet[3] : tone < 180 ? Palette.Violet[2]
+            : tone < 225 ? Palette.Violet[1] : Palette.Dusk[1];
     });
 
     /// <summary>Those whom he has let go, in the order in which they climb the stairs.</summary>
@@ -282,8 +283,12 @@ public static partial class Afterwards
                 if (Sq(wx - 8) + Sq(wy + 9) < 9) return Palette.Bone[5];
                 return wy > -4 ? Palette.Frost[4] : Palette.Flame[4];
             }
-            if (hx2 % 17 is > 5 and < 12 && (y - roof) % 20 is > 7 and < 16 && Surface.Hash(house, hx2 / 17, (y - roof) / 20) > .66f && house != 1) return Palette.Gold[2];
-            return hx2 == 0 ? Palette.Ink : y < roof ? Palette.Night[1] : (y % 4 == 0 ? Palette.Dusk[0] : Palette.Dusk[1]);
+            int u = hx2 % 17 - 5, v = (y - roof) % 22 - 7; // windows: most are dark
+            bool isWindow = u is >= 0 and < 8 && v is >= 0 and < 11 && y > roof && hx2 < 50 && house != 1, isLit = Surface.Hash(house, hx2 / 17, (y - roof) / 22) > .62f;
+            if (isWindow) return u is 0 or 7 || v is 0 or 10 ? Palette.Night[2] : v == 5 || u == 4 ? Palette.Dusk[0] : isLit ? Palette.Flame[v < 5 ? 2 : 3] : Palette.Ooze[0];
+            float near = Abs(tx) - 62 + Max(0, 58 - y) * 1.4f + 12 * Surface.Noise(x, y, 8, 4); // the trolley's light on the boards
+            if (y < roof) return Palette.Night[y < roof - Max(0, 10 - Abs(hx2 - 26) * .5f) ? 2 : 1];
+            return hx2 == 0 ? Palette.Ink : Palette.Dusk[(near < 12 ? 2 : 1) - (y % 4 == 0 ? 1 : 0)];
         }
         // above the clouds he lies on his other side
         float lid = y - 15 - .0016f * Sq(x - 196);
