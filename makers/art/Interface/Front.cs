@@ -68,12 +68,13 @@ public static class Front
     /// <summary>Draws the lamp, the circle of its light, and the eyes around it.</summary>
     static Sprite Dark(float reach, int eyes)
     {
-        const int w = 144, middle = 72, floor = 166;
+        const int w = 144, middle = 72;
         var s = Paint.Box(w, 182, (x, y) =>
         {
             float side = Abs(x - middle), cone = 10 + (y - 34) * reach;
-            if (y >= floor - 6 && Sq(side / (10 + (floor - 34) * reach)) + Sq((y - floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
-            return y is > 36 and < floor && side < cone ? Kit.Veil(Palette.Gold[2], .34f) : 0;
+            if (y >= Floor - 6 && Sq(side / (10 + (Floor - 34) * reach)) + Sq((y - Floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
+            bool isJoint = y % 11 == 0 || (x + y / 11 % 2 * 12) % 24 == 0; // the wall behind the light
+            return y is > 36 and < Floor && side < cone ? Kit.Veil(Palette.Gold[2], (side < .45f * cone ? .38f : side < .78f * cone ? .31f : .23f) - (isJoint ? .11f : 0)) : 0;
         });
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[reach < .1f ? 2 : 5] : Palette.Gold[x < 8 ? 3 : 2] : 0), middle - 8, 28);
         for (int i = 0; i < eyes; i++)
