@@ -132,8 +132,11 @@ public static partial class Afterwards
         int step = (x - 90) / 16;
         float top = 106 - step * 6.6f;
         if (x > 90 && y > top) return y < top + 1.6f ? Palette.Gold[step > 6 ? 4 : 2] : (x - 90) % 16 < 1 && y < top + 7 ? Palette.Wood[3] : Palette.Blood[y < top + 22 ? 1 : 0];
-        float ray = Abs(x - 277 + (y - 18) * 1.9f) / (14 + (y - 4) * .8f);
-        return ray < .8f ? Palette.Leather[2] : ray < 1.3f ? Palette.Leather[1] : (x + y / 18 % 2 * 9) % 18 == 9 && y % 18 == 9 ? Palette.Blood[1] : Palette.Dusk[0];
+        float slope = 106 - (x - 90) / 16f * 6.6f, ray = Abs(x - 277 + (y - 18) * 1.9f) / (14 + (y - 4) * .8f) + .12f * (Surface.Noise(x, y, 9, 4) - .5f);
+        int light = ray < .8f ? 2 : ray < 1.3f ? 1 : 0;
+        if (x > 86 && Abs(y - slope + 17) < 1.2f || x > 86 && x % 16 == 9 && y > slope - 17) return Palette.Gold[light]; // a banister
+        bool isRose = Abs((x + y / 18 % 2 * 9) % 18 - 9) + Abs(y % 18 - 9) < 3;
+        return isRose ? Palette.Blood[light + 1] : x % 18 < 9 ? light == 0 ? Palette.Dusk[0] : Palette.Leather[light] : light == 0 ? Palette.Ink : Palette.Wood[light];
     });
 
     /// <summary>Draws a music stand and a candle that has just gone out.</summary>
