@@ -29,6 +29,9 @@ public sealed class SoundManager : Component
 
     static long turn;
 
+    /// <summary>Who began to speak last.</summary>
+    internal AudioSourceObject? murmur;
+
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
 
@@ -53,7 +56,8 @@ public sealed class SoundManager : Component
         {
             clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"),
             checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
-            panelSounds = AudioClip.LoadTakes("effects/cupboard"), refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
+            panelSounds = AudioClip.LoadTakes("effects/cupboard"), closeSounds = AudioClip.LoadTakes("effects/ui_close"),
+            refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
         });
     }
 
