@@ -7,7 +7,7 @@ namespace Makers;
 /// <summary>A maker's own sources: which of them a thing is made by, so that only what is stale is made anew.</summary>
 public sealed partial class Sources
 {
-    readonly Dictionary<string, string> files;
+    readonly Dictionary<string, string> files, unbroken;
     readonly Dictionary<string, string> prints = [];
 
     /// <summary>Where types are declared, and extension methods, these with a dot in front.</summary>
@@ -19,12 +19,13 @@ public sealed partial class Sources
         files = Directory.GetFiles(project, "*.cs", SearchOption.AllDirectories).Where(it => !Path.GetRelativePath(project, it).StartsWith("obj"))
             .Concat(Directory.GetFiles(Path.Combine(project, ".."), "*.cs")).Order(StringComparer.Ordinal)
             .ToDictionary(it => it, it => Remark().Replace(File.ReadAllText(it).ReplaceLineEndings("\n"), ""));
+        unbroken = files.ToDictionary(it => it.Key, it => Blank().Replace(it.Value, "$1"));
         homes = files.SelectMany(file => Declared().Matches(file.Value)
             .Select(it => (Name: it.Groups["type"].Success ? it.Groups["type"].Value : "." + it.Groups["method"].Value, File: file.Key)))
             .ToLookup(it => it.Name, it => it.File);
     }
 
-    /// <summary>A fingerprint of all files that these words of code need, however indirectly.</summary>
+    /// <summary>A fingerprint of all files that these words of code need, however indirectly. Where their lines are broken does not matter.</summary>
     public string Print(string code)
     {
         lock (prints)
@@ -35,12 +36,16 @@ public sealed partial class Sources
             while (open.TryPop(out string? text))
                 foreach (string file in Used().Matches(text).SelectMany(it => homes[it.Value]))
                     if (used.Add(file)) open.Push(files[file]);
-            return prints[code] = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(code + string.Concat(used.Select(it => files[it])))))[..16];
+            return prints[code] = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(code + string.Concat(used.Select(it => unbroken[it])))))[..16];
         }
     }
 
     [GeneratedRegex(@"(?m)^ *(//.*)?\n| *//.*")]
     private static partial Regex Remark();
+
+    // what stands in quotes is kept
+    [GeneratedRegex(@"(""(?:\\.|[^""\\\n])*"")|\s+")]
+    private static partial Regex Blank();
 
     [GeneratedRegex(@"\b(class|struct|record|enum|interface) (?!struct|class)(?<type>\w+)|\bstatic \S+ (?<method>\w+)(<\w+>)?\(this ")]
     private static partial Regex Declared();

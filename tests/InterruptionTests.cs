@@ -23,9 +23,8 @@ public sealed class InterruptionTests() : LandTests("")
     static void Step(int frame)
     {
         if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
-        Steps(1,
-            frame % 20 == 19 && GameplayUIManager.Inst?.currentActiveelement is not (null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow) ? Hands.Holding(default, Key.Enter)
-                : default);
+        bool isInTheWay = GameplayUIManager.Inst?.currentActiveelement is not (null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow);
+        Steps(1, isInTheWay && frame % 20 == 19 ? Hands.Holding(default, Key.Enter) : default);
     }
 
     /// <summary>What may begin a scene: that he is there, that all are beaten, and each thing that can be used.</summary>

@@ -343,8 +343,9 @@ public sealed class ItemScreenTests : FreshWorld
             if (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.Storage) GameplayUIManager.Inst.ShowUIElement(GamePlayUI.Storage); // he hit the hint that closes it
         }
 
-        static string Count() =>
-            string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item)
-                .OfType<LocalInventoryItem>() group item.count by item.data!.Id into same orderby same.Key select $"{same.Sum()} {same.Key}");
+        static string Count() => string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item).OfType<LocalInventoryItem>()
+                                                   group item.count by item.data!.Id into same
+                                                   orderby same.Key
+                                                   select $"{same.Sum()} {same.Key}");
     }
 }

@@ -45,7 +45,7 @@ public sealed class ItemTests : FreshWorld
         Assert.That((rows.Length, log.Count), Is.EqualTo((lines.Length - 2, 1)));
         var gun = rows.First(it => it.weapon.Contains("d="));
         var made = ItemTable.Make(gun with { weapon = gun.weapon.Replace("d=", "d=x") });
-        Assert.That((made.nameId, made is SellableItemData, log[1]), Is.EqualTo((gun.text, true, log[1])));
+        Assert.That((made.nameId, made is SellableItemData), Is.EqualTo((gun.text, true)));
         Assert.That(log[1], Does.Contain(gun.id));
         log.Clear();
     }

@@ -216,8 +216,7 @@ public sealed class MenuTests : FreshWorld
         Press(Key.D, Key.S, Key.S, Key.E, Key.D);
         float chosen = Scene.Find<UIGammaSettingScreen>()!.brightness.Value / 100;
         Scene.Find<UIOptionsScreen>()!.tabs.Buttons[2].Click();
-        Assert.That((GraphicsSettingController.currentSetting!.brightness, SaveSystem.GetSettingData().graphicSettingData.brightness),
-            Is.EqualTo((chosen, chosen)));
+        Assert.That((GraphicsSettingController.currentSetting!.brightness, SaveSystem.GetSettingData().graphicSettingData.brightness), Is.EqualTo((chosen, chosen)));
         Assert.That(chosen, Is.Not.EqualTo(new GraphicSettingData().brightness));
     }
 

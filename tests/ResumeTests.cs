@@ -63,9 +63,10 @@ public sealed class ResumeTests : ZoneWalk
             foreach (var seller in room.Object.AllBelow<Seller>()) seller.property.GenerateItemsForShop();
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
-        static string[] Used() =>
-            [.. from room in Zone.roomCatalog from it in KeptThings.Write(room) where it.kind != "Door" select $"{room.roomName}: {it.kind} at {it.place}: "
-                + $"{string.Join(", ", it.kept)}"];
+        static string[] Used() => [.. from room in Zone.roomCatalog
+                                      from it in KeptThings.Write(room)
+                                      where it.kind != "Door"
+                                      select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
         string[] before = Used();
         foreach (var item in Zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
@@ -84,9 +85,11 @@ public sealed class ResumeTests : ZoneWalk
     {
         BeginStory("Mansion_Detective_prolog");
         Answer();
-        static (string, Vector2)[] Open() =>
-            [.. from room in Zone.roomCatalog from chest in room.GetAllChests() where chest.isOpenFake orderby room.number,
-                chest.Position.X select (room.roomName, chest.Position)];
+        static (string, Vector2)[] Open() => [.. from room in Zone.roomCatalog
+                                                 from chest in room.GetAllChests()
+                                                 where chest.isOpenFake
+                                                 orderby room.number, chest.Position.X
+                                                 select (room.roomName, chest.Position)];
         foreach (var room in Zone.roomCatalog)
             if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
         var before = Open();

@@ -129,7 +129,6 @@ public sealed class RoomEditorTests : FreshWorld
         Hold(to);
         Hold(to, Key.P);
         Steps(60);
-        Assert.That((GamePlayStateManager.Inst!.getInputState, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))),
-            Is.EqualTo((InputCharacterState.Enable, 1)));
+        Assert.That((GamePlayStateManager.Inst!.getInputState, Room.conf.roomProps.Count(it => it.pos == new Vector2(9, 7.2f))), Is.EqualTo((InputCharacterState.Enable, 1)));
     }
 }

@@ -41,6 +41,6 @@ static class SceneReader
     }
 
     static bool IsOfAScene(object it) =>
-        it is GamePlayEvent or DialogProperty or AnswerItem or DialogInventoryData or QuestInventoryData or UnlockInfoEvent.UnlockInfo || it.GetType()
-            .Name.Contains("DisplayClass");
+        it is GamePlayEvent or DialogProperty or AnswerItem or DialogInventoryData or QuestInventoryData or UnlockInfoEvent.UnlockInfo
+        || it.GetType().Name.Contains("DisplayClass");
 }

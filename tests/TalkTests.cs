@@ -19,7 +19,7 @@ public sealed class TalkTests : FreshWorld
         Asker asker = new();
         EventDialogManager.ShowDialog(new()
         {
-            labelId = 3000, messageId = 3001, // three pages
+            labelId = 3000, messageId = 3100, // three pages
             answers = [new() { answerId = 3002, callback = "yes" }, new() { answerId = 3003, isNotAllHero = true, heroType = HeroType.Witch },
                 new() { answerId = 3004, callback = "no" }],
         }, asker);

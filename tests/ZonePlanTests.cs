@@ -179,8 +179,8 @@ public sealed class ZonePlanTests : FreshWorld
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
                 Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
-                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss) + LastRoom(config)
-                    .roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
+                Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss)
+                    + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);
                 Assert.That(config.songs, Is.Not.Empty, zone.name);
                 Assert.That(config.rooms.Where(it => it.id.StartsWith("catacombs/") && config.landscape != "Catacombs").Select(it => it.id), Is.Empty,
                     "a land that is whole borrows nothing");
@@ -234,8 +234,9 @@ public sealed class ZonePlanTests : FreshWorld
         for (int seed = 0; seed < 6; seed++)
         {
             ZoneConfig zone = CatacombsZones.Detective;
-            (zone.rooms, zone.pathRoomsRange, zone.extraRoomsRange, zone.secretRoomsRange, zone.zeroLayerRooms) =
-                ([RoomConfig.Load("secret/small_room"), .. zone.rooms.Where(it => it.type is RoomType.First or RoomType.Final)], (0, 0), (0, 0), (0, 0), 0);
+            zone.rooms = [RoomConfig.Load("secret/small_room"), .. zone.rooms.Where(it => it.type is RoomType.First or RoomType.Final)];
+            zone.pathRoomsRange = zone.extraRoomsRange = zone.secretRoomsRange = (0, 0);
+            zone.zeroLayerRooms = 0;
             ZoneGenerator.useSeed = seed;
             Play(zone.Id);
             if (ZoneGenerator.Instance!.randomSeed != seed) unlucky++;

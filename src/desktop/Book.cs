@@ -160,12 +160,11 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             static void Use() => Scene.Find<Seller>()!.Use(PlayerManager.instancePlayer!);
         });
         Show("mansion/billiard_room", GamePlayUI.questInventory, () => Scene.Find<ChestLock>()!.lockEvent.Run());
-        Show("mansion/linen_room", GamePlayUI.UnlockInfo,
-            () =>
-                new UnlockInfoEvent
-                {
-                    info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = Texts.EnteredInTheRegister },
-                }.Run());
+        Show("mansion/linen_room", GamePlayUI.UnlockInfo, () =>
+            new UnlockInfoEvent
+            {
+                info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = Texts.EnteredInTheRegister },
+            }.Run());
         Show("mansion/linen_room", GamePlayUI.UnlockHero,
             () => new UnlockHeroEvent { hero = HeroType.Professor, text = Texts.CorneliusTibbetIsOut, heroPortret = Tale.Photograph("professor") }.Run());
         Show("mansion/linen_room", GamePlayUI.SelectChapter, () =>

@@ -12,15 +12,14 @@ public static partial class Afterwards
         Townsman.Mother.Figure, Townsman.Caroller.Figure,
     ];
 
-    public static readonly Sheet Found = new("found",
-        () =>
-        [
-            .. from end in ((string Thing, Func<bool, Sprite> Paint)[])[("telephone", Telephone), ("page", TitlePage), ("bed", Bed), ("book", Parish), ("lectern", Reading)]
-               from answer in (int[])[0, 1]
-               select ($"ending_{end.Thing}_{answer}", end.Paint(answer == 1)),
-            ("tilly", Nursery()), ("keeper", Person(Townsman.Ardenvell.Figure, Facing.Down, 11)),
-            .. Back.Select((who, i) => ($"back_{i}", Person(who, Facing.Up, 38 / Max(1, who.Size), .4f))),
-        ], "interface");
+    public static readonly Sheet Found = new("found", () =>
+    [
+        .. from end in ((string Thing, Func<bool, Sprite> Paint)[])[("telephone", Telephone), ("page", TitlePage), ("bed", Bed), ("book", Parish), ("lectern", Reading)]
+           from answer in (int[])[0, 1]
+           select ($"ending_{end.Thing}_{answer}", end.Paint(answer == 1)),
+        ("tilly", Nursery()), ("keeper", Person(Townsman.Ardenvell.Figure, Facing.Down, 11)),
+        .. Back.Select((who, i) => ($"back_{i}", Person(who, Facing.Up, 38 / Max(1, who.Size), .4f))),
+    ], "interface");
 
     static Sprite Person(Creature who, Facing side, float scale = 35, float dark = 0) => Remains.Standing(who, side, scale, dark);
 

@@ -5,12 +5,11 @@ namespace Art.Interface;
 /// <summary>The pictures of the morning after a won night: one for each sleeper, over the words of the last page.</summary>
 public static partial class Afterwards
 {
-    public static readonly Sheet Sheet = new("afterwards",
-        () =>
-        [
-            .. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Remains.All.Select(who => ($"stayed_4_{who.Name}", Encore(who))),
-            .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence),
-        ], "interface");
+    public static readonly Sheet Sheet = new("afterwards", () =>
+    [
+        .. Each("after", Shore, OpenHand, Names, PaleWall, Trolley), .. Remains.All.Select(who => ($"stayed_4_{who.Name}", Encore(who))),
+        .. Each("lost", Adrift, Guest, Sapling, Stairs, Silence),
+    ], "interface");
 
     static IEnumerable<(string, Sprite)> Each(string outcome, params Func<Remains, Sprite>[] nights) =>
         Remains.All.SelectMany(who => nights.Select((paint, i) => ($"{outcome}_{i}_{who.Name}", paint(who))));

@@ -33,12 +33,10 @@ public static class Audience
             (Speech.Say(t, "for wot wi risif", Sinking(t), 1.1, 0.85)
                 + Row(6, i => Speech.Say(t, "amen", Sinking(t), t.Between(1, 1.15), 1.2).At(i == 0 ? 0 : t.Between(0, 0.1)) * (i == 0 ? 0.5 : t.Between(0.14, 0.35)))
                     .At(1.15)).Room(0.9, 0.08, 0.35)),
-        new("knees", Kind.Impact, 4,
-            t =>
-                Row(3,
-                    i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7).At(i * t.Between(0.1, 0.24))
-                        * t.Between(0.5, 1)).Drive(3)
-                + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
+        new("knees", Kind.Impact, 4, t =>
+            Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7)
+                .At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
+            + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
         // Miss Quill, who is never seen: an undertone, as nobody would understand a whisper in a fight
         new("cue_left", Kind.Spell, 2, t => Cue(t, "left")),
         new("cue_middle", Kind.Spell, 2, t => Cue(t, "midl")),

@@ -1,3 +1,4 @@
+using static Sound.Effects.Beasts;
 using Sound.Synth;
 
 namespace Sound.Effects;
@@ -8,14 +9,12 @@ public static class Bells
     public static readonly Effect[] All =
     [
         new("handbell", Kind.Interface, 1, t => // somebody means it
-            Enumerable.Range(0, 6)
-                .Select(i => (Ring(t, i % 2 == 0 ? 1520 : 1528, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
-                .Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
+            Row(6, i => (Ring(t, i % 2 == 0 ? 1520 : 1528, 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.23 * i + t.Between(0, 0.03)) * (i % 2 == 0 ? 1 : 0.7))
+                .Room(0.9, 0.12, 0.5)),
 
         new("trolley", Kind.Interface, 1, t => // a gong under the driver's foot that never arrives, three times, each time nearer, and the rails with it
-            new[] { (0, 0.25), (0.3, 0.25), (1.4, 0.5), (1.7, 0.5), (2.7, 1.0), (3.0,
-                1) }.Select(stroke => (Ring(t, 1010, 2.6, 0.9) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(stroke.Item1) * stroke.Item2)
-                .Aggregate((a, b) => a + b).Room(2.5, 0.03, 0.5) + t.Pink(4.6).Low([160, 260, 160]).Shape([0, 0.2, 0.5, 1, 0.2, 0]).Level() * 0.05),
+            Row(6, i => (Ring(t, 1010, 2.6, 0.9) + t.Noise(0.004).High(2500).Decay(0.004) * 0.3).At(new[] { 0, 0.3, 1.4, 1.7, 2.7, 3 }[i]) * (i < 2 ? 0.25 : i < 4 ? 0.5 : 1))
+                .Room(2.5, 0.03, 0.5) + t.Pink(4.6).Low([160, 260, 160]).Shape([0, 0.2, 0.5, 1, 0.2, 0]).Level() * 0.05),
 
         // small, on a string, and moved from below
         new("grave_bell", Kind.Thing, 3,
@@ -23,24 +22,19 @@ public static class Bells
                 + Ring(t, 1500, 0.7, 0.6).At(t.Between(0.5, 0.6)) * 0.25),
 
         new("harbour_bell", Kind.Spell, 2, t => // bronze, wet, as tall as a man: the swell rings it
-            Enumerable.Range(0, 3)
-                .Select(i => (Ring(t, 392, 4.5, 0.8) + Ring(t, 394, 3, 0.8) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 1.2).At(1.15 * i + t.Between(0, 0.12))
-                    * (1 - 0.18 * i))
-                .Aggregate((a, b) => a + b).Room(2.6, 0.12, 0.5)),
+            Row(3, i => (Ring(t, 392, 4.5, 0.8) + Ring(t, 394, 3, 0.8) * 0.3 + t.Noise(0.04).Band(1400, 0.5).Decay(0.03) * 1.2)
+                .At(1.15 * i + t.Between(0, 0.12)) * (1 - 0.18 * i)).Room(2.6, 0.12, 0.5)),
 
         new("call_bell", Kind.Thing, 3, t => // his finger stays on it: a hammer on a spring, hardest at first, a gong as wide as a hand, and the box behind it
-            Enumerable.Range(0, 19).Select(i => (Ring(t, t.Vary(1440, 0.002), 1.6, 1) * 0.7 + t.Noise(0.012).Band(t.Vary(900), 0.6).Decay(0.01).Level() * 0.1)
-                .At(0.055 * i * t.Between(0.99, 1.01)) * (i == 0 ? 1.6 : t.Between(0.5, 0.8))).Aggregate((a, b) => a + b).Room(0.8, 0.15, 0.5)),
+            Row(19, i => (Ring(t, t.Vary(1440, 0.002), 1.6, 1) * 0.7 + t.Noise(0.012).Band(t.Vary(900), 0.6).Decay(0.01).Level() * 0.1)
+                .At(0.055 * i * t.Between(0.99, 1.01)) * (i == 0 ? 1.6 : t.Between(0.5, 0.8))).Room(0.8, 0.15, 0.5)),
 
         new("service_bell", Kind.Thing, 3, t => // on a spring in the passage: it swings longer than it was pulled
-            Enumerable.Range(0, 9)
-                .Select(i => (Ring(t, t.Vary(1270, 0.002), 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4).At(0.15 * i + 0.012 * i * i + t.Between(0, 0.04))
-                    * (Math.Pow(0.78, i) * (i % 2 == 0 ? 1 : 0.55)))
-                .Aggregate((a, b) => a + b).Room(0.8, 0.12, 0.5)),
+            Row(9, i => (Ring(t, t.Vary(1270, 0.002), 1.4, 1) + t.Noise(0.004).High(2500).Decay(0.004) * 0.4)
+                .At(0.15 * i + 0.012 * i * i + t.Between(0, 0.04)) * (Math.Pow(0.78, i) * (i % 2 == 0 ? 1 : 0.55))).Room(0.8, 0.12, 0.5)),
 
         new("crossing_bell", Kind.Spell, 1, t => // two bells in turn: stand back
-            Enumerable.Range(0, 8).Select(i => (Ring(t, i % 2 == 0 ? 1130 : 960, 1.5, 1) + t.Noise(0.005).High(2000).Decay(0.005) * 0.4).At(0.25 * i))
-                .Aggregate((a, b) => a + b).Room(0.9, 0.12, 0.5)),
+            Row(8, i => (Ring(t, i % 2 == 0 ? 1130 : 960, 1.5, 1) + t.Noise(0.005).High(2000).Decay(0.005) * 0.4).At(0.25 * i)).Room(0.9, 0.12, 0.5)),
 
         new("gong", Kind.Spell, 2, t => (Swell(t, t.Vary(178, 0.03)) + t.Noise(0.05).Low(900).Decay(0.05) * 0.25)),
 

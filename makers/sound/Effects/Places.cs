@@ -98,10 +98,9 @@ public static class Places
         // ice
         new("wind_organ", t =>
             Wide(t, 32, (side, length) =>
-                new[] { 65.4, 130.8, 155.6,
-                    185 }.Select((hz, i) =>
-                        (side.Pink(length).Band(hz, 60).Level() + side.Pink(length).Band(hz * 2, 70).Level() * 0.5 + side.Pink(length).Band(hz * 3, 70).Level() * 0.25)
-                            .Shape(side.Drift(0.95, 9 + i)) * (i == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b)
+                new[] { 65.4, 130.8, 155.6, 185 }.Select((hz, i) =>
+                    (side.Pink(length).Band(hz, 60).Level() + side.Pink(length).Band(hz * 2, 70).Level() * 0.5 + side.Pink(length).Band(hz * 3, 70).Level() * 0.25)
+                        .Shape(side.Drift(0.95, 9 + i)) * (i == 0 ? 1 : 0.7)).Aggregate((a, b) => a + b)
             + side.Pink(length).Band(side.Drift(0.4, 50).Times(500), 0.9).Shape(side.Drift(0.6, 40)) * 0.4)),
         new("late_steps", t =>
             Events(t, 24, 0.1, () =>
@@ -113,12 +112,11 @@ public static class Places
                     + side.Pink(length).Band(side.Drift(0.3, 50).Times(460), 12).Shape(side.Drift(0.95, 40)) * 0.6)),
         // a lake under one's feet thinks aloud
         new("ice_singing", t => Events(t, 30, 0.55, () => Sing(t).Room(3, 0.5, 0.6) * t.Between(0.15, 1)) + Wide(t, 30, (side, length) => side.Pink(length).Low(200) * 0.15)),
-        new("stove_ticking",
-            t =>
-                Events(t, 22, 1.6,
-                    () => (Struck.Sheet(t, t.Between(900, 1900), 0.04, 0.35, 0.2) + t.Noise(0.014).Band(t.Vary(2600), 0.5).Decay(0.012) * 1.2) * Math.Pow(t.Between(0.3, 1), 2))
-                + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2))
-                + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
+        new("stove_ticking", t =>
+            Events(t, 22, 1.6,
+                () => (Struck.Sheet(t, t.Between(900, 1900), 0.04, 0.35, 0.2) + t.Noise(0.014).Band(t.Vary(2600), 0.5).Decay(0.012) * 1.2) * Math.Pow(t.Between(0.3, 1), 2))
+            + Events(t, 22, 9, () => t.Noise(0.02).Band(t.Between(900, 3000), 1).Decay(0.012) * Math.Pow(t.Next(), 2))
+            + Wide(t, 22, (side, length) => side.Pink(length).Low(side.Drift(0.2, 30).Times(420)) * 0.12)),
         new("boiling", t => Wide(t, 16, (side, length) => side.Pink(length).Band(700, 0.5).Shape(side.Drift(0.3, 60)) * 0.35)
             + Events(t, 16, 34, () => t.Bubble(t.Between(180, 950), t.Between(0.025, 0.08)) * t.Between(0.1, 1))
             + Events(t, 16, 1, () => t.Strike(Body.Plate, 620, 0.06, 0.6) * t.Between(0.05, 0.2))),

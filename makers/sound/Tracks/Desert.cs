@@ -49,8 +49,9 @@ public static class Desert
         s.Add("lute", Instruments.Pizzicato, loud: 1, pan: 0.25, far: 0.25).Play("A", "0 . 0 2 3 . 2 .", force: 0.5).Play("B", "0 2 3 4 3 2 . .", force: 0.5)
             .Play("C", "0 . . . . . 0 .", force: 0.5).Play("a", "0 3 2 3 0 . 4 3", force: 0.5);
         s.Add("reed", Instruments.Clarinet, loud: 0, pan: -0.2, far: 0.45).Sing("A", 4, Tango, 0.6)
-            .Sing("C", 4, "1 _ _ _ _ _ b2 1 | _ _ #7, _ 1 _ . . | b2 _ _ _ 4 _ 3 b2 | _ _ 1 _ _ _ . . | 3 _ _ _ b5 _ 4 3 | _ _ 1 _ _ _ . . | #7, _ _ _ 2 _ 4 _ | #7 _ _ _ 5 _ . .",
-                0.55).Sing("a", 3, Tango, 0.65);
+            .Sing("C", 4,
+                "1 _ _ _ _ _ b2 1 | _ _ #7, _ 1 _ . . | b2 _ _ _ 4 _ 3 b2 | _ _ 1 _ _ _ . . | 3 _ _ _ b5 _ 4 3 | _ _ 1 _ _ _ . . | #7, _ _ _ 2 _ 4 _ | #7 _ _ _ 5 _ . .", 0.55)
+            .Sing("a", 3, Tango, 0.65);
         s.Add("pipe", Salon.Pipe, loud: -2, pan: 0.1, far: 0.6).Sing("B", 4, Reply, 0.5)
             .Sing("a", 5, ". . . . . . . . | . . . . 5 _ 4 3 | 4 _ _ _ _ _ . . | . . . . #7 _ 5 _ | 6 _ _ _ _ _ . . | . . . . 5 _ 3 _ | b2 _ _ _ 4 _ _ _ | #7 _ _ _ _ _ . .", 0.45);
         s.Add("hand drum", Percussion.HandDrum, loud: -4, pan: 0, far: 0.35).Beat("A", "x . . o x . o .").Beat("B", "x . o o x . o o").Beat("a", "x . o o x o o .");
@@ -70,8 +71,8 @@ public static class Desert
         s.Add("bass clarinet", Band.BassClarinet, loud: 0, pan: -0.35, far: 0.5).Sing("A", 3, "5 _ _ 4 3 _ 1 _ | 3 _ _ _ _ _ . .", 0.6)
             .Sing("a", 3, ". . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . . | 4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . . | b2 _ _ 6, 4 _ 6 _ | 5 _ _ _ _ _ . .", 0.6);
         s.Add("viola", Soloists.Viola, loud: -2, pan: -0.1, far: 0.45).Sing("A", 3, "4 _ _ 6 4 _ b2 _ | #7, _ 2 _ 4 _ . .", 0.6, late: 2)
-            .Sing("B", 3, "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ . . | 1 _ _ _ 3 _ _ _ | 6 _ _ _ 4 _ . . | b2 _ _ _ 4 _ _ _ | #7 _ _ _ 5 _ . .",
-                0.55);
+            .Sing("B", 3,
+                "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ . . | 1 _ _ _ 3 _ _ _ | 6 _ _ _ 4 _ . . | b2 _ _ _ 4 _ _ _ | #7 _ _ _ 5 _ . .", 0.55);
         s.Add("pipe", Salon.Pipe, loud: -2, pan: 0.15, far: 0.6).Sing("A", 4, "4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . .", 0.5, late: 4)
             .Sing("a", 4, "5 _ _ 4 3 _ 1 _ | 3 _ _ _ _ _ . . | 4 _ _ 6 4 _ b2 _ | #7, _ _ _ 4 _ . .", 0.5);
         s.Add("glass", Band.Glass, loud: -3, pan: 0.4, far: 0.6).Sing("A", 4, "b2' _ _ 6 4 _ 6 _ | 5 _ #7 _ 5 _ . . | 1' _ _ _ _ _ . . | #7 _ _ _ _ _ . .", 0.5, late: 6)

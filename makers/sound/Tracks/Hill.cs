@@ -56,8 +56,9 @@ public static class Hill
         const string run = "1 _ 1 3 _ 1 5 _ | 5 _ 5 4 3 _ 2 _ | 1 3 2 #7, 1 _ 5, _ | 1 _ 1 _ _ . . .";
         var s = new Form("fight_gallowshill", 111, 4, "D minor", 1.2, "ABCabDc", ["A " + Lane, "B " + Rye, "C " + Count, "D Dm | Dm | Dm | Dm | Eb/D | Eb/D | A7 | A7"]);
         s.Add("fiddle", Salon.Violin, loud: 1, pan: -0.2, far: 0.25).Sing("Aac", 4, run, 0.75).Sing("Aac", 4, run, 0.8, late: 4)
-            .Sing("Bb", 4, "4 _ 4 6 _ 4 1' _ | 5 _ 3 1 _ 3 5 _ | 4 _ 4 2 _ 4 6 _ | 5 _ #7 _ 2' _ . . | 6 _ 4 1' _ 6 4 _ | 5 _ 3 1' _ 5 3 _ | 4 2 7, 2 4 _ 6 _ | 5 _ #7 2' #7 _ 5 _",
-                0.75).Sing("C", 5, "1 _ _ _ 3 _ . . | . . . . . . . . | b2 _ _ _ 4 _ . .", 0.7);
+            .Sing("Bb", 4,
+                "4 _ 4 6 _ 4 1' _ | 5 _ 3 1 _ 3 5 _ | 4 _ 4 2 _ 4 6 _ | 5 _ #7 _ 2' _ . . | 6 _ 4 1' _ 6 4 _ | 5 _ 3 1' _ 5 3 _ | 4 2 7, 2 4 _ 6 _ | 5 _ #7 2' #7 _ 5 _", 0.75)
+            .Sing("C", 5, "1 _ _ _ 3 _ . . | . . . . . . . . | b2 _ _ _ 4 _ . .", 0.7);
         s.Add("second fiddle", Salon.Violin, loud: -3, pan: 0.3, far: 0.3).Play("ABab", ". 2+3 . 2+3 . 2+3 . 2+3", force: 0.65).Play("Cc", "2 3 2 3 2 3 2 3", force: 0.6);
         s.Add("field drum", Percussion.FieldDrum, loud: 8.5, pan: 0.15, far: 0.25).Beat("Aac", "X . o x . o X o | X . o x x o X x").Beat("Bb", "X . x . X o x o")
             .Beat("C", "X . . . . . . . | o o o o x x x X").Beat("D", "X o x o X o x o | X o x o x x X X");

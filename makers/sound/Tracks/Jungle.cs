@@ -84,14 +84,14 @@ public static class Jungle
             .Play("dc", ". 3+4 . 3+4 . 3+4 . 3+4", force: 0.75);
         s.Add("rattle", Percussion.Gourd, loud: -3, pan: 0.45, far: 0.25).Beat("BbdE", "x o X o x o X o").Beat("Cc", "o x o x o x X X");
         s.Add("clarinet", Instruments.Clarinet, loud: 1, pan: -0.1, far: 0.3).Sing("A", 4, four, 0.75).Sing("a", 5, four, 0.7).Sing("E", 5, four, 0.75).Sing("d", 4, four, 0.75)
-            .Sing("Cc", 4, "1 _ 3 _ 5 _ 3 _ | 1 _ _ _ . . . . | 1 _ 3 _ 6 _ 3 _ | 1 _ _ _ . . . . | 3 _ 5 _ 1' _ 5 _ | 3 _ _ _ . . . . | 5 _ 3 _ #7, _ 3 _ | 5 _ #7 _ 2' _ . .",
-                0.75)
+            .Sing("Cc", 4,
+                "1 _ 3 _ 5 _ 3 _ | 1 _ _ _ . . . . | 1 _ 3 _ 6 _ 3 _ | 1 _ _ _ . . . . | 3 _ 5 _ 1' _ 5 _ | 3 _ _ _ . . . . | 5 _ 3 _ #7, _ 3 _ | 5 _ #7 _ 2' _ . .", 0.75)
                 .Sing("Bb", 4,
                     "5 _ _ 3 _ _ 5 _ | 4 _ _ 2 _ _ 4 _ | 3 _ _ 1 _ 3 5 _ | #6 _ _ _ _ _ . . | 7 _ _ 5 _ _ 7 _ | #6 _ _ 4 _ _ #6 _ | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.75);
         s.Add("low bows", Instruments.Spiccato, loud: 11, pan: 0.15, far: 0.3).Play("ABabDdE", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("whistle", Salon.Pipe, loud: -2, pan: 0.2, far: 0.5)
-            .Sing("Cc", 5, "1 _ _ _ _ _ . . | . . . . . . . . | b2 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ 5 _ _ _ | #7 _ _ _ _ _ . .",
-                0.65);
+            .Sing("Cc", 5,
+                "1 _ _ _ _ _ . . | . . . . . . . . | b2 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ 5 _ _ _ | #7 _ _ _ _ _ . .", 0.65);
         s.Add("canopy", Instruments.Choir, loud: -3, far: 0.85).Hold("CcdE", "234", force: 0.65);
         s.Add("roots", Instruments.Contrabass, loud: -2, far: 0.3).Hold("BCbcdE", "0", force: 0.6);
         return s;

@@ -37,8 +37,8 @@ public static class NightHall
         if (isDry)
         {
             s.Add("clarinet", Up(Instruments.Clarinet), loud: -1, pan: -0.15, far: 0.25).Sing("A", 5, answer + "3 _ . .", 0.65)
-                .Sing("Ba", 4, "3 4 5 3 1' _ 5 _ | 6 5 4 3 5 _ . . | 3 2 1 2 4 3 2 1 | 5 _ 3 _ 1 _ . . | 1' 7 6 5 6 _ 4 _ | 6 5 4 3 2 _ 4 _ | 5 4 2 #7, 2 _ 5 _ | 3 _ 5 _ 1' _ . .",
-                    0.65);
+                .Sing("Ba", 4,
+                    "3 4 5 3 1' _ 5 _ | 6 5 4 3 5 _ . . | 3 2 1 2 4 3 2 1 | 5 _ 3 _ 1 _ . . | 1' 7 6 5 6 _ 4 _ | 6 5 4 3 2 _ 4 _ | 5 4 2 #7, 2 _ 5 _ | 3 _ 5 _ 1' _ . .", 0.65);
             s.Add("piano", Up(Salon.Piano), loud: 1, pan: -0.1, far: 0.2).Play("ABa", "0 2+3+4 0 2+3+4", force: 0.7);
             s.Add("cymbal", Percussion.Cymbal, loud: -14, pan: 0.3, far: 0.3).Beat("ABa", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         }

@@ -40,8 +40,9 @@ public static class Playhouse
     {
         var s = new Form("explore_playhouse_2", 68, 4, "A minor", 3, "ABCa", ["A " + Play, "B " + Boxes + "| Am | E7", "C " + Empty]);
         s.Add("celesta", Band.Celesta, loud: 2, pan: 0.3, far: 0.45)
-            .Sing("A", 4, "5 _ _ 7 5 _ 6 _ | 3' _ _ 2' 1' _ _ _ | . . . . . . . . | #7 _ _ _ _ _ . . | 1' _ _ 2' 3' _ 4' _ | 5' _ _ _ _ _ . . | . . . . . . . . | . . . . . . . .",
-                0.45).Sing("a", 4, March, 0.4);
+            .Sing("A", 4,
+                "5 _ _ 7 5 _ 6 _ | 3' _ _ 2' 1' _ _ _ | . . . . . . . . | #7 _ _ _ _ _ . . | 1' _ _ 2' 3' _ 4' _ | 5' _ _ _ _ _ . . | . . . . . . . . | . . . . . . . .", 0.45)
+            .Sing("a", 4, March, 0.4);
         s.Add("viola", Soloists.Viola, loud: 0, pan: -0.25, far: 0.4)
             .Sing("B", 4, "1' _ 6 _ | 5 _ 3 _ | 6 _ 4 _ | 3 _ _ . | 1' _ 6 _ | 4 _ 2 _ | #4 _ #6 _ | 5 _ _ . | 3 _ 1 _ | #7, _ _ .", 0.55)
             .Sing("a", 3, ". . . . | . . 3 5 | 6 _ _ _ | 5 _ _ . | . . . . | . . 1' 6 | 5 _ _ _ | #7, _ _ .", 0.5);
@@ -88,8 +89,8 @@ public static class Playhouse
         s.Add("women", Instruments.Choir, loud: 2, pan: 0.1, far: 0.7).Sing("Aa", 4, hum, 0.7).Sing("Bb", 4, hum, 0.7, up: 2).Sing("Cc", 4, hum, 0.75, up: 4)
             .Hold("DE", "234", force: 0.65);
         s.Add("she", Salon.Voice, loud: 1, pan: -0.2, far: 0.45).Sing("ABC", 4, bar, 0.4)
-            .Sing("E", 4, "1' _ _ 6 4 _ 6 _ | 5 _ _ _ 3 _ . . | 6 _ _ 4 1 _ 4 _ | 3 _ _ _ 1 _ . . | 1' _ _ 6 4 _ 6 _ | 4 _ _ 6 1' _ . . | #4 _ _ #6 2' _ _ _ | #7 _ _ _ 5 _ . .",
-                0.65);
+            .Sing("E", 4,
+                "1' _ _ 6 4 _ 6 _ | 5 _ _ _ 3 _ . . | 6 _ _ 4 1 _ 4 _ | 3 _ _ _ 1 _ . . | 1' _ _ 6 4 _ 6 _ | 4 _ _ 6 1' _ . . | #4 _ _ #6 2' _ _ _ | #7 _ _ _ 5 _ . .", 0.65);
         s.Add("violin", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("a", 4, March, 0.8).Sing("b", 4, March, 0.8, up: 2).Sing("c", 4, March, 0.85, up: 4)
             .Sing("D", 4,
                 "1 _ 3 _ 5 _ 3 _ | 1' _ 5 _ 3 _ 1 _ | 3 _ b5 _ b7 _ b5 _ | 3' _ b7 _ b5 _ 3 _ | "

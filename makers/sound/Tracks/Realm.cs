@@ -72,8 +72,8 @@ public static class Realm
                 "D F# D#m | B F# | G#m D#m | G7 C7 | F Dm | Bb Bbm | F C7 | F"]);
         s.Add("violins", Salon.Violin, loud: 0, pan: -0.3, far: 0.35).Sing("A", 4, march, 0.65).Sing("A", 4, after, 0.65, late: 4).Sing("a", 5, march, 0.6)
             .Sing("a", 5, after, 0.6, late: 4)
-            .Sing("Bb", 4, "6 _ _ 1' 3' _ 1' _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . . | 2 _ _ 4 6 _ 4 _ | 3 _ _ 1 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .",
-                0.65);
+            .Sing("Bb", 4,
+                "6 _ _ 1' 3' _ 1' _ | 5 _ _ 3 1 _ . . | 4 _ _ 6 1' _ 6 _ | 5 _ _ _ 3 _ . . | 2 _ _ 4 6 _ 4 _ | 3 _ _ 1 6, _ . . | 7, _ 2 _ #4 _ 7 _ | 5 _ _ _ _ _ . .", 0.65);
         s.Add("cornet", Band.Cornet, loud: -2, pan: 0.3, far: 0.4).Sing("D", 4, march, 0.65, up: 1).Sing("D", 4, after, 0.65, late: 4).Sing("a", 4, march, 0.6)
             .Sing("b", 4, ". . . . . . . . | . . . . 3 _ 5 _ | 6 _ _ _ _ _ . . | . . . . 1 _ 3 _ | 4 _ _ _ _ _ . . | . . . . 6 _ 3 _ | 7 _ _ _ #4 _ _ _ | 2 _ _ _ _ _ . .", 0.6);
         s.Add("bassoon", Band.Bassoon, loud: -3, pan: 0.1, far: 0.35).Play("ABDab", "0 . 0 . 0 . 0 .", octaves: 1, force: 0.6);

@@ -162,7 +162,9 @@ public abstract class CutScene : Component
     /// </summary>
     protected override void LateFrame()
     {
-        if (!isShown || Time.Scale == 0 && !isFrozen) return;
+        bool isCovered = Time.Scale == 0 && !isFrozen; // by a page, which has keys of its own
+        if (isShown) keys?.Enabled = !isCovered;
+        if (!isShown || isCovered) return;
         GamePlayStateManager.Inst?.DisableInput();
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }

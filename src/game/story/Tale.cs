@@ -54,8 +54,11 @@ public static partial class Tale
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
     /// <summary>Does one of them, by chance.</summary>
-    public static GamePlayEvent Any(params GamePlayEvent[] events) =>
-        new CallEvent { parts = events, act = sender => events[Rng.Int(0, events.Length)].Run(sender) };
+    public static GamePlayEvent Any(params GamePlayEvent[] events) => Choose(() => Rng.Int(0, events.Length), events);
+
+    /// <summary>Does the one whose turn it is.</summary>
+    public static GamePlayEvent Choose(Func<int> which, params GamePlayEvent[] events) =>
+        new CallEvent { parts = events, act = sender => events[which()].Run(sender) };
 
     public static GamePlayEvent All(params GamePlayEvent[] events) =>
         new CallEvent { parts = events, act = sender => Array.ForEach(events, it => it.Run(sender)) };

@@ -25,23 +25,13 @@ public sealed partial class QuoxleView : Component
     {
         const float LogHeight = 584;
         var view = new QuoxleView();
-        it.AddPane(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, LogHeight + 100) });
-        view.window = it.AddScroll(new()
-        {
-            AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(24, -16), Size = new(-48, LogHeight - 24),
-        });
+        it.AddPane(Rect.Across(size: new(0, LogHeight + 100)));
+        view.window = it.AddScroll(Rect.Across(new(24, -16), new(-48, LogHeight - 24)));
         view.consoleOutput = view.window.Content!.Object.AddParagraph("", Tone.Second);
-        view.input = it.AddField(new()
-        {
-            AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(16, -LogHeight - 8), Size = new(-32, 76),
-        }, 200);
+        view.input = it.AddField(Rect.Across(new(16, -LogHeight - 8), new(-32, 76)), 200);
         for (int i = 0; i < Slots; i++)
         {
-            var row = it.AddPane(new()
-            {
-                AnchorMin = new(0, 1), AnchorMax = new(1, 1), Pivot = new(0, 1), Offset = new(16, -LogHeight - 104 - i * RowHeight),
-                Size = new(-32, RowHeight)
-            });
+            var row = it.AddPane(Rect.Across(new(16, -LogHeight - 104 - i * RowHeight), new(-32, RowHeight)));
             var label = row.AddWords("",
                 new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(0, 0.5f), Offset = new(24, 0), Size = new(-48, Font.Text.Capitals) });
             var light = row.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Size = new(8, 0) }, Tone.Lit);

@@ -89,8 +89,9 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         int Wanted(RoomConfig it) => it switch { { type: RoomType.Secret } => secret, { type: RoomType.Common, layer: > 0 } => path, _ => 1 };
         var look = Assets.Load<RoomStyle>("Styles/" + name);
         return [.. own, .. from it in RoomConfig.LoadAll("catacombs", HeroType.Detective)
-            where (it.heroes.Length == 0 || it.type == RoomType.Final) && own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it)
-                select look == null ? it : it.In(look)];
+                           where it.heroes.Length == 0 || it.type == RoomType.Final
+                           where own.Count(other => !other.isDisabled && Kind(other) == Kind(it)) < Wanted(it)
+                           select look == null ? it : it.In(look)];
     }
 
     /// <summary>Finds the first piece of music that has been composed.</summary>

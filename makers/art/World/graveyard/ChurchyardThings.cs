@@ -154,8 +154,9 @@ public static partial class Churchyard
         m.Part(.02f).Box(new(0, 0, .28f), new(.56f, .18f, .54f), Blank, .02f).Cone(new(0, -.09f, .56f), new(0, .09f, .56f), .28f, .28f, Blank)
             .Mark(new(0, -.12f, .56f), Palette.Stone[1], 9, 1).Mark(new(0, -.12f, .44f), Palette.Stone[1], 7, 1);
         m.Part().Limb(new(.44f, -.05f, 0), new(.50f, -.05f, 1.16f), .03f, .025f, Bark).Limb(new(.50f, -.05f, 1.14f), new(.26f, -.14f, 1.24f), .025f, .02f, Bark);
-        m.Part(.01f).Box(new(.24f, -.16f, .96f), new(.24f, .22f, .34f), new Material(Palette.Flame, Glow: .9f, Lift: .20f, Grain: p => (p.X + p.Z + 9) % .12f < .025f ? -.26f : 0),
-            .03f).Part().Cone(new(.24f, -.16f, 1.13f), new(.24f, -.16f, 1.19f), .13f, .05f, Char).Part().Box(new(.24f, -.16f, .78f), new(.18f, .16f, .03f), Char, 0);
+        m.Part(.01f).Box(new(.24f, -.16f, .96f), new(.24f, .22f, .34f),
+                new Material(Palette.Flame, Glow: .9f, Lift: .20f, Grain: p => (p.X + p.Z + 9) % .12f < .025f ? -.26f : 0), .03f)
+            .Part().Cone(new(.24f, -.16f, 1.13f), new(.24f, -.16f, 1.19f), .13f, .05f, Char).Part().Box(new(.24f, -.16f, .78f), new(.18f, .16f, .03f), Char, 0);
         m.Part(.04f).Blob(new(-.1f, 0, .86f), new(.16f, .08f, .04f), Snow).Blob(new(-.3f, -.1f, 0), new(.22f, .14f, .06f), Snow);
         for (int i = 0; i < 5; i++) m.Part(.01f).Ball(new(-.2f + .09f * i, -.24f - .03f * (i % 2), .06f), .04f, i % 2 == 0 ? Ribbon : Wax);
     }, 96);

@@ -147,8 +147,8 @@ public static partial class Innsmouth
     {
         for (int i = 0; i < 6; i++) yield return ($"queue_{i}", Standing(new Waiting(i), Facing.Down, i));
         yield return ("queue_hat", Prop(m => m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .03f), .25f, .24f, new Material(Palette.Felt, .4f))
-            .Blob(new(0, 0, .08f), new(.17f, .17f, .13f), new Material(Palette.Felt, .4f, Lift: .04f)).Part().Cone(new(0, 0, .05f), new(0, 0, .09f), .175f, .172f, Palette.Blood),
-            64));
+            .Blob(new(0, 0, .08f), new(.17f, .17f, .13f), new Material(Palette.Felt, .4f, Lift: .04f))
+            .Part().Cone(new(0, 0, .05f), new(0, 0, .09f), .175f, .172f, Palette.Blood), 64));
         foreach (var (side, facing, first) in ((string, Facing, int)[])[("far", Facing.Down, 1), ("near", Facing.Up, 3)])
             for (int i = 0; i < Seats; i++)
             {

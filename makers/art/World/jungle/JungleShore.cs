@@ -198,7 +198,8 @@ public static partial class Jungle
         foreach (int side in (int[])[-1, 1])
             for (int i = 0; i < 4; i++)
                 m.Part(.02f).Tube([new(side * .24f, 0, 1.14f), new(side * (.58f - .05f * i), -.06f, .92f + .22f * i), new(side * (.52f - .08f * i), -.16f, 1.2f + .30f * i)],
-                    .085f, .06f, Hewn(scale)).Part().Ball(new(side * (.52f - .08f * i), -.17f, 1.24f + .30f * i), .085f, Hewn(scale));
+                    .085f, .06f, Hewn(scale))
+                    .Part().Ball(new(side * (.52f - .08f * i), -.17f, 1.24f + .30f * i), .085f, Hewn(scale));
         Face(m, -.24f, 1.54f, .62f);
     }, 160, scale: scale).Overgrow(scale == 1 ? .03f : -1, 7);
 

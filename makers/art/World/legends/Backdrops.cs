@@ -131,14 +131,19 @@ public static class Backdrops
         return new(Palette.Violet, .44f - .003f * y);
     }
 
+    /// <summary>The tree on the hill: its trunk, and boughs that fork.</summary>
+    static readonly (float X, float Y, float ToX, float ToY)[] Boughs =
+    [
+        (520, 130, 512, 74), (512, 92, 478, 58), (478, 58, 452, 60), (494, 75, 480, 40), (512, 74, 536, 42),
+        (536, 42, 566, 36), (524, 58, 548, 66), (512, 74, 506, 34), (536, 42, 532, 22), (478, 58, 466, 40),
+    ];
+
     /// <summary>Paints the hill, a tree, and a moon.</summary>
     static Texel Hill(float x, float y)
     {
         float moon = To(x, y, 352, 70), hill = 150 - 74 * Exp(-(x - 352) * (x - 352) / 26000) + 5 * Surface.Noise(x, 0, 22, 41);
-        ReadOnlySpan<float> tree = [520, 130, 512, 74, 512, 92, 478, 58, 478, 58, 452, 60, 494, 75, 480, 40, 512, 74, 536, 42, 536, 42, 566, 36, 524, 58, 548, 66, 512, 74, 506,
-            34, 536, 42, 532, 22, 478, 58, 466, 40];
-        for (int i = 0; i < tree.Length; i += 4)
-            if (To(x, y, tree[i], tree[i + 1], tree[i + 2], tree[i + 3]) < (i == 0 ? 6 : i < 8 ? 3.4f : 1.9f)) return new(Palette.Night, .04f);
+        for (int i = 0; i < Boughs.Length; i++)
+            if (To(x, y, Boughs[i].X, Boughs[i].Y, Boughs[i].ToX, Boughs[i].ToY) < (i == 0 ? 6 : i == 1 ? 3.4f : 1.9f)) return new(Palette.Night, .04f);
         for (int i = 0; i < 5; i++) // crows, two strokes each
         {
             float cx = 130 + 46 * i + 20 * Surface.Hash(i, 42), cy = 26 + 34 * Surface.Hash(i, 43);

@@ -167,7 +167,8 @@ public static partial class OldestWood
         {
             float a = (i - 4) / 4f;
             m.Part().Tube(Giants.Smooth([new(a * .26f, .05f, 2.1f), new(a * .70f, .05f, 2.55f - .2f * Abs(a)), new(a * 1.06f, .05f, 2.95f - .5f * Abs(a) + .2f * (i % 2))], 3),
-                .11f, .015f, Trunk).Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
+                .11f, .015f, Trunk)
+                .Part(.03f).Limb(new(a * .44f, .04f, 2.38f), new(a * .80f, .04f, 2.74f - .24f * Abs(a)), .055f, .035f, Snow);
         }
     }, 224, 24);
 

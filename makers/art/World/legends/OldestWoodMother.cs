@@ -101,8 +101,8 @@ public static partial class OldestWood
             m.Part(.02f).At(head).Limb(new(s * .22f, .02f, .06f), new(s * .56f, -.02f, -.08f), .10f, .020f, Fur); // ears
             m.Part().At(head).Blob(new(s * .155f, -.24f, .01f), new(.085f, .06f, .065f), Pit);
             if (open > 0) m.Part().Blob(new(s * .155f, -.29f, .01f), new(.070f, .03f, .052f * open), Glow).Mark(new(s * .155f, -.33f, .01f), Palette.Ink, 3, 1);
-            else m.Part().TubeWorld([.. Enumerable.Range(0, 5).Select(i => head.Point(new(s * .155f + (i - 2) * .034f, -.305f, .022f - .012f * (4 - (i - 2) * (i - 2)))))], .014f,
-                .014f, Glow);
+            else m.Part().TubeWorld([.. Enumerable.Range(0, 5).Select(i => head.Point(new(s * .155f + (i - 2) * .034f, -.305f, .022f - .012f * (4 - (i - 2) * (i - 2)))))],
+                .014f, .014f, Glow);
             m.Part().Blob(new(s * .055f, -.46f, -.40f), new(.022f, .03f, .035f), Pit);
             Vector3[] beam = Giants.Smooth([.. ((Vector3[])[new(s * .13f, 0, .24f), new(s * .42f, .08f, .46f), new(s * .84f, .06f, .50f), new(s * 1.16f, 0, .76f),
                 new(s * 1.22f, -.04f, 1.12f)]).Select(head.Point)], 4);

@@ -131,8 +131,8 @@ public static partial class SleepersHall
         m.Part(.04f).Cone(new(0, 0, .42f), new(0, 0, 1.06f), .30f, .74f, Copper).Part().Cone(new(0, 0, .30f), new(0, 0, .44f), .40f, .40f, Brass); // out of this it would fall
         foreach (int s in (int[])[-1, 1])
         {
-            m.Part().Tube(Giants.Smooth([new(s * .8f, 0, 1.5f), new(s * 1.5f, -.1f, 1.5f), new(s * 1.9f, -.1f, 1.2f), new(s * 2.3f, 0, 1.7f), new(s * 2.4f, .1f, 2.5f)], 4), .15f,
-                .13f, Copper);
+            m.Part().Tube(Giants.Smooth([new(s * .8f, 0, 1.5f), new(s * 1.5f, -.1f, 1.5f), new(s * 1.9f, -.1f, 1.2f), new(s * 2.3f, 0, 1.7f), new(s * 2.4f, .1f, 2.5f)], 4),
+                .15f, .13f, Copper);
             for (int i = 0; i < 2; i++) m.Part().Cone(new(s * (1.36f + .86f * i), -.1f, 1.46f - .06f * i), new(s * (1.46f + .86f * i), -.1f, 1.44f - .02f * i), .20f, .20f, Brass);
             m.Part().Limb(new(s * 1.72f, -.1f, 1.2f), new(s * 1.72f, -.1f, .86f), .03f, .03f, Iron)
                 .Part().Cone(new(s * 1.72f, -.1f, .56f), new(s * 1.72f, -.1f, .84f), .13f, .16f, new Material(Palette.Flame, .3f, Glow: 1, Lift: .1f))

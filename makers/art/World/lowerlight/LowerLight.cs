@@ -145,8 +145,8 @@ public static class LowerLight
     static Sprite RopeCoil() => Prop(m =>
     {
         for (int i = 0; i < 4; i++)
-            m.Part().Tube([.. Enumerable.Range(0, 13).Select(k => new Vector3(Cos(k * PI / 6) * (.36f - .03f * i), Sin(k * PI / 6) * (.34f - .03f * i), .07f + i * .1f))], .06f,
-                .06f, Rope);
+            m.Part().Tube([.. Enumerable.Range(0, 13).Select(k => new Vector3(Cos(k * PI / 6) * (.36f - .03f * i), Sin(k * PI / 6) * (.34f - .03f * i), .07f + i * .1f))],
+                .06f, .06f, Rope);
         m.Part().Tube([new(.3f, -.1f, .06f), new(.55f, -.2f, .05f), new(.7f, 0, .05f)], .05f, .04f, Rope);
     }, 96);
 

@@ -91,8 +91,9 @@ public static partial class YellowPlayhouse
     {
         Material carpet = new(Palette.Blood, Lift: -.14f);
         for (int i = 0; i < 3; i++)
-            m.Part().Box(new(0, -.1f * (2 - i), .09f + i * .16f), new(2.5f - i * .42f, 1.3f - i * .26f, .17f), new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks),
-                .02f).Part().Box(new(0, -.1f * (2 - i) - .02f, .10f + i * .16f), new(.96f, 1.3f - i * .26f, .18f), carpet, .02f);
+            m.Part().Box(new(0, -.1f * (2 - i), .09f + i * .16f), new(2.5f - i * .42f, 1.3f - i * .26f, .17f),
+                    new Material(Palette.Wood, Lift: -.14f, Grain: Workshop.Planks), .02f)
+                .Part().Box(new(0, -.1f * (2 - i) - .02f, .10f + i * .16f), new(.96f, 1.3f - i * .26f, .18f), carpet, .02f);
         for (int i = 0; i < 13; i++)
         {
             float a = PI * (.16f + .68f * i / 12), far = i % 2 == 0 ? 1.0f : .76f;

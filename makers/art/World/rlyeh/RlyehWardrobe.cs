@@ -31,8 +31,8 @@ public static partial class RlyehRooms
         m.Part().Box(new(-1.50f, -.10f, 1.56f), new(1.34f, .76f, 3.04f), hide, .05f);
         for (int i = 0; i < 6; i++)
             m.Part().Box(new(-1.50f, -.50f - (i == 3 ? .22f : 0), .36f + i * .47f), new(1.14f, .10f + (i == 3 ? .40f : 0), .40f),
-                new Material(Palette.Leather, .1f, Lift: i == 3 ? .10f : .02f, Grain: Workshop.Planks),
-                .02f).Part().Ball(new(-1.50f, -.58f - (i == 3 ? .40f : 0), .36f + i * .47f), .06f, Brass);
+                    new Material(Palette.Leather, .1f, Lift: i == 3 ? .10f : .02f, Grain: Workshop.Planks), .02f)
+                .Part().Ball(new(-1.50f, -.58f - (i == 3 ? .40f : 0), .36f + i * .47f), .06f, Brass);
         for (int i = 0; i < 5; i++) m.Part(.02f)
             .Limb(new(-1.92f + i * .21f, -.74f, 1.98f), new(-1.94f + i * .21f, -.94f, 1.86f), .07f, .05f, i % 2 == 0 ? Linen : Jade); // gloves, eight to the pair
         foreach (float x in (float[])[-2.12f, -.88f]) foreach (float z in (float[])[.10f, 3.02f]) m.Part().Box(new(x, -.44f, z), new(.20f, .14f, .20f), Brass, .03f);

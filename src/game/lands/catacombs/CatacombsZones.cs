@@ -9,7 +9,7 @@ public static class CatacombsZones
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
         ("Night Shift", ["LurkerPick", "LurkerPick", "DeadLight", "one LurkerRifle", "one LurkerMachineGun"]),
         ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident", "one NewCultistFlamethrower", "one NewCultistGunner"]),
-        ("Out of the Drains", ["NewSlime", "NewSlime", "Slug", "Slug", "one SlimeTurret"]),
+        ("Out of the Drains", ["NewSlime", "NewSlime", "Slug", "LurkerPick", "one SlimeTurret"]),
         ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "one Golem"]),
     ])
     { bargains = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };

@@ -22,8 +22,10 @@ public static class GallowsHillStyles
             it.cupboards = ["colony/blanket_chest"];
             it.strewn = Hung(it, "crack", "candle_shelf");
         }),
-        Gaol = new("Styles/Gaol",
-            () => Hut.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("colony", "wall_gaol")],
-                    new(0.38f, 0.32f, 0.38f))));
+        Gaol = new("Styles/Gaol", () => Hut.Value.With(it =>
+        {
+            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone)];
+            it.walls = [Picture("colony", "wall_gaol")];
+            it.ambientLight = new(0.38f, 0.32f, 0.38f);
+        }));
 }

@@ -11,13 +11,12 @@ public static partial class GraveyardProps
         WashTub = Solid(churchyard, "wash_tub", 1, 0.6f, front: 0.3f).Shadowed(),
         BlankStones = Solid(churchyard, "blank_stones", 1.8f, 0.6f, front: 0.25f).Shadowed().Covering(),
         Hoist = Solid(churchyard, "hoist", 1, 0.5f, front: 0.2f).Shadowed()
-            .Loose(new(0, 0.65f), new(1.2f, 1.4f),
-                () => new()
-                {
-                    rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"),
-                    effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")],
-                    toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")],
-                }),
+            .Loose(new(0, 0.65f), new(1.2f, 1.4f), () => new()
+            {
+                rope = 3.5f, height = 1, bare = Picture("hoist_cut"), remains = Picture("half_ton"),
+                effects = [EffectWords.Read("Physical 14"), EffectWords.Read("Stun 60~1")],
+                toHero = [EffectWords.Read("Physical 5"), EffectWords.Read("Stun 60~1")],
+            }),
         Hurdle = Solid(churchyard, "hurdle", 2, 0.3f).Shadowed(),
         Ewe = Solid(churchyard, "ewe", 1, 0.4f, front: 0.2f).Shadowed(),
         ScrubbedStone = Scrubbed("scrubbed_stone"), ScrubbedStone2 = Scrubbed("scrubbed_stone2"), ScrubbedStone3 = Scrubbed("scrubbed_stone3"),

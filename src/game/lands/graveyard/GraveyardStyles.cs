@@ -12,10 +12,12 @@ public static class GraveyardStyles
     public static readonly Asset<RoomStyle>
         Graveyard = Outdoors("Graveyard", CemeteryGates, () => Churchyard.Land, "churchyard", "snow", "iron", new(0.31f, 0.38f, 0.56f),
             small: ["footprints", "crow_steps", "twigs", "crow_steps", "lost_ribbon", "footprints"], large: ["wreath", "footprints"]),
-        Chapel = new("Styles/Chapel",
-            () => CatacombsStyles.Catacombs.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone)], [Picture("crypt", "wall_ashlar")],
-                    new(0.40f, 0.44f, 0.56f))));
+        Chapel = new("Styles/Chapel", () => CatacombsStyles.Catacombs.Value.With(it =>
+        {
+            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone)];
+            it.walls = [Picture("crypt", "wall_ashlar")];
+            it.ambientLight = new(0.40f, 0.44f, 0.56f);
+        }));
 
     internal static Asset<RoomStyle> Outdoors(string name, DoorLooks doors, Func<OpenLand> land, string sheet, string ground, string edges, Colour light,
         string[] small, string[] large) =>

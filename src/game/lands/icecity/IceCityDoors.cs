@@ -10,11 +10,10 @@ public static class IceCityDoors
     public const string TileIsBack = "TheTileIsBack";
 
     public static readonly DoorLooks
-        Sweet = WaitingDoor.Make("icecity/five", "Sweet",
-            () => new SweetTooth
-            {
-                request = Ask(Texts.DoorWithASweetTooth, "icecity/five_top", Texts.ThereIsASlotAtTheHeight, Texts.PostTheChocolate, "Chocolate"),
-            }),
+        Sweet = WaitingDoor.Make("icecity/five", "Sweet", () => new SweetTooth
+        {
+            request = Ask(Texts.DoorWithASweetTooth, "icecity/five_top", Texts.ThereIsASlotAtTheHeight, Texts.PostTheChocolate, "Chocolate"),
+        }),
         Keeper = WaitingDoor.Make("icecity/five", "Keeper", key: TileIsBack);
 
     public static readonly Template[] All = [.. Sweet.All, .. Keeper.All];

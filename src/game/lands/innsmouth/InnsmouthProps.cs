@@ -21,9 +21,8 @@ public static class InnsmouthProps
         NetRack = Solid(innsmouth, "net_rack", 2.2f).Breakable(3, of: "cloth"),
         HarbourSign = Hung(innsmouth, "harbour_sign"),
         AlleyMouth = Hung(innsmouth, "alley_mouth").OneOf("alley_mouth", "alley_mouth2", "alley_mouth").Lit(new(0, 0.4f), new(0.5f, 0.75f, 0.7f), 3),
-        HarbourWindow = new("Props/HarbourWindow",
-            it => it.AddChild("Light", at: new(0, -0.7f))
-                .Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
+        HarbourWindow = new("Props/HarbourWindow", it => it.AddChild("Light", at: new(0, -0.7f))
+            .Add(new Lamp { Colour = kerosene, Radius = 4, Height = 1.2f, Intensity = 1.2f, Flicker = 0.05f, HasShadows = false })),
         FullWardrobe = Solid(innsmouth, "full_wardrobe", 2.8f, 1, front: 0.5f).Lit(new(0, 0.6f), phosphor, 5),
         BathingMachine = Solid(innsmouth, "bathing_machine", 2.6f, 1.6f, front: 0.9f).Covering().Lit(new(0, 0.4f), kerosene, 4),
         Smack = Moored("smack").Lit(new(0.5f, 2.0f), new(1.2f, 0.8f, 0.4f), 4.5f), Dory = Moored("dory").Lit(new(0, 0.3f), phosphor, 3),

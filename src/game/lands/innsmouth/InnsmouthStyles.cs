@@ -40,25 +40,25 @@ public static class InnsmouthStyles
             it.floor = [new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)];
             it.walls = [Picture("innsmouth", "hall_wall")];
         })),
-        InnsmouthLoft = new("Styles/InnsmouthLoft",
-            () => InnsmouthHall.Value.With(it =>
-            {
-                it.floor = Innsmouth.Value.floor;
-                it.walls = [Picture("innsmouth", "loft_wall")];
-                it.ambientLight = new(0.36f, 0.38f, 0.46f);
-            })),
-        InnsmouthCellar = new("Styles/InnsmouthCellar",
-            () => InnsmouthHall.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("crypt", "floor"), FloorType.Stone, 0.3f)],
-                    [Picture("innsmouth", "cellar_wall")], new(0.32f, 0.43f, 0.47f)))),
+        InnsmouthLoft = new("Styles/InnsmouthLoft", () => InnsmouthHall.Value.With(it =>
+        {
+            it.floor = Innsmouth.Value.floor;
+            it.walls = [Picture("innsmouth", "loft_wall")];
+            it.ambientLight = new(0.36f, 0.38f, 0.46f);
+        })),
+        InnsmouthCellar = new("Styles/InnsmouthCellar", () => InnsmouthHall.Value.With(it =>
+        {
+            it.floor = [new(Picture("crypt", "floor"), FloorType.Stone, 0.3f)];
+            it.walls = [Picture("innsmouth", "cellar_wall")];
+            it.ambientLight = new(0.32f, 0.43f, 0.47f);
+        })),
 
         // the own styles of single rooms
         SmokeBricks = new("Styles/SmokeBricks", () => new() { walls = [Picture("catacombs", "wall_brick")] }),
         PictureWalls = new("Styles/PictureWalls", () => new() { walls = [Picture("mansion", "wall")] }),
-        Lodgings = new("Styles/Lodgings",
-            () => new()
-            {
-                walls = [Picture("mansion", "wall_cream")],
-                strewn = new() { [Strewn.Paintings] = Pictures("hangings", "seapiece", "lady", "barometer", "mirror", "stopped_clock") }
-            });
+        Lodgings = new("Styles/Lodgings", () => new()
+        {
+            walls = [Picture("mansion", "wall_cream")],
+            strewn = new() { [Strewn.Paintings] = Pictures("hangings", "seapiece", "lady", "barometer", "mirror", "stopped_clock") }
+        });
 }

@@ -43,17 +43,16 @@ public static class JungleProps
             Flat(jungle, "moon_coins").Extend(it);
             it.AddChild("Light").Add(new Lamp { Colour = new(0.42f, 0.62f, 0.95f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
         }),
-        Fireflies = Wandering("Fireflies", 6, 4,
-            it =>
-            {
-                it.Rate = 2.5f;
-                it.Lifetime = (1.2f, 2.6f);
-                it.Speed = (0.1f, 0.4f);
-                it.Scale = (1, 2);
-                it.Colour = new(0.85f, 1, 0.35f);
-                it.EndColour = new(0.5f, 0.8f, 0.2f, 0);
-                it.Glow = 1;
-            }),
+        Fireflies = Wandering("Fireflies", 6, 4, it =>
+        {
+            it.Rate = 2.5f;
+            it.Lifetime = (1.2f, 2.6f);
+            it.Speed = (0.1f, 0.4f);
+            it.Scale = (1, 2);
+            it.Colour = new(0.85f, 1, 0.35f);
+            it.EndColour = new(0.5f, 0.8f, 0.2f, 0);
+            it.Glow = 1;
+        }),
         Mist = new("Props/Mist", it =>
         {
             foreach (var (x, y, seconds) in ((float, float, float)[])[(-2.2f, 0.5f, 23), (0.4f, -0.4f, 31), (2.4f, 0.3f, 27)])

@@ -10,12 +10,11 @@ public static class LegendStyles
         SleepersHall = Arena("SleepersHall", "sleepershall", "hall_water", new(0.34f, 0.5f, 0.5f),
             it => it.strewn = new(it.strewn) { [Strewn.Large] = Pictures("sleepershall", "hall_pool") }),
         LastBars = Arena("LastBars", "lastbars", "void", new(0.42f, 0.34f, 0.58f)),
-        OldestWood = Arena("OldestWood", "oldestwood", "snow", new(0.3f, 0.36f, 0.52f),
-            it =>
-            {
-                it.isOpenAir = true;
-                it.strewn = new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") };
-            }),
+        OldestWood = Arena("OldestWood", "oldestwood", "snow", new(0.3f, 0.36f, 0.52f), it =>
+        {
+            it.isOpenAir = true;
+            it.strewn = new() { [Strewn.Small] = Pictures("oldestwood", "snow_bush") };
+        }),
         Reef = Arena("Reef", "longcall", "reef_rock", new(0.42f, 0.55f, 0.66f), it =>
         {
             it.floor = [new(Picture("longcall", "reef_rock"), FloorType.Water, 0.3f)];

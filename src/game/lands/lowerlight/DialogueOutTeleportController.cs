@@ -9,6 +9,9 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 
     public DialogEvent legenderyInfo = null!, endStory = null!;
 
+    /// <summary>What he hears in place of it whenever he comes back from a sleeper's night.</summary>
+    public DialogEvent[] later = [];
+
     public void CheckLegenderyInfo()
     {
         if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) != 1)
@@ -22,7 +25,11 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 
     public void CheckEndStory()
     {
-        if (StoryController.isLastChapter) endStory.Run(this);
+        if (!StoryController.isLastChapter) return;
+        string key = $"RoadIsDarkFor{PlayerManager.instancePlayer!.heroType}";
+        int heard = Tale.Page(key);
+        Tale.TurnPage(key).Run();
+        (heard == 0 ? endStory : later[(heard - 1) % later.Length]).Run(this);
     }
 
     public void Call(string message)

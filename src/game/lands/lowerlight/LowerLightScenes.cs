@@ -15,11 +15,13 @@ public static class LowerLightScenes
     public static readonly Template
         Arrival = new("Hub/Arrival", it =>
         {
+            DialogEvent Welcome(int speaker, int words) =>
+                Talk(speaker, "ardenvell", words, Answer(Texts.IllStayAWhile), Answer(Texts.LeaveThisStory).Word("NewStory"));
             var talk = it.Add(new DialogueOutTeleportController
             {
                 legenderyInfo = Talk(Texts.Register, "", Texts.SomebodysWords, Answer(Texts.ReadIt).Word("Open")),
-                endStory = Talk(Texts.RoadIsDark, "ardenvell", Texts.ThereIsNoFurtherDown, Answer(Texts.IllStayAWhile),
-                    Answer(Texts.LeaveThisStory).Word("NewStory")),
+                endStory = Welcome(Texts.RoadIsDark, Texts.ThereIsNoFurtherDown),
+                later = [.. Enumerable.Range(Texts.YouWereGoneForALongWhile, 4).Select(words => Welcome(Texts.Ardenvell, words))],
             });
             var door = it.AddChild("Door", at: new(0, -0.3f));
             door.Add(new SpriteRenderer { Sprite = Picture("shutter"), SortingLayer = Sorting.Effects });

@@ -1,24 +1,59 @@
+using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.Goods;
 using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Mrs. Oddy, who keeps Lost Property at the Lower Light: what she sells, and what she tells whoever rings.</summary>
-public static class MrsOddy
+/// <summary>Mrs. Oddy, who keeps Lost Property at the Lower Light: what she sells, and what has come in while the hero was away.</summary>
+public sealed class MrsOddy : Seller
 {
-    public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new Seller());
+    /// <summary>The first thing that she says to each hero, after his prologue. What she says after each chapter follows it.</summary>
+    static readonly (HeroType Hero, int Text)[] first =
+    [
+        (HeroType.Detective, Texts.NameNoDearYourOwn), (HeroType.Professor, Texts.TibbetIHaveThatTwice), (HeroType.Thief, Texts.NameIHaveItDear),
+        (HeroType.Witch, Texts.WickYoureDownAsOneRope), (HeroType.Ghoul, Texts.NameNoNotTheButchers),
+    ];
+
+    public static readonly Template Template = Sellers.Make("MrsOddy", "mrsoddy", Stock, () => new MrsOddy()).With(it =>
+    {
+        it.EnteredOnce(Later(2, Do(() =>
+        {
+            if (SaveRoomController.isLit && HasNews) All(Sound("effects/service_bell"), it.Says(Texts.SomethingCameInForYou)).Run(it);
+        })));
+    });
 
     public static readonly Template Bell = new("Hub/OddyBell", it =>
     {
         it.Add(new SpriteRenderer { Sprite = StoryThings.Picture("bell"), SortingLayer = Sorting.Player, Order = 100 });
         it.Add<SpriteOutline>();
         it.Add(new CircleCollider { Radius = 0.6f, IsTrigger = true });
-        var keeper = Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.ThereWasAKeeper, Answer(Texts.ThankYou));
-        it.Add(new QuestDialogObject
-        {
-            dialogue = Talk(Texts.MrsOddyLostProperty, "mrsoddy", Texts.NameNoDearYourOwn, Answer(Texts.WhoLitTheLamps, keeper), Answer(Texts.ThankYou)),
-        });
+        it.Add(new QuestDialogObject { dialogue = News() });
     });
+
+    readonly GamePlayEvent news = News();
+
+    static int ChaptersDone => StoryController.currentStory?.caseData.zoneList.currentChapter + 1 ?? 0;
+    static string HeardKey => $"OddyHeardBy{Goods.Hero}";
+    static bool HasNews => Page(HeardKey) <= ChaptersDone;
+
+    /// <summary>Tells first what is new, and trades afterwards.</summary>
+    public override void Use(UnitPlayer player)
+    {
+        if (HasNews) news.Run(this);
+        else base.Use(player);
+    }
+
+    static GamePlayEvent News()
+    {
+        var thanks = Answer(Texts.ThankYou);
+        var lamps = Answer(Texts.WhoLitTheLamps, Say(Texts.ThereWasAKeeper, thanks));
+        var chapters = first.Select(one => (one.Hero, Choose(() => ChaptersDone,
+            [.. Enumerable.Range(one.Text, ZonesManager.GetDatabaseOfHero(one.Hero).amountZonesInMission)
+                .Select(text => text == one.Text ? Say(text, lamps, thanks) : Say(text, thanks))])));
+        return All(Do(() => GameAchievemntsController.data.SetIntValue(HeardKey, ChaptersDone + 1)), ForHero([.. chapters]));
+    }
+
+    static GamePlayEvent Say(int text, params AnswerItem[] answers) => Talk(Texts.MrsOddyLostProperty, "mrsoddy", text, answers);
 
     /// <summary>Makes her shop, where all costs the same in every chapter. Late in a story she even sells another life.</summary>
     static ShopProperty Stock()

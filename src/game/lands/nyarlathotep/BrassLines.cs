@@ -30,10 +30,12 @@ public sealed class BrassLines : Component
     protected override void Wake()
     {
         room = Object.GetAbove<Room>()!;
-        lines = [.. from part in room.roomPropsContainer.Children where part.Name == "StaffLine"
-            group part by MathF.Round(part.Position.Y / SameLine) into line orderby line.Key
-            select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2,
-                [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
+        lines = [.. from part in room.roomPropsContainer.Children
+                    where part.Name == "StaffLine"
+                    group part by MathF.Round(part.Position.Y / SameLine) into line
+                    orderby line.Key
+                    select new Brass(line.First().Position.Y, line.Min(it => it.Position.X) - 2, line.Max(it => it.Position.X) + 2,
+                        [.. line.Select(it => it.Get<SpriteRenderer>()!)])];
     }
 
     public int Nearest(Vector2 place) => Enumerable.Range(0, lines.Length).MinBy(i => MathF.Abs(lines[i].y - place.Y));

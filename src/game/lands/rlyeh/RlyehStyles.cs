@@ -33,14 +33,19 @@ public static class RlyehStyles
             it.isOpenAir = true;
             it.land = SeaCrowd.Begin;
         })),
-        SwimmingBath = new("Styles/SwimmingBath",
-            () => Rlyeh.Value.With(it =>
-                (it.floor, it.walls, it.ambientLight) = ([new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)], [Picture("rlyeh", "wall_bath")],
-                    new(0.5f, 0.6f, 0.64f)))),
-        Staterooms = new("Styles/Staterooms",
-            () => Rlyeh.Value.With(it =>
-                (it.floor, it.walls, it.doors, it.ambientLight) = ([new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)],
-                    [Picture("rlyeh", "wall_saloon")], CabinDoors, new(0.58f, 0.5f, 0.5f))));
+        SwimmingBath = new("Styles/SwimmingBath", () => Rlyeh.Value.With(it =>
+        {
+            it.floor = [new(Picture("rlyeh", "floor_bath"), FloorType.Stone, 0.4f)];
+            it.walls = [Picture("rlyeh", "wall_bath")];
+            it.ambientLight = new(0.5f, 0.6f, 0.64f);
+        })),
+        Staterooms = new("Styles/Staterooms", () => Rlyeh.Value.With(it =>
+        {
+            it.floor = [new(Picture("rlyeh", "floor_deck"), FloorType.Wood, 0.22f)];
+            it.walls = [Picture("rlyeh", "wall_saloon")];
+            it.doors = CabinDoors;
+            it.ambientLight = new(0.58f, 0.5f, 0.5f);
+        }));
 
     /// <summary>Adds wet footprints that begin at a door and end after six steps.</summary>
     static void LeavePrints(Room room, Door door)

@@ -8,12 +8,11 @@ public static class Explosions
 
     public static readonly Template
         View = Make("", Colour.White),
-        Soot = new("Effects/Soot",
-            it =>
-                it.Add(new SpriteRenderer
-                {
-                    Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9, Colour = new(1, 1, 1, 0.7f),
-                }));
+        Soot = new("Effects/Soot", it =>
+            it.Add(new SpriteRenderer
+            {
+                Sprite = Sheet.Load("world/shots").Sprites["soot"], SortingLayer = Sorting.Floor, Order = 9, Colour = new(1, 1, 1, 0.7f),
+            }));
 
     static readonly (Template view, Colour light)
         Acid = (Make("Acid", new(0.6f, 1.6f, 0.8f)), new(1.2f, 2.2f, 0.5f)), Poison = (Make("Poison", new(0.4f, 1.4f, 2)), new(0.7f, 2, 1.2f)),

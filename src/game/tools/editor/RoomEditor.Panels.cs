@@ -31,7 +31,7 @@ public sealed partial class RoomEditor
         search = things.AddField(Rect.At(new(0.5f, 1), new(0, -24), new(264, 60)));
         search.Changed += _ => FillList();
         var scroll = things.AddScroll(Rect.At(new(0.5f, 0), new(8, 24), new(272, 780)));
-        list = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+        list = scroll.Content!.Object.AddElement("Things", Rect.Across());
         list.Add(new Grid { Cell = new(112), Spacing = new(8), Columns = 2 });
 
         var paper = it.AddPaper(Rect.At(Vector2.One, new(-16, -16), new(420, 236 + 92 * Properties.Length)));

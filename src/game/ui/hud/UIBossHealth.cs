@@ -91,8 +91,8 @@ public sealed class UIBossHealth : Component
         colorProgressBar = property.color;
         bossName.Text = LocalizationManager.GetText(property.name);
         float width = bossName.PreferredWidth;
-        (bossName.Rect.Offset, bossName.Rect.Size) = (new(64, width > BarWidth ? LongNameHeight : NameHeight),
-            new(Math.Max(BarWidth, width), Font.Title.Capitals));
+        bossName.Rect.Offset = new(64, width > BarWidth ? LongNameHeight : NameHeight);
+        bossName.Rect.Size = new(Math.Max(BarWidth, width), Font.Title.Capitals);
         string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];

@@ -60,7 +60,7 @@ public static class Buttons
     /// <summary>Adds a line of a list that is a button, a slider, or whatever else can be chosen.</summary>
     public static T AddEntry<T>(this SceneObject list, Wording words) where T : Selectable, new()
     {
-        var row = list.AddImage("Entry", null, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, RowHeight) });
+        var row = list.AddImage("Entry", null, Rect.Across(size: new(0, RowHeight)));
         row.Colour = Colour.Clear;
         var light = row.Object.AddImage("Light", Panels.Piece("light"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(720, 0) });

@@ -10,8 +10,7 @@ public static class Controls
     {
         var slider = list.AddEntry<Slider>(words);
         (slider.Min, slider.Max) = (min, max);
-        slider.AddGroove(slider.Object,
-            new() { AnchorMin = new(1, 0.5f), AnchorMax = new(1, 0.5f), Pivot = new(1, 0.5f), Offset = new(-168, 0), Size = new(560, 52) });
+        slider.AddGroove(slider.Object, Rect.At(new(1, 0.5f), new(-168, 0), new(560, 52)));
         var number = slider.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(120, Font.Digits.Capitals)), Tone.Second, Font.Digits);
         void Show(float value) => number.Text = MathF.Round(value).ToString(CultureInfo.InvariantCulture);
         slider.Changed += Show;
@@ -67,7 +66,7 @@ public static class Controls
         window.Colour = Colour.Clear;
         var view = window.Object.AddElement("View", new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Pivot = new(0, 0.5f), Size = new(-36, 0) });
         view.Add<Viewport>();
-        var content = view.AddElement("Content", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+        var content = view.AddElement("Content", Rect.Across());
         content.Add(new Column { Spacing = spacing });
         var scroll = window.Object.Add(new Scroll { Content = content.Get<Rect>() });
         var track = window.Object.AddImage("Track", Panels.Piece("track"),

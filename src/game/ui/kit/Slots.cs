@@ -40,7 +40,9 @@ public sealed class SlotFace : Component
     /// <summary>Shows what is there while nothing lies in it, in place of the sign, or none.</summary>
     public void ShowOwn(Sprite? thing)
     {
-        (kind.Sprite, kind.Rect.Size, kind.KeepsShape) = thing == null ? (sign, Canvas.SizeOf(sign), false) : (thing, icon.Rect.Size, true);
+        kind.Sprite = thing ?? sign;
+        kind.Rect.Size = thing == null ? Canvas.SizeOf(sign) : icon.Rect.Size;
+        kind.KeepsShape = thing != null;
         hasKind = true;
         Hold(held);
     }

@@ -58,5 +58,5 @@ public static class Words
 
     /// <summary>Adds a paragraph to a column: as wide as there is room, as high as it needs.</summary>
     public static Label AddParagraph(this SceneObject column, Wording words, Colour? colour = null) =>
-        column.AddWords(words, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true }, colour);
+        column.AddWords(words, Rect.Across(), colour);
 }

@@ -13,8 +13,7 @@ public sealed partial class MiniMap
         for (int x = 64; x < Canvas.Screen.Max.X; x += 64)
             paper.Object.AddLine(new() { AnchorMin = default, AnchorMax = new(0, 1), Pivot = default, Offset = new(x, 0), Size = new(4, 0) }, Tone.Lacquer);
         for (int y = 0; y < Canvas.Screen.Max.Y; y += 64)
-            paper.Object.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -y), Size = new(0, 4) },
-                Tone.Lacquer);
+            paper.Object.AddLine(Rect.Across(new(0, -y), new(0, 4)), Tone.Lacquer);
         paper.Object.Add(new MiniMapDrag { map = map });
         // the hints stay readable
         map.viewport = paper.Object.AddElement("Viewport", new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, 48), Size = new(0, -96) });

@@ -101,7 +101,9 @@ public sealed class UIDescriptionInputKey : Component
         bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
         ico.Rect.IsFree = isButton;
         row!.Padding = isButton ? new(48, 0, 48, 0) : default;
-        (ground!.Sprite, ground.Border, ground.Colour) = isButton ? (Panels.Piece("button_normal"), 5, Colour.White) : (null, 0, Colour.Clear);
+        ground!.Sprite = isButton ? Panels.Piece("button_normal") : null;
+        ground.Border = isButton ? 5 : 0;
+        ground.Colour = isButton ? Colour.White : Colour.Clear;
         ground.Enabled = description!.Enabled = !isHidden;
         row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
     }

@@ -139,8 +139,12 @@ public sealed partial class ZoneGenerationState
         beforeRollbackRoomAddCounter = 0;
         int steps = beforeLargeRollBackCounter < MaxSmallRollbacksBeforeLarge ? 0 : snapshots.Count / LargeRollbackPart;
         if (steps == 0 && snapshots.Count < 2) return false;
-        (beforeLargeRollBackCounter, largeRollbackCounter) = steps == 0 ? (beforeLargeRollBackCounter + 1, largeRollbackCounter)
-            : (0, largeRollbackCounter + 1);
+        if (steps == 0) beforeLargeRollBackCounter++;
+        else
+        {
+            beforeLargeRollBackCounter = 0;
+            largeRollbackCounter++;
+        }
         rollbackCounter++;
         for (int i = 0; i < Math.Max(1, steps); i++) snapshots.Pop();
         RestoreSnapshot(snapshots.Peek());

@@ -34,8 +34,13 @@ public sealed class StillShut : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(Interval);
-            if (ZoneManager.instance?.actualRoom is not { } room || !GamePlayStateManager.IsHeroFree) continue;
+            yield return Wait.RealSeconds(Interval); // dialogs stop time
+            if (ZoneManager.instance?.actualRoom is not { } room) continue;
+            if (!GamePlayStateManager.IsHeroFree)
+            {
+                waited = Math.Min(waited, 0); // he may be seeing to it
+                continue;
+            }
             var it = room.FindWanted();
             if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it); // who comes between two fights, comes for the same thing
             if (it != null && (waited += Interval) >= Patience) Remind(it);

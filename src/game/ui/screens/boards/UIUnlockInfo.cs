@@ -2,10 +2,10 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Shows what was written into the Register for the first time, and of whom it speaks.</summary>
+/// <summary>Shows what was written into the Register for the first time: what it says, and whom it helps against.</summary>
 public sealed class UIUnlockInfo : Component, IScreenShow
 {
-    public Label itemName = null!, message = null!;
+    public Label itemName = null!, words = null!, message = null!;
     public Image ico = null!;
     public LegenderyInfoItemDatabase database = LegenderyInfoItemDatabase.Asset;
 
@@ -19,7 +19,8 @@ public sealed class UIUnlockInfo : Component, IScreenShow
         icon.KeepsShape = true;
         var name = claim.AddParagraph("", Tone.Stamp);
         claim.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
-        var screen = new UIUnlockInfo { ico = icon, itemName = name, message = claim.AddParagraph("", Tone.Written) };
+        var words = claim.AddParagraph("", Tone.Written);
+        var screen = new UIUnlockInfo { ico = icon, itemName = name, words = words, message = claim.AddParagraph("", Tone.Note) };
         it.Add(new ScreenKeys { Use = screen.CloseWindow, Apply = screen.CloseWindow, Hints = { new(ActionDescriptionInputType.Use, Texts.GoOn) } });
         it.Add(screen);
     }
@@ -44,6 +45,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
         if (UnlockInfoEvent.currentInfo is not { item: { } item } info) return;
         ico.Sprite = item.icon;
         itemName.Text = LocalizationManager.GetText(item.nameId);
+        words.Text = LocalizationManager.GetText(item.descriptionId);
         message.Text = LocalizationManager.GetText(info.messageUnlock);
         if (database.GetBossesNamesOfItemUnlock(item) is { Length: > 0 } names)
             message.Text += "\n" + LocalizationManager.List(names.Select(LocalizationManager.GetText));

@@ -110,7 +110,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var abilities = UITutorialSwitcher.AbilitiesOf(hero);
         UIHelpActs.Build(page, hero, [.. UITutorialSwitcher.ReadingOrder(hero).Select(i =>
         {
-            var ability = list.AddElement("Ability", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+            var ability = list.AddElement("Ability", Rect.Across());
             ability.Add(new Column { Spacing = 12 });
             var name = UIHelpKeyInputItem.Build(ability, abilities[i].Name, InputActionType.Ability1 + i);
             ability.AddParagraph(abilities[i].Use);

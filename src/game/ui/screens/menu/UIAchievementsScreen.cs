@@ -20,8 +20,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
         var ids = Enum.GetValues<AchivementsId>();
         List<Button> buttons = [];
         for (int i = 0; i < ids.Length; i++) buttons.Add(screen.AddLantern(it, i));
-        it.AddTitle(Texts.Achievements,
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1500, 48) }, Tone.Second);
+        it.AddTitle(Texts.Achievements, Rect.At(Vector2.One, new(-48, -56), new(1500, 48)), Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddWords("", Panels.Pixels(14, 12, 420, 7), Tone.Lit);
         screen.descriptionView = panel.AddWords("", Panels.Pixels(14, 24, 420, 9));

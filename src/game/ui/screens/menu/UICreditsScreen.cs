@@ -32,10 +32,9 @@ public sealed class UICreditsScreen : Component
         it.AddImage("Landing", Sheet.Load("interface/front").Sprites["landing"], Rect.Fill());
         var wall = it.AddElement("Wall", Panels.Pixels(200, 0, 260, 166));
         wall.Add<Viewport>();
-        var group = wall.AddElement("Credits",
-            new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(0, -200), FitsHeight = true });
+        var group = wall.AddElement("Credits", Rect.Across(new(0, -200)));
         group.Add(new Column { Spacing = 72 });
-        group.AddTitle(Texts.LanternsBelow, new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, 48) });
+        group.AddTitle(Texts.LanternsBelow, Rect.Across(size: new(0, 48)));
         var screen = new UICreditsScreen { creditsGroup = group.Get<Rect>()!, messageView = group.AddParagraph(""), music = AudioClip.Load("music/credits") };
         UIFigure Add(string who, float x, float y) => UIFigure.Build(it, who, x, y);
         screen.musicians =

@@ -32,7 +32,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         AddName(it);
         var list = it.AddList(Rect.At(new(0, 1), new(96, -416), new(688, 600)));
         screen.continueButton = list.AddEntry(Texts.Continue, screen.Continue);
-        var details = list.AddElement("Details", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), FitsHeight = true });
+        var details = list.AddElement("Details", Rect.Across());
         details.Add(new Column { Padding = new(60, 8, 0, 16) });
         screen.continueDetailsInfo = details.AddParagraph("", Tone.Second);
         screen.timePlayed = details.AddParagraph("", Tone.Third);

@@ -18,8 +18,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         it.AddImage("Room", Sheet.Load("interface/front").Sprites["room"], Rect.Fill());
         foreach (var type in Enum.GetValues<GameDifficultyType>()) screen.difficultyTypesItem.Add(screen.AddLamp(it, type));
         it.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(0, -110), Size = new(0, 4) }, Tone.Line); // the lamps hang from it
-        it.AddTitle(Texts.HowDarkIsIt,
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -40), Size = new(1500, 48) }, Tone.Second);
+        it.AddTitle(Texts.HowDarkIsIt, Rect.At(Vector2.One, new(-48, -40), new(1500, 48)), Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));

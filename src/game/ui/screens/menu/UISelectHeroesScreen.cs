@@ -33,8 +33,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         screen.parentForPortret = it.AddElement("Heroes", Rect.Fill());
         AddArrow(it, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
         AddArrow(it, "▶", new(144, 120), () => screen.StartMoveScroll(1));
-        it.AddTitle(Texts.WhoGoesDown,
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-48, -56), Size = new(1300, 48) }, Tone.Second);
+        it.AddTitle(Texts.WhoGoesDown, Rect.At(Vector2.One, new(-48, -56), new(1300, 48)), Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
         {
@@ -67,7 +66,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             portrait.twice.OnDoubleClick = () => isHurried = true;
             portrets.Add(portrait);
         }
-        current = 0;
+        current = Math.Max(0, portrets.FindIndex(it => it.isUnlock && !HasWon(it.heroProperty.heroType))); // whoever's turn it is
         shift = 0;
         UpdatePosition();
     }
@@ -159,6 +158,8 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     }
 
     static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
+
+    static bool HasWon(HeroType hero) => UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(hero)?.killingLegenderyBossesAmount > 0;
 
     void MoveTo(UIPortretHero portrait)
     {

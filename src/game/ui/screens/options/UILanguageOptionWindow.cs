@@ -20,9 +20,8 @@ public sealed class UILanguageOptionWindow : UIOptionLines
         {
             if (language == GameLanguage.Chinese && !Font.HasChinese)
             {
-                window.list.AddElement("Missing", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Size = new(0, Buttons.RowHeight) })
-                    .AddWords(Texts.NoFontHasChineseLetters,
-                        new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Pivot = new(0, 1), Offset = new(60, -24), Size = new(-60, 0) }, Tone.Second);
+                window.list.AddElement("Missing", Rect.Across(size: new(0, Buttons.RowHeight)))
+                    .AddWords(Texts.NoFontHasChineseLetters, Rect.Across(new(60, -24), new(-60, 0)), Tone.Second);
                 continue;
             }
             var entry = window.list.AddEntry(name, () => LocalizationManager.ChangeLanguage(language));

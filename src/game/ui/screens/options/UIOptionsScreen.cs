@@ -29,8 +29,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public static UIOptionsScreen Build(SceneObject it, bool isOptionInGameplay)
     {
         var screen = new UIOptionsScreen();
-        it.AddTitle(Texts.Options,
-            new() { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), Offset = new(0, -48), Size = new(1400, 48) });
+        it.AddTitle(Texts.Options, Rect.At(new(0.5f, 1), new(0, -48), new(1400, 48)));
         var panel = it.AddPanel(Panels.Pixels(60, 40, 360, 190));
         screen.tabs = panel.AddTabs(Panels.Pixels(12, 5, 336, 23), screen.Preview, Texts.Picture, Texts.Game, Texts.Sound, Texts.Keys, Texts.Language);
         SceneObject AddPage(string name) => panel.AddElement(name, Rect.Fill());
