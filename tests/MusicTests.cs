@@ -74,7 +74,8 @@ public sealed class MusicTests : FreshWorld
             return System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(file.AsSpan(44))[^(frame * 20)..].ToArray();
         }
 
-        short[] whole = Record(Long), interrupted = Record(Long, (music, listen) =>
+        short[] whole = Record(Long);
+        short[] interrupted = Record(Long, (music, listen) =>
         {
             music.Pause();
             listen(40);

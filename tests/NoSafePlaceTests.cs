@@ -72,7 +72,10 @@ public sealed class NoSafePlaceTests : FreshWorld
     [TestCase("NewCultistMelee"), TestCase("Rat"), TestCase("NewMiniSlime"), TestCase("FadedServant"), TestCase("Salamandra")]
     public void ACrowdIsWorseThanOne(string kind)
     {
-        int one = Besiege(1, isCorner: false), two = Besiege(2, isCorner: false), six = Besiege(6, isCorner: false), cornered = Besiege(6, isCorner: true);
+        int one = Besiege(1, isCorner: false);
+        int two = Besiege(2, isCorner: false);
+        int six = Besiege(6, isCorner: false);
+        int cornered = Besiege(6, isCorner: true);
         Assert.Multiple(() =>
         {
             Assert.That(two, Is.GreaterThan(1.4f * one));

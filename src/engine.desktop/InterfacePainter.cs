@@ -149,7 +149,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
     /// <summary>Adds an image whose corners stay as they are drawn, while what is between them is stretched.</summary>
     void AddFrame(in Drawn it, in Piece piece, Vector2 size, Sprite sprite)
     {
-        float edge = it.Image.Border * Canvas.Pixel, across = (float)it.Image.Border / sprite.Width, down = (float)it.Image.Border / sprite.Height;
+        float edge = it.Image.Border * Canvas.Pixel;
+        float across = (float)it.Image.Border / sprite.Width;
+        float down = (float)it.Image.Border / sprite.Height;
         ReadOnlySpan<float> x = [0, edge, size.X - edge, size.X], y = [size.Y, size.Y - edge, edge, 0];
         ReadOnlySpan<float> u = [0, across, 1 - across, 1], v = [0, down, 1 - down, 1];
         for (int row = 0; row < 3; row++)
@@ -159,7 +161,9 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
 
     void Add(in Drawn it, Vector2 low, Vector2 high, in Piece from)
     {
-        Vector2 seenLow = Vector2.Max(low, it.Filled.Min), seenHigh = Vector2.Min(high, it.Filled.Max), whole = high - low;
+        Vector2 seenLow = Vector2.Max(low, it.Filled.Min);
+        Vector2 seenHigh = Vector2.Min(high, it.Filled.Max);
+        Vector2 whole = high - low;
         if (seenLow.X >= seenHigh.X || seenLow.Y >= seenHigh.Y) return;
         var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
         if (it.Image.IsMirrored) (seenLow.X, seenHigh.X) = (it.Image.Rect.Width - seenLow.X, it.Image.Rect.Width - seenHigh.X);

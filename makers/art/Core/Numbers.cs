@@ -49,7 +49,10 @@ public static class Numbers
     {
         if (v <= 0) return 0;
         long bits = BitConverter.DoubleToInt64Bits(v); // v = m * 2^exponent
-        double m = BitConverter.Int64BitsToDouble(bits & 0xfffffffffffff | 0x3ff0000000000000), z = (m - 1) / (m + 1), s = z * z, sum = 0;
+        double m = BitConverter.Int64BitsToDouble(bits & 0xfffffffffffff | 0x3ff0000000000000),
+            z = (m - 1) / (m + 1),
+            s = z * z,
+            sum = 0;
         for (int i = 31; i >= 1; i -= 2) sum = 1.0 / i + s * sum;
         return Exp((float)(power * (2 * z * sum + ((bits >> 52) - 1023) * 0.6931471805599453)));
     }

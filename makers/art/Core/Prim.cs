@@ -44,14 +44,16 @@ public struct Prim
                 Vector256<float> k0 = (q / Size).Length, k1 = (q / (Size * Size)).Length;
                 return Eight.If(Vector256.LessThan(k1, Eight.All(1e-6f)), Eight.All(-Min(Size.X, Min(Size.Y, Size.Z))), k0 * (k0 - Eight.All(1)) / k1);
             case Shape.Box:
-                Vector256<float> x = Vector256.Abs(q.X) - Eight.All(Size.X) + Eight.All(Round), y = Vector256.Abs(q.Y) - Eight.All(Size.Y) + Eight.All(Round),
+                Vector256<float> x = Vector256.Abs(q.X) - Eight.All(Size.X) + Eight.All(Round),
+                    y = Vector256.Abs(q.Y) - Eight.All(Size.Y) + Eight.All(Round),
                     z = Vector256.Abs(q.Z) - Eight.All(Size.Z) + Eight.All(Round);
                 Eight outside = new(Eight.Max(x, Eight.Zero), Eight.Max(y, Eight.Zero), Eight.Max(z, Eight.Zero));
                 return outside.Length + Eight.Min(Eight.Max(x, Eight.Max(y, z)), Eight.Zero) - Eight.All(Round);
             default: // capped cone along Z, squashed along Y by Flat
                 float ra = Size.X, rb = Size.Y, hh = Size.Z, kx = rb - ra, ky = 2 * hh;
                 var r = Vector256.Sqrt(q.X * q.X + q.Y * q.Y / (Flat * Flat));
-                Vector256<float> cax = r - Eight.Min(r, Eight.If(Vector256.LessThan(q.Z, Eight.Zero), Eight.All(ra), Eight.All(rb))), cay = Vector256.Abs(q.Z) - Eight.All(hh);
+                Vector256<float> cax = r - Eight.Min(r, Eight.If(Vector256.LessThan(q.Z, Eight.Zero), Eight.All(ra), Eight.All(rb))),
+                    cay = Vector256.Abs(q.Z) - Eight.All(hh);
                 var t = Eight.Share(((Eight.All(rb) - r) * kx + (Eight.All(hh) - q.Z) * ky) / (kx * kx + ky * ky));
                 Vector256<float> cbx = r - Eight.All(rb) + t * kx, cby = q.Z - Eight.All(hh) + t * ky;
                 var isInside = Vector256.LessThan(cbx, Eight.Zero) & Vector256.LessThan(cay, Eight.Zero);
@@ -71,7 +73,8 @@ public struct Prim
         var isWithin = Vector256.GreaterThanOrEqual(u, Eight.Zero) & Vector256.GreaterThanOrEqual(v, Eight.Zero) & Vector256.LessThanOrEqual(u + v, Eight.All(1));
         Eight inner = Eight.Along(ab, u) + a + Eight.Along(ac, v);
         if (isWithin.AsInt32() == Vector256<int>.AllBitsSet) return inner;
-        Eight e1 = Eight.Along(ab, Eight.Share(d1 / ab2)) + a, e2 = Eight.Along(ac, Eight.Share(d2 / ac2)) + a,
+        Eight e1 = Eight.Along(ab, Eight.Share(d1 / ab2)) + a,
+            e2 = Eight.Along(ac, Eight.Share(d2 / ac2)) + a,
             e3 = Eight.Along(bc, Eight.Share((p - b).Dot(bc) / bc.LengthSquared())) + b;
         Vector256<float> l1 = (p - e1).LengthSquared, l2 = (p - e2).LengthSquared, l3 = (p - e3).LengthSquared;
         var isFirst = Vector256.LessThanOrEqual(l1, l2) & Vector256.LessThanOrEqual(l1, l3);

@@ -76,7 +76,8 @@ public sealed class Dentist : Humanoid
             .Part().Cone(new(.03f, .20f, .16f), new(.05f, .25f, .17f), .15f, .15f, Iron).Part().Cone(new(.05f, .25f, .17f), new(.055f, .27f, .175f), .105f, .105f, Lamp);
         m.Mark(new(.11f, .18f, .04f), Palette.Flame[5], 2, 2, 1).Mark(new(-.11f, .18f, .04f), Palette.Flame[5], 2, 2, 1);
         // the drill: a motor on his back, a mast, a boom over his head, and a cord down to the hand
-        Vector3 back = b.Chest.Point(new(.06f, -.24f, -.06f)), mast = b.Chest.Point(new(.06f, -.40f, .76f)),
+        Vector3 back = b.Chest.Point(new(.06f, -.24f, -.06f)),
+            mast = b.Chest.Point(new(.06f, -.40f, .76f)),
             boom = Lerp(mast, b.HandR.O + b.Root.Y * .22f, .92f) with { Z = Max(mast.Z, b.HandR.O.Z) + .14f },
             tool = b.HandR.Point(new(0, -.05f, .02f));
         m.Part(.01f).At(b.Chest).Box(new(.02f, -.24f, -.08f), new(.30f, .17f, .32f), Iron, .03f);

@@ -128,7 +128,8 @@ public sealed class FirstViolin : Humanoid
             // half a tailcoat: short in front, long and pointed behind
             m.Part(.04f).At(b.Chest).Blob(new(s * .12f, -.02f, -.07f), new(.125f, .14f, .19f), cloth).At(b.Hips)
                 .Blob(new(s * .09f, -.03f, .10f), new(.09f, .12f, .14f), cloth);
-            Vector3 waist = b.Hips.Point(new(s * .08f, -.09f, .08f)), fold = Lerp(waist, b.Root.Point(new(s * .13f, -.24f, .34f)), .55f) + b.Root.Dir(b.Pose.Drag) * .8f,
+            Vector3 waist = b.Hips.Point(new(s * .08f, -.09f, .08f)),
+                fold = Lerp(waist, b.Root.Point(new(s * .13f, -.24f, .34f)), .55f) + b.Root.Dir(b.Pose.Drag) * .8f,
                 end = b.Hips.Point(new(s * .13f, -.26f, -.44f)) + b.Root.Dir(b.Pose.Drag) * 2.2f;
             m.Part(.03f).LimbWorld(waist, fold, .10f, .085f, cloth).LimbWorld(fold, end with { Z = Max(.05f, end.Z) }, .085f, .02f, cloth);
             m.Part(.04f).LimbWorld(sh, el, .075f, .062f, cloth).LimbWorld(el, Lerp(el, ha.O, .82f), .062f, .058f, cloth).Part().LimbWorld(ha.O, ha.O, .062f, .062f, Face);

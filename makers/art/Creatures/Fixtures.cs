@@ -175,7 +175,8 @@ public sealed class Eggs(bool bees) : Creature
     {
         float burst = clip == "die" ? Min(1, t * 1.8f) : 0, beat = 1 + .05f * Sin(t * 2 * PI);
         Material shell = bees ? new(Palette.Blood, .5f, Lift: .08f) : new(Palette.Pale, .5f, Lift: .0f),
-            inside = bees ? new(Palette.Flame, .4f, .6f) : new(Palette.Blood, .5f, .3f), dark = bees ? new(Palette.Leather, Lift: -.1f) : new(Palette.Blood, Lift: -.1f);
+            inside = bees ? new(Palette.Flame, .4f, .6f) : new(Palette.Blood, .5f, .3f),
+            dark = bees ? new(Palette.Leather, Lift: -.1f) : new(Palette.Blood, Lift: -.1f);
         (float X, float Y, float Z, float R)[] all = bees ? [(0, 0, .26f, .26f)] : [(0, 0, .17f, .17f), (.24f, .08f, .12f, .13f), (-.22f, .06f, .13f, .14f),
             (.06f, .26f, .10f, .11f), (-.1f, -.2f, .14f, .14f)];
         foreach (var (x, y, z, r) in all)
@@ -204,7 +205,9 @@ public sealed class Heart : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float dead = clip == "die" ? Min(1, t * 1.4f) : 0, beat = (1 + .10f * Max(0, Sin(t * 4 * PI)) * (t < .5f ? 1 : .3f)) * (1 - .45f * dead), h = .52f - .28f * dead;
+        float dead = clip == "die" ? Min(1, t * 1.4f) : 0,
+            beat = (1 + .10f * Max(0, Sin(t * 4 * PI)) * (t < .5f ? 1 : .3f)) * (1 - .45f * dead),
+            h = .52f - .28f * dead;
         for (int i = 0; i < 7; i++) m.Tentacle(root.Turn(yaw: i * .9f).Move(0, .06f, .14f).Turn(pitch: .12f), .62f, .085f, .25f, .7f, i * 1.8f, Root);
         m.Part(.10f).At(root.Turn(roll: .15f)).Blob(new(-.09f, 0, h + .08f), new Vector3(.23f, .22f, .26f) * beat, Flesh)
             .Blob(new(.11f, .02f, h + .06f), new Vector3(.22f, .22f, .24f) * beat, Flesh).Blob(new(0, .02f, h - .14f), new Vector3(.19f, .19f, .24f) * beat, Flesh);

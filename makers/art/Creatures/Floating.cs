@@ -159,7 +159,9 @@ public sealed class Swarm(bool ofPaper = false) : Hovering
     {
         for (int i = 0; i < 19; i++) // each has a place in the cloud and flies rings around it
         {
-            float turn = i * 2.4f, up = 1 - 2 * (i + .5f) / 19, far = Sqrt(1 - up * up) * (.24f + .12f * (i % 3)) * (1 - .4f * act.Bite),
+            float turn = i * 2.4f,
+                up = 1 - 2 * (i + .5f) / 19,
+                far = Sqrt(1 - up * up) * (.24f + .12f * (i % 3)) * (1 - .4f * act.Bite),
                 a = (i % 2 == 0 ? act.Phase : -act.Phase) + i;
             Vector3 at = new(Sin(turn) * far + .10f * Sin(a), Cos(turn) * far + .10f * Cos(a) + .3f * act.Bite, (up * .38f + .05f * Sin(act.Phase + i * 2)) * (1 - .6f * act.Bite));
             if (act.Fall > .02f) at = new(at.X * 1.5f, at.Y * 1.5f, at.Z * (1 - act.Fall) - .1f * act.Fall);

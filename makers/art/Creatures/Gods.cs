@@ -57,7 +57,8 @@ public sealed class DarkYoung : Creature
             float a = i * 2 * PI / 3 + .5f, step = ph + i * 2 * PI / 3;
             var stride = Stamp.Foot(m.Way, step / (2 * PI), out bool isDown) * act.Stride;
             m.Soles.Add(isDown ? stride : null);
-            Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)), foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f, .05f + act.Up)) + stride,
+            Vector3 hip = trunk.Point(new(Sin(a) * .14f, Cos(a) * .14f, -.04f)),
+                foot = root.Point(new(Sin(a) * .38f, Cos(a) * .34f + act.Forward * .6f, .05f + act.Up)) + stride,
                 knee = (hip + foot) / 2 + (foot - hip with { Z = foot.Z }) * .35f + Vector3.UnitZ * .10f;
             m.Part(.05f).LimbWorld(hip, knee, .15f, .10f, Bark).LimbWorld(knee, foot, .10f, .07f, Bark)
                 .Part().At(Frame.World with { O = foot }).Cone(new(0, 0, -.06f), new(0, 0, .06f), .11f, .08f, Palette.Night);

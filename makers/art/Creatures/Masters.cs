@@ -228,7 +228,8 @@ public sealed class Beelzebeth : Humanoid
         Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // with him
         foreach (float s in (float[])[-1, 1])
         {
-            Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)), tip = b.Chest.Point(new(s * (.40f + shiver), -.94f, .20f + shiver * 1.4f)),
+            Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)),
+                tip = b.Chest.Point(new(s * (.40f + shiver), -.94f, .20f + shiver * 1.4f)),
                 low = b.Chest.Point(new(s * (.34f + shiver), -.80f, -.22f + shiver));
             tip = Lie(tip, s * .50f, .20f);
             low = Lie(low, s * -.06f, .10f);

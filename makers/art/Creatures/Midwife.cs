@@ -85,8 +85,11 @@ public sealed class Midwife : Humanoid
     protected override void Dress(Model m, Body b)
     {
         // the hind part: its feet go as the others do, crosswise
-        float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f), up = Math.Clamp(b.Pose.Hips.Z, 0, .4f), lies = Math.Clamp(down * 5 - 1.5f, 0, 1);
-        Vector3 back = -b.Root.Y * Length, rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - down - up * .5f)),
+        float down = Math.Clamp(-b.Pose.Hips.Z * .9f, 0, .5f),
+            up = Math.Clamp(b.Pose.Hips.Z, 0, .4f),
+            lies = Math.Clamp(down * 5 - 1.5f, 0, 1);
+        Vector3 back = -b.Root.Y * Length,
+            rump = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y * .5f - Length, .66f - down - up * .5f)),
             fore = b.Hips.Point(new(0, -.02f, .0f));
         foreach (var (hip, foot, s) in new[] { (b.Hips.Point(new(.12f, .02f, -.04f)), b.FootR.O, 1f), (b.Hips.Point(new(-.12f, .02f, -.04f)), b.FootL.O, -1f),
             (rump + b.Root.X * .13f, Lerp(Hind(b.FootL.O, .20f), Aside(.60f, .30f), lies), 1f),
@@ -112,7 +115,10 @@ public sealed class Midwife : Humanoid
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .15f, .19f), Gown).At(b.Hips).Blob(new(0, .02f, .10f), new(.20f, .19f, .20f), Gown);
         // starched, and ending in a straight hem
         Vector3 Hem(float x, float y, float z) => b.Hips.Point(new(x + b.Pose.Drag.X, y + b.Pose.Drag.Y * .4f, z));
-        Vector3 right = b.Chest.Point(new(.10f, .14f, .02f)), left = b.Chest.Point(new(-.10f, .14f, .02f)), endR = Hem(.17f, .22f, -.08f), endL = Hem(-.17f, .22f, -.08f);
+        Vector3 right = b.Chest.Point(new(.10f, .14f, .02f)),
+            left = b.Chest.Point(new(-.10f, .14f, .02f)),
+            endR = Hem(.17f, .22f, -.08f),
+            endL = Hem(-.17f, .22f, -.08f);
         m.Part(.01f).At(Frame.World).SkinWorld(right, left, endR, Linen, .03f).SkinWorld(left, endL, endR, Linen, .03f).Part(.01f).LimbWorld(endR, endL, .034f, .034f, Band);
         m.Arms(b, Gown, Skin, .072f, .068f);
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.O, .075f, .07f, Skin);

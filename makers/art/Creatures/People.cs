@@ -373,7 +373,9 @@ public sealed class Townsman(string name, Material coat, Material hair, Action<M
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .05f, Lift: -.24f), new Material(Palette.Gold, .1f, Lift: -.06f),
             (m, b) =>
         {
-            Material rag = new(Palette.Gold, .05f, Lift: .07f), worn = new(Palette.Ochre, .05f, Lift: .0f), crown = new(Palette.Gold, .5f, .25f, .12f);
+            Material rag = new(Palette.Gold, .05f, Lift: .07f),
+                worn = new(Palette.Ochre, .05f, Lift: .0f),
+                crown = new(Palette.Gold, .5f, .25f, .12f);
             for (int i = 0; i < 13; i++) // what is left of his robe hangs in strips over what is left of another
             {
                 float a = (i - 6) * .48f, x = Sin(a), y = Cos(a), length = .47f - .11f * (i * 5 % 3);

@@ -161,7 +161,8 @@ public sealed class Leech : Creature
         var act = clip == "melee1" ? Ways.Gnaw(t) : Act.Of(clip, t);
         if (act.Sink > 1) return;
         float walk = act.Stride * (.5f - .5f * Cos(act.Phase)), life = 1 - act.Fall;
-        float loop = Max(walk, Math.Clamp(1.6f * Abs(act.Rear) + 2 * Max(0, -act.Forward), 0, 1)) * life, length = 1.15f - .42f * loop + .3f * Max(0, act.Forward);
+        float loop = Max(walk, Math.Clamp(1.6f * Abs(act.Rear) + 2 * Max(0, -act.Forward), 0, 1)) * life,
+            length = 1.15f - .42f * loop + .3f * Max(0, act.Forward);
         var p = new Vector3[Rings];
         for (int i = 0; i < Rings; i++)
         {

@@ -58,7 +58,8 @@ public sealed class SledgeFollower : Quadruped
         float grab = b.Bite;
         foreach (float s in (float[])[-1, 1])
         {
-            Vector3 shoulder = b.Chest.Point(new(s * .20f, .18f, .02f)), hand = b.Chest.Point(new(s * (.14f + .16f * grab), .50f + .16f * grab, -.14f + .34f * grab)),
+            Vector3 shoulder = b.Chest.Point(new(s * .20f, .18f, .02f)),
+                hand = b.Chest.Point(new(s * (.14f + .16f * grab), .50f + .16f * grab, -.14f + .34f * grab)),
                 elbow = b.Chest.Point(new(s * .34f, .34f, -.22f + .2f * grab));
             m.Part(.03f).LimbWorld(shoulder, elbow, .08f, .055f, Fur).LimbWorld(elbow, hand, .055f, .05f, Skin);
             for (int k = -1; k <= 1; k++) m.Part().At(b.Chest with { O = hand }).Limb(default, new(k * .07f, .16f, -.04f), .028f, .008f, Ice);

@@ -17,7 +17,10 @@ public sealed class SleepingCthulhu : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         int stage = clip[^1] is >= '0' and <= '9' ? clip[^1] - '0' : 0;
-        float ph = t * 2 * PI, breath = .05f * Sin(ph), over = clip == "turnover" ? Sin(t * PI) : 0, end = clip == "die" ? Min(1, t * 1.2f) : 0;
+        float ph = t * 2 * PI,
+            breath = .05f * Sin(ph),
+            over = clip == "turnover" ? Sin(t * PI) : 0,
+            end = clip == "die" ? Min(1, t * 1.2f) : 0;
         float awake = stage / 5f * (1 - end) + .35f * over, lift = .65f * awake * awake;
         // his back
         m.At(root).Part(.30f).Blob(new(0, -.55f, .55f + breath), new(1.35f, .75f, .75f + breath), Skin).Blob(new(-.75f, -.45f, .40f), new(.80f, .65f, .55f), Skin)
@@ -25,7 +28,9 @@ public sealed class SleepingCthulhu : Creature
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 P(float x, float y, float z) => root.Point(new(s * x, y, z + breath));
-            Vector3 shoulder = P(.45f, -.55f, 1.25f), elbow = P(1.35f + .3f * awake, -.45f, 1.35f + .8f * awake), hand = P(2.05f + .25f * awake, -.25f, .85f + 1.1f * awake);
+            Vector3 shoulder = P(.45f, -.55f, 1.25f),
+                elbow = P(1.35f + .3f * awake, -.45f, 1.35f + .8f * awake),
+                hand = P(2.05f + .25f * awake, -.25f, .85f + 1.1f * awake);
             Vector3[] tips = [P(2.5f, .0f, .05f + 1.3f * awake), P(1.9f, .15f, .0f + .4f * awake), P(1.25f, .2f, .02f), P(.55f, .10f, .10f)];
             Vector3[] from = [hand, hand, elbow, shoulder];
             m.Part(.01f);
@@ -38,7 +43,9 @@ public sealed class SleepingCthulhu : Creature
             m.Part().LimbWorld(hand, tips[1], .05f, .02f, Skin).Part().LimbWorld(elbow, tips[2], .05f, .02f, Skin)
                 .Part(.03f).LimbWorld(shoulder, elbow, .12f, .09f, Skin).LimbWorld(elbow, hand, .09f, .06f, Skin).LimbWorld(hand, tips[0], .06f, .02f, Skin);
             // forearms under the chin; the further he wakes, the higher he props himself up
-            Vector3 sh = new(s * .80f, -.05f, .85f + .5f * lift), el = new(s * (1.25f - .2f * awake), .55f, .22f), ha = new(s * (-.10f + .85f * awake), .95f, .20f);
+            Vector3 sh = new(s * .80f, -.05f, .85f + .5f * lift),
+                el = new(s * (1.25f - .2f * awake), .55f, .22f),
+                ha = new(s * (-.10f + .85f * awake), .95f, .20f);
             m.Part(.10f).At(root).Limb(sh, el, .30f, .24f, Skin).Limb(el, ha, .23f, .19f, Skin);
             for (int i = 0; i < 4; i++)
                 m.Part(.02f).Limb(ha + new Vector3(s * (.10f * i - .18f), .04f, 0), ha + new Vector3(s * (.13f * i - .22f), .26f, -.10f), .065f, .05f, Skin)
@@ -78,8 +85,11 @@ public sealed class Toad : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         int act = clip[^1] is >= '0' and <= '9' ? clip[^1] - '0' : -1;
-        float ph = t * 2 * PI, breath = .03f * Sin(ph), arc = Sin(t * PI),
-            gape = act switch { 0 => .05f * Abs(Sin(t * 20)) * arc, 1 => .05f * Abs(Sin(t * 20)) * arc, 2 => .22f * arc, 3 => .40f * arc, _ => 0 }, raise = act is 0 or 1 ? arc : 0;
+        float ph = t * 2 * PI,
+            breath = .03f * Sin(ph),
+            arc = Sin(t * PI),
+            gape = act switch { 0 => .05f * Abs(Sin(t * 20)) * arc, 1 => .05f * Abs(Sin(t * 20)) * arc, 2 => .22f * arc, 3 => .40f * arc, _ => 0 },
+            raise = act is 0 or 1 ? arc : 0;
         m.At(root).Part(.18f).Blob(new(0, 0, .55f + breath), new(.88f, .66f, .60f), Fur).Blob(new(0, -.05f, .95f + breath), new(.62f, .46f, .42f), Fur)
             .Part(.05f).Blob(new(0, .34f, .50f + breath), new(.60f, .38f, .44f), Belly);
         foreach (float s in (float[])[-1, 1])
@@ -123,11 +133,14 @@ public sealed class Toad : Creature
         m.At(head).Part(.015f);
         for (float u = 0; u < reach; u += .1f)
         {
-            Vector3 here = At(u), along = At(Min(u + .2f, way.Length - 1)) - At(Max(0, u - .2f)),
+            Vector3 here = At(u),
+                along = At(Min(u + .2f, way.Length - 1)) - At(Max(0, u - .2f)),
                 across = Vector3.Normalize(Vector3.Cross(along, new(0, 1, .3f))) * (.095f - .006f * u);
             m.Limb(here - across, here + across, .030f, .030f, skin);
         }
-        Vector3 tip = At(reach), on = Vector3.Normalize(tip - At(Max(0, reach - .3f)) + new Vector3(0, 0, .001f)), apart = Vector3.Normalize(Vector3.Cross(on, new(0, 1, .3f)));
+        Vector3 tip = At(reach),
+            on = Vector3.Normalize(tip - At(Max(0, reach - .3f)) + new Vector3(0, 0, .001f)),
+            apart = Vector3.Normalize(Vector3.Cross(on, new(0, 1, .3f)));
         foreach (float s in (float[])[-1, 1]) m.Limb(tip, tip + (on * .16f + apart * (s * .10f)) * Min(1, far * 3), .040f, .014f, skin);
     }
 }
@@ -142,7 +155,8 @@ public sealed class Azathoth : Creature
 
     public override void Build(Model m, Frame root, string clip, float t)
     {
-        float ph = t * 2 * PI, there = clip switch { "rise" => Act.Curve(t, (0, .05f), (1, 1)), "sink" => Act.Curve(t, (0, 1), (1, .03f)), _ => 1 },
+        float ph = t * 2 * PI,
+            there = clip switch { "rise" => Act.Curve(t, (0, .05f), (1, 1)), "sink" => Act.Curve(t, (0, 1), (1, .03f)), _ => 1 },
             look = clip == "roar" ? Act.Curve(t, (0, 0), (.4f, 1), (.85f, 1), (1, 0)) : 0;
         Frame f = root.Move(0, 0, 1.35f);
         m.At(f).Part().Ball(default, .34f * there * (1 + .06f * Sin(ph)), Fire);

@@ -21,7 +21,9 @@ public sealed class SleepersHand : Humanoid
         var rest = Rest;
         Pose Bent(float lean, float curl, float spread, float up = 0, float glow = 0, float on = 0) =>
             rest with { Lean = lean, Aim = new(curl, 1, spread), Hips = new(0, on, up), Glow = glow, Nod = lean * .4f };
-        Pose drawn = Bent(-.70f, .05f, .8f, on: -.10f), slap = Bent(1.30f, .0f, .9f, -.08f, on: .22f), fist = Bent(.25f, 1, .1f, -.10f, .6f),
+        Pose drawn = Bent(-.70f, .05f, .8f, on: -.10f),
+            slap = Bent(1.30f, .0f, .9f, -.08f, on: .22f),
+            fist = Bent(.25f, 1, .1f, -.10f, .6f),
             open = Bent(-.20f, -.12f, 1.1f, .06f, 1);
         return motion switch
         {

@@ -69,7 +69,9 @@ public sealed class StarSpawn : StarSpawned
         for (int i = 0; i < 11; i++) // weed, from where it slept
         {
             float a = i * 2 * PI / 11, x = Sin(a) * .23f, y = Cos(a) * .21f;
-            Vector3 hip = b.Hips.Point(new(x, y, .10f)), bend = b.Hips.Point(new(x * 1.42f, y * 1.42f, -.06f)), end = bend - Vector3.UnitZ * (.18f + .13f * (i * 3 % 4));
+            Vector3 hip = b.Hips.Point(new(x, y, .10f)),
+                bend = b.Hips.Point(new(x * 1.42f, y * 1.42f, -.06f)),
+                end = bend - Vector3.UnitZ * (.18f + .13f * (i * 3 % 4));
             m.Part(.01f).LimbWorld(hip, bend, .085f, .075f, Weed).LimbWorld(bend, end with { Z = Max(end.Z, .03f) }, .075f, .02f, Weed);
         }
         float lies = Math.Clamp(Abs(b.Pose.Tumble) / 1.2f, 0, 1);

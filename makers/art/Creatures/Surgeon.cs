@@ -41,8 +41,11 @@ public sealed class Surgeon : Creature
 
     static Posture Acts(string motion, float t)
     {
-        Posture rest = new(Stands), curl = new(Curled, Open: 0, Reach: 0, Fan: 0, Glow: 0), rear = new(Rears, Open: 1, Reach: .5f, Fan: 1, Glow: .7f, Forward: -.18f),
-            cut = new(Stabs, Open: 0, Reach: 1, Fan: .1f, Glow: .3f, Forward: .30f), look = new(Peers, Open: .1f, Reach: .1f, Fan: .5f, Glow: 1);
+        Posture rest = new(Stands),
+            curl = new(Curled, Open: 0, Reach: 0, Fan: 0, Glow: 0),
+            rear = new(Rears, Open: 1, Reach: .5f, Fan: 1, Glow: .7f, Forward: -.18f),
+            cut = new(Stabs, Open: 0, Reach: 1, Fan: .1f, Glow: .3f, Forward: .30f),
+            look = new(Peers, Open: .1f, Reach: .1f, Fan: .5f, Glow: 1);
         float sway = Sin(t * 2 * PI);
         return motion switch
         {
@@ -132,7 +135,8 @@ public sealed class Surgeon : Creature
         foreach (float s in (float[])[-1, 1])
         {
             var blade = pivot.Turn(pitch: s * open);
-            Vector3 grip = blade.Point(new(s * .02f, -.34f, 0)), shoulder = chest.Point(new(s * .18f, .02f, .14f)),
+            Vector3 grip = blade.Point(new(s * .02f, -.34f, 0)),
+                shoulder = chest.Point(new(s * .18f, .02f, .14f)),
                 elbow = (shoulder + grip) / 2 + chest.Dir(new(s * .20f, -.06f, -.10f));
             m.Part(.01f).At(blade).Limb(new(s * .02f, -.30f, 0), new(s * .02f, .10f, 0), .035f, .05f, Brass).Part(.006f)
                 .SkinWorld(blade.Point(new(s * .02f, .02f, s * -.07f)), blade.Point(new(s * .02f, .10f, s * .13f)), blade.Point(new(s * .02f, .92f, s * -.02f)), Steel, .03f);

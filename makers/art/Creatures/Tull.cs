@@ -31,8 +31,10 @@ public sealed class Tull : Humanoid
         if (b.Pose.Tumble == 0)
             foreach (float s in (float[])[-1, 1]) // two tails
             {
-                Vector3 seam = b.Hips.Point(new(s * .015f, -.16f, .10f)), side = b.Hips.Point(new(s * .19f, -.06f, .10f)),
-                    inner = b.Hips.Point(new(s * .035f + drag.X, -.21f + drag.Y, -.20f + drag.Z)), outer = b.Hips.Point(new(s * .20f + drag.X, -.14f + drag.Y, -.22f + drag.Z)),
+                Vector3 seam = b.Hips.Point(new(s * .015f, -.16f, .10f)),
+                    side = b.Hips.Point(new(s * .19f, -.06f, .10f)),
+                    inner = b.Hips.Point(new(s * .035f + drag.X, -.21f + drag.Y, -.20f + drag.Z)),
+                    outer = b.Hips.Point(new(s * .20f + drag.X, -.14f + drag.Y, -.22f + drag.Z)),
                     end = b.Hips.Point(new(s * .12f + drag.X, -.25f + drag.Y * 1.5f, -.42f + drag.Z * 2));
                 m.Part(.01f).At(b.Hips).SkinWorld(seam, side, outer, Tail, .03f).SkinWorld(seam, outer, inner, Tail, .03f).SkinWorld(inner, outer, end, Tail, .025f)
                     .Part().Ball(new(s * .065f, -.19f, .11f), .026f, Palette.Night);

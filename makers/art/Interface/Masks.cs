@@ -43,7 +43,9 @@ public static partial class Portraits
                 var best = (Off: 99f, Side: 0f);
                 for (int i = 1; i < way.Length; i++)
                 {
-                    Vector2 a = new(way[i - 1].X, way[i - 1].Y), d = new Vector2(way[i].X, way[i].Y) - a, p = new Vector2(x, y) - a;
+                    Vector2 a = new(way[i - 1].X, way[i - 1].Y),
+                        d = new Vector2(way[i].X, way[i].Y) - a,
+                        p = new Vector2(x, y) - a;
                     float u = Math.Clamp(Vector2.Dot(p, d) / d.LengthSquared(), 0, 1), off = (p - d * u).Length() - from - (to - from) * (i - 1 + u) / (way.Length - 1);
                     if (off < best.Off) best = (off, (p - d * u).X + (p - d * u).Y);
                 }

@@ -18,7 +18,10 @@ public abstract class Blob : Creature
     public override void Build(Model m, Frame root, string clip, float t)
     {
         var act = Moves(clip, t);
-        float ph = act.Phase, flat = act.Flat * (1 - .5f * act.Fall), spread = 1 / Sqrt(Max(.3f, flat)), deep = Min(1, Max(act.Sink, act.Fall * .78f));
+        float ph = act.Phase,
+            flat = act.Flat * (1 - .5f * act.Fall),
+            spread = 1 / Sqrt(Max(.3f, flat)),
+            deep = Min(1, Max(act.Sink, act.Fall * .78f));
         if (clip is "idle" or "run") flat *= 1 + .05f * Sin(ph);
         float Wob(int i) => Wobble * Sin(ph + i * 2.1f);
         float tall = Lumps.Max(l => l.Z + l.R);

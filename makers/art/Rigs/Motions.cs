@@ -105,7 +105,9 @@ public static class Motions
     static Pose Breathe(Pose p, float t)
     {
         // head and hands are late
-        float chest = t is >= .25f and < .75f ? Pixel : 0, head = t is >= .375f and < .875f ? Pixel : 0, hands = t is >= .375f and < .875f ? 0 : -.5f * Pixel;
+        float chest = t is >= .25f and < .75f ? Pixel : 0,
+            head = t is >= .375f and < .875f ? Pixel : 0,
+            hands = t is >= .375f and < .875f ? 0 : -.5f * Pixel;
         return p with { Rise = chest, Chin = head - chest, HandR = p.HandR + V(0, 0, hands), HandL = p.HandL + V(0, 0, hands) };
     }
 

@@ -8,7 +8,9 @@ public abstract class Naga : Humanoid
     protected static void Tail(Model m, Body b, Material scale, Material belly, float thick = .17f, float length = 1.3f)
     {
         // from standing on it to lying in one line with it
-        float sway = (b.Pose.FootR.Y - b.Pose.FootL.Y) * 2.2f, falls = Math.Clamp(Abs(b.Pose.Tumble) * 1.1f, 0, 1), lies = falls * falls * (3 - 2 * falls);
+        float sway = (b.Pose.FootR.Y - b.Pose.FootL.Y) * 2.2f,
+            falls = Math.Clamp(Abs(b.Pose.Tumble) * 1.1f, 0, 1),
+            lies = falls * falls * (3 - 2 * falls);
         Vector3 hips = b.Hips.Point(new(0, 0, .06f)), bend = b.Root.Point(new(b.Pose.Hips.X, b.Pose.Hips.Y + .10f, .30f - b.Pose.Sink));
         var p = new List<Vector3> { hips, Lerp(bend, b.Hips.Point(new(.06f, 0, -.10f * length)), lies) };
         for (int i = 1; i < 9; i++)

@@ -89,7 +89,9 @@ public static class Carpets
         if (Far(u, v, 38, 48) is var head && head < 1) return head > .93f ? .12f : .36f;
         for (int i = 0; i < 4; i++)
         {
-            float at = (i - 1.5f) * 27 + 9 * Sin(Abs(u) * .045f + i * 1.7f), thick = 11 * (1 - Abs(u) / 206), off = v - at;
+            float at = (i - 1.5f) * 27 + 9 * Sin(Abs(u) * .045f + i * 1.7f),
+                thick = 11 * (1 - Abs(u) / 206),
+                off = v - at;
             if (Abs(off) < thick) return Abs(off) > thick - 1.4f ? .12f : off > 0 && (int)Abs(u) % 12 < 5 ? .52f : .34f;
         }
         return 0;
@@ -176,7 +178,8 @@ public static class Carpets
                 2 or 3 => Min(.40f - .12f * v - Abs(u - .5f), Min(v - .08f - .5f * (u - .5f) * (u - .5f), .93f - v)),
                 _ => Hand(u * wide, v * high) * .02f,
             };
-            bool isPin = (x * 7 + y * 3) % 97 == 0 && Abs(cut) < .05f, isLine = Abs(cut) < .016f && (x + y) % 7 < 4,
+            bool isPin = (x * 7 + y * 3) % 97 == 0 && Abs(cut) < .05f,
+                isLine = Abs(cut) < .016f && (x + y) % 7 < 4,
                 isFold = cut > .05f && seed < 4 && Abs(u - .5f) < .01f && y % 9 < 5;
             return isPin ? new(Palette.Steel, .8f) : isLine || isFold ? new(Palette.Night, .12f)
                 : new(Palette.Bone, (cut > 0 ? .35f : .27f) - .05f * Surface.Noise(x, y, 17, seed), .5f);

@@ -10,7 +10,9 @@ public static partial class Centrepieces
 
     static Sprite GreatPen() => Prop(m =>
     {
-        Material lacquer = new(Palette.Night, .7f, Lift: -.10f), gold = new(Palette.Gold, .5f, Lift: .06f), ink = new(Palette.Midnight, .4f, Lift: -.46f);
+        Material lacquer = new(Palette.Night, .7f, Lift: -.10f),
+            gold = new(Palette.Gold, .5f, Lift: .06f),
+            ink = new(Palette.Midnight, .4f, Lift: -.46f);
         m.Part(.10f).Blob(new(0, -.06f, 0), new(1.05f, .66f, .035f), ink).Blob(new(.86f, -.40f, 0), new(.46f, .26f, .03f), ink)
             .Blob(new(-.90f, .16f, 0), new(.34f, .22f, .03f), ink).Blob(new(-.5f, -.62f, 0), new(.26f, .14f, .03f), ink);
         m.At(Frame.World.Move(-.06f, 0, -.02f).Turn(roll: .30f));
@@ -25,8 +27,12 @@ public static partial class Centrepieces
 
     static Sprite AnsweredBell() => Prop(m =>
     {
-        Material bell = new(Palette.Gold, .4f, Lift: -.28f, Grain: Workshop.Worn), band = new(Palette.Gold, .4f, Lift: -.14f), glove = new(Palette.Bone, Lift: .04f),
-            black = new(Palette.Night, .5f, Lift: -.04f), silver = new(Palette.Steel, .6f, Lift: .12f), china = new(Palette.Snow, .4f, Lift: .04f);
+        Material bell = new(Palette.Gold, .4f, Lift: -.28f, Grain: Workshop.Worn),
+            band = new(Palette.Gold, .4f, Lift: -.14f),
+            glove = new(Palette.Bone, Lift: .04f),
+            black = new(Palette.Night, .5f, Lift: -.04f),
+            silver = new(Palette.Steel, .6f, Lift: .12f),
+            china = new(Palette.Snow, .4f, Lift: .04f);
         m.Part(.02f).Cone(new(0, 0, .08f), new(0, 0, .44f), 1.22f, .98f, bell).Cone(new(0, 0, .44f), new(0, 0, 1.56f), .98f, .68f, bell)
             .Blob(new(0, 0, 1.56f), new(.68f, .68f, .38f), bell);
         foreach (var (z, r) in ((float, float)[])[(.12f, 1.24f), (.52f, 1.0f), (1.42f, .75f)]) m.Part().Cone(new(0, 0, z - .04f), new(0, 0, z + .04f), r, r, band);
@@ -45,7 +51,9 @@ public static partial class Centrepieces
 
     static Sprite GreatStamp() => Prop(m =>
     {
-        Material wood = new(Palette.Wood, .35f, Lift: .06f, Grain: Workshop.Planks), rubber = new(Palette.Blood, .2f, Lift: -.06f), ink = new(Palette.Blood, .5f, Lift: .04f);
+        Material wood = new(Palette.Wood, .35f, Lift: .06f, Grain: Workshop.Planks),
+            rubber = new(Palette.Blood, .2f, Lift: -.06f),
+            ink = new(Palette.Blood, .5f, Lift: .04f);
         m.Part().Box(new(0, 0, .10f), new(2.0f, 1.0f, .18f), rubber, .03f).Part().Box(new(0, 0, .38f), new(2.1f, 1.1f, .40f), wood, .05f)
             .Part().Box(new(0, -.57f, .38f), new(.9f, .03f, .22f), Card, .01f);
         m.Part(.05f).Cone(new(0, 0, .58f), new(0, 0, .74f), .44f, .34f, Brass).Part(.08f).Cone(new(0, 0, .72f), new(0, 0, 1.5f), .20f, .24f, wood)
@@ -57,7 +65,9 @@ public static partial class Centrepieces
 
     static Sprite NapkinSwan() => Prop(m =>
     {
-        Material linen = new(Palette.Pale, .05f, Lift: .06f), shade = new(Palette.Snow, .05f, Lift: -.06f), hem = new(Palette.Blood, Lift: .06f);
+        Material linen = new(Palette.Pale, .05f, Lift: .06f),
+            shade = new(Palette.Snow, .05f, Lift: -.06f),
+            hem = new(Palette.Blood, Lift: .06f);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .09f), 1.26f, 1.42f, new Material(Palette.Steel, .6f, Lift: -.04f), .62f, .02f)
             .Part().Cone(new(0, 0, .08f), new(0, 0, .12f), 1.18f, 1.18f, new Material(Palette.Steel, .4f, Lift: -.18f), .62f, .01f);
         m.Part(.16f).Blob(new(.10f, 0, .62f), new(.92f, .48f, .50f), linen);
@@ -77,8 +87,10 @@ public static partial class Centrepieces
 
     static Sprite PlateCamera() => Prop(m =>
     {
-        Material black = new(Palette.Night, .05f, Lift: -.16f), bellows = new(Palette.Leather, Lift: -.16f, Grain: p => (p.Y + 9) * 11 % 1 < .4f ? -.12f : .04f),
-            trousers = new(Palette.Felt, Lift: -.06f), shoe = new(Palette.Leather, .4f, Lift: -.08f);
+        Material black = new(Palette.Night, .05f, Lift: -.16f),
+            bellows = new(Palette.Leather, Lift: -.16f, Grain: p => (p.Y + 9) * 11 % 1 < .4f ? -.12f : .04f),
+            trousers = new(Palette.Felt, Lift: -.06f),
+            shoe = new(Palette.Leather, .4f, Lift: -.08f);
         var aim = Frame.World.Move(-.2f, 0, 0).Turn(yaw: -.72f);
         m.At(aim);
         foreach (var foot in (Vector3[])[new(-.56f, -.5f, 0), new(.56f, -.5f, 0), new(0, .52f, 0)]) m.Part().Limb(foot, new(foot.X * .24f, foot.Y * .24f, 1.62f), .055f, .06f, Oak);
@@ -103,8 +115,10 @@ public static partial class Centrepieces
 
     static Sprite Confessional() => Prop(m =>
     {
-        Material dark = new(Palette.Wood, .1f, Lift: -.14f, Grain: Workshop.Planks), carved = new(Palette.Wood, .1f, Lift: .0f),
-            cloth = new(Palette.Violet, .05f, Lift: -.02f, Grain: p => .10f * Sin(p.X * 34)), lit = new(Palette.Gold, Glow: .9f, Lift: .12f);
+        Material dark = new(Palette.Wood, .1f, Lift: -.14f, Grain: Workshop.Planks),
+            carved = new(Palette.Wood, .1f, Lift: .0f),
+            cloth = new(Palette.Violet, .05f, Lift: -.02f, Grain: p => .10f * Sin(p.X * 34)),
+            lit = new(Palette.Gold, Glow: .9f, Lift: .12f);
         m.Part().Box(new(0, .2f, 1.36f), new(3.0f, .9f, 2.6f), dark, .02f).Part().Box(new(0, .1f, .08f), new(3.2f, 1.3f, .16f), carved, .02f)
             .Part().Box(new(0, .1f, 2.70f), new(3.24f, 1.2f, .14f), carved with { Lift = -.16f }, .03f);
         m.Part(.04f).Limb(new(-1.0f, -.2f, 2.80f), new(0, -.2f, 3.16f), .10f, .11f, carved).Limb(new(0, -.2f, 3.16f), new(1.0f, -.2f, 2.80f), .11f, .10f, carved)
@@ -132,7 +146,8 @@ public static partial class Centrepieces
     static Sprite FacesTrunk() => Prop(m =>
     {
         Material hide = new(Palette.Teal, .15f, Lift: -.24f, Grain: Workshop.Worn),
-            lining = new(Palette.Blood, .05f, Lift: -.14f, Grain: p => (p.X + p.Z + 20) * 5 % 1 < .12f ? .06f : 0), drawer = new(Palette.Violet, .1f, Lift: -.10f);
+            lining = new(Palette.Blood, .05f, Lift: -.14f, Grain: p => (p.X + p.Z + 20) * 5 % 1 < .12f ? .06f : 0),
+            drawer = new(Palette.Violet, .1f, Lift: -.10f);
         foreach (int side in (int[])[-1, 1])
         {
             m.At(Frame.World.Move(side * .84f, 0, 0).Turn(yaw: side * .26f)).Part().Box(new(0, .16f, 1.46f), new(1.60f, .66f, 2.92f), hide, .03f)
@@ -168,8 +183,10 @@ public static partial class Centrepieces
 
     static Sprite UmpiresChair() => Prop(m =>
     {
-        Material white = new(Palette.Pale, .1f, Lift: -.04f, Grain: Workshop.Worn), blazer = new(Palette.Midnight, .1f, Lift: .0f, Grain: p => (p.X + 9) * 9 % 1 < .22f ? .22f : 0),
-            flannel = new(Palette.Bone, .05f, Lift: .0f), cap = new(Palette.Blood, .1f, Lift: -.02f);
+        Material white = new(Palette.Pale, .1f, Lift: -.04f, Grain: Workshop.Worn),
+            blazer = new(Palette.Midnight, .1f, Lift: .0f, Grain: p => (p.X + 9) * 9 % 1 < .22f ? .22f : 0),
+            flannel = new(Palette.Bone, .05f, Lift: .0f),
+            cap = new(Palette.Blood, .1f, Lift: -.02f);
         foreach (int side in (int[])[-1, 1])
         {
             m.Part().Limb(new(side * .78f, -.52f, 0), new(side * .48f, -.22f, 2.5f), .065f, .055f, white)
@@ -226,7 +243,9 @@ public static partial class Centrepieces
 
     static Sprite KettleOrgan() => Prop(m =>
     {
-        Material blue = new(Palette.Frost, Lift: -.38f, Grain: Workshop.Planks), trim = new(Palette.Frost, Lift: -.34f), gas = new(Palette.Frost, Glow: .95f, Lift: .06f),
+        Material blue = new(Palette.Frost, Lift: -.38f, Grain: Workshop.Planks),
+            trim = new(Palette.Frost, Lift: -.34f),
+            gas = new(Palette.Frost, Glow: .95f, Lift: .06f),
             black = new(Palette.Night, .2f, Lift: -.2f);
         m.Part().Box(new(0, .16f, .54f), new(3.1f, .68f, 1.08f), blue, .03f).Part().Box(new(0, .14f, 1.12f), new(3.26f, .78f, .09f), trim, .02f);
         foreach (int side in (int[])[-1, 1])

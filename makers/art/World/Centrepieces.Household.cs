@@ -12,7 +12,9 @@ public static partial class Centrepieces
 
     static Sprite WakeWreath() => Prop(m =>
     {
-        Material leaf = new(Palette.Leaf, Lift: -.06f), lily = new(Palette.Pale, .1f, Lift: .10f), heart = new(Palette.Gold, Lift: .06f),
+        Material leaf = new(Palette.Leaf, Lift: -.06f),
+            lily = new(Palette.Pale, .1f, Lift: .10f),
+            heart = new(Palette.Gold, Lift: .06f),
             ribbon = new(Palette.Violet, .2f, Lift: .04f);
         foreach (float x in (float[])[-.62f, .62f]) m.Part().Limb(new(x, -.22f, 0), new(x * .24f, .12f, 2.7f), .055f, .045f, Oak);
         m.Part().Limb(new(0, .7f, 0), new(0, .12f, 2.6f), .05f, .045f, Oak).Part().Box(new(0, -.14f, .62f), new(1.2f, .16f, .08f), Oak, .01f);
@@ -39,7 +41,8 @@ public static partial class Centrepieces
 
     static Sprite HatHouse() => Prop(m =>
     {
-        Material silk = new(Palette.Night, .35f, Lift: -.06f, Grain: p => .03f * Sin(p.Z * 60)), band = new(Palette.Blood, .2f, Lift: -.04f),
+        Material silk = new(Palette.Night, .35f, Lift: -.06f, Grain: p => .03f * Sin(p.Z * 60)),
+            band = new(Palette.Blood, .2f, Lift: -.04f),
             light = new(Palette.Gold, Glow: 1, Lift: .24f);
         m.At(Frame.World.Turn(roll: .07f)).Part(.05f).Cone(new(0, 0, .10f), new(0, 0, .20f), 1.56f, 1.62f, silk, .82f, .05f)
             .Part(.10f).Cone(new(0, 0, .16f), new(0, 0, 1.3f), 1.04f, .94f, silk, .88f, .03f).Cone(new(0, 0, 1.3f), new(0, 0, 2.36f), .94f, 1.16f, silk, .88f, .05f);
@@ -62,8 +65,10 @@ public static partial class Centrepieces
     static Sprite StandingGown() => Prop(m =>
     {
         Material satin = new(Palette.Gold, .3f, Lift: -.02f, Grain: p => .08f * Sin(Atan2(p.Y, p.X) * 17)),
-            deep = new(Palette.Gold, .2f, Lift: -.16f, Grain: p => .10f * Sin(Atan2(p.Y, p.X) * 23)), lace = new(Palette.Bone, Lift: .04f),
-            velvet = new(Palette.Night, .2f, Lift: -.14f), mask = new(Palette.Pale, .3f, .25f, .14f);
+            deep = new(Palette.Gold, .2f, Lift: -.16f, Grain: p => .10f * Sin(Atan2(p.Y, p.X) * 23)),
+            lace = new(Palette.Bone, Lift: .04f),
+            velvet = new(Palette.Night, .2f, Lift: -.14f),
+            mask = new(Palette.Pale, .3f, .25f, .14f);
         for (int i = 0; i < 4; i++)
         {
             float low = .02f + .30f * i, r = 1.24f - .24f * i;
@@ -96,8 +101,11 @@ public static partial class Centrepieces
 
     static Sprite TrayTower() => Prop(m =>
     {
-        Material silver = new(Palette.Steel, .5f, Lift: .0f), china = new(Palette.Bone, .4f, Lift: .04f), blue = new(Palette.Frost, .3f, Lift: -.06f),
-            toast = new(Palette.Khaki, Lift: .02f), jam = new(Palette.Blood, .4f, Lift: .06f);
+        Material silver = new(Palette.Steel, .5f, Lift: .0f),
+            china = new(Palette.Bone, .4f, Lift: .04f),
+            blue = new(Palette.Frost, .3f, Lift: -.06f),
+            toast = new(Palette.Khaki, Lift: .02f),
+            jam = new(Palette.Blood, .4f, Lift: .06f);
         Workshop.Legs(m, .62f, .30f, .66f, Oak, .045f);
         m.Part().Box(new(0, 0, .70f), new(1.5f, .84f, .08f), Oak, .02f).Part().Box(new(0, 0, .26f), new(1.4f, .76f, .06f), Oak, .02f)
             .Part(.03f).Cone(new(-.3f, 0, .29f), new(-.3f, 0, .5f), .24f, .18f, china).Part(.03f).Cone(new(.3f, 0, .29f), new(.3f, 0, .42f), .20f, .26f, blue);
@@ -127,8 +135,11 @@ public static partial class Centrepieces
 
     static Sprite GreatUmbrella() => Prop(m =>
     {
-        Material cloth = new(Palette.Violet, .1f, Lift: -.16f), dark = new(Palette.Violet, .1f, Lift: -.26f), rib = new(Palette.Steel, .4f, Lift: .06f),
-            cane = new(Palette.Leather, .4f, Lift: .06f), light = new(Palette.Gold, Glow: 1, Lift: .24f);
+        Material cloth = new(Palette.Violet, .1f, Lift: -.16f),
+            dark = new(Palette.Violet, .1f, Lift: -.26f),
+            rib = new(Palette.Steel, .4f, Lift: .06f),
+            cane = new(Palette.Leather, .4f, Lift: .06f),
+            light = new(Palette.Gold, Glow: 1, Lift: .24f);
         Vector3 crown = new(.25f, 1.0f, 1.20f);
         Vector3 Tip(float i) => new(-.12f + 1.72f * Sin(i * PI / 4 + .2f), -.22f + .16f * Cos(i * PI / 4 + .2f), 1.42f + 1.36f * Cos(i * PI / 4 + .2f));
         for (int i = 0; i < 8; i++)
@@ -150,7 +161,8 @@ public static partial class Centrepieces
     static Sprite BurntBulb() => Prop(m =>
     {
         Material soot = new(Palette.Ooze, .75f, Lift: -.06f, Grain: p => Surface.Noise(p.X * 10 + 90, p.Z * 10 + 90, 9, 3) > .6f ? -.10f : 0),
-            wing = new(Palette.Bone, Lift: -.06f, Grain: p => Surface.Noise(p.X * 26 + 90, p.Z * 26 + 90, 7, 3) > .62f ? -.14f : 0), fur = new(Palette.Pale, Lift: .10f),
+            wing = new(Palette.Bone, Lift: -.06f, Grain: p => Surface.Noise(p.X * 26 + 90, p.Z * 26 + 90, 7, 3) > .62f ? -.14f : 0),
+            fur = new(Palette.Pale, Lift: .10f),
             ray = new(Palette.Violet, Glow: .9f, Lift: .18f);
         m.Part(.22f).Blob(new(-.40f, 0, 1.02f), new(1.12f, .92f, 1.04f), soot).Limb(new(.3f, 0, .86f), new(1.02f, 0, .62f), .62f, .42f, soot);
         for (int i = 0; i < 5; i++)
@@ -178,7 +190,8 @@ public static partial class Centrepieces
     static Sprite LateHusband() => Prop(m =>
     {
         Material back = new(Palette.Leaf, .3f, Lift: -.02f, Grain: p => Surface.Noise(p.X * 26 + 200, p.Z * 22 + 200, 5, 3) > .70f ? .16f : p.Z < -.10f ? .20f : 0),
-            fin = new(Palette.Leather, .1f, Lift: .02f, Grain: p => Sin(p.X * 40 + p.Z * 20) > .4f ? -.12f : 0), pale = new(Palette.Straw, .2f, Lift: .0f);
+            fin = new(Palette.Leather, .1f, Lift: .02f, Grain: p => Sin(p.X * 40 + p.Z * 20) > .4f ? -.12f : 0),
+            pale = new(Palette.Straw, .2f, Lift: .0f);
         m.Part(.04f).Box(new(0, .16f, .62f), new(4.0f, .10f, 1.06f), Oak, .16f).Part().Box(new(.1f, .08f, .19f), new(.9f, .06f, .15f), Brass, .01f);
         for (int i = 0; i < 3; i++) m.Mark(new(-.20f + .30f * i, .02f, .19f), Palette.Gold[1], 6, 1);
         m.Part(.12f).Blob(new(.1f, 0, .68f), new(1.30f, .20f, .33f), back).Limb(new(1.0f, 0, .68f), new(1.62f, 0, .70f), .22f, .10f, back)
@@ -204,7 +217,9 @@ public static partial class Centrepieces
 
     static Sprite BrokenTrays() => Prop(m =>
     {
-        Material silver = new(Palette.Steel, .2f, Lift: -.26f), china = new(Palette.Bone, .2f, Lift: -.20f), blue = new(Palette.Frost, .2f, Lift: -.26f),
+        Material silver = new(Palette.Steel, .2f, Lift: -.26f),
+            china = new(Palette.Bone, .2f, Lift: -.20f),
+            blue = new(Palette.Frost, .2f, Lift: -.26f),
             tea = new(Palette.Leather, .6f, Lift: -.12f);
         m.Part(.05f).Blob(new(.1f, .2f, 0), new(.95f, .8f, .025f), tea).Blob(new(-.5f, -.7f, 0), new(.5f, .4f, .02f), tea);
         for (int i = 0; i < 7; i++)
@@ -225,7 +240,9 @@ public static partial class Centrepieces
 
     static Sprite ParishRegister() => Prop(m =>
     {
-        Material hide = new(Palette.Blood, .15f, Lift: -.10f), page = new(Palette.Bone, Glow: .2f, Lift: .04f), feather = new(Palette.Pale, Lift: .14f);
+        Material hide = new(Palette.Blood, .15f, Lift: -.10f),
+            page = new(Palette.Bone, Glow: .2f, Lift: .04f),
+            feather = new(Palette.Pale, Lift: .14f);
         m.Part().Box(new(0, .1f, .42f), new(2.3f, .94f, .84f), Oak, .03f).Part().Box(new(0, .1f, .88f), new(2.5f, 1.08f, .09f), new Material(Palette.Wood, Lift: .0f), .02f);
         for (int i = 0; i < 3; i++)
             m.Part().Box(new(-.74f + .74f * i, -.39f, .44f), new(.56f, .05f, .56f), new Material(Palette.Wood, Lift: -.16f), .10f)

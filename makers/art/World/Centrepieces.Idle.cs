@@ -29,10 +29,17 @@ public static partial class Centrepieces
     /// <summary>Draws light that falls out of an open door, with a shadow in it that holds out its arms.</summary>
     static Sprite VaultLight() => Sands.Veil(190, 236, (x, y) =>
     {
-        float down = y / 235f, u = x - 94.5f, half = 40 + 52 * down, edge = half - Abs(u) + 3 * Surface.Noise(x, y, 12, 4), part = (y - 8) / 176f, long_ = 1 + .9f * down;
+        float down = y / 235f,
+            u = x - 94.5f,
+            half = 40 + 52 * down,
+            edge = half - Abs(u) + 3 * Surface.Noise(x, y, 12, 4),
+            part = (y - 8) / 176f,
+            long_ = 1 + .9f * down;
         if (edge < 0 || down > .97f) return (default, 0);
-        bool isLeg = part is > 0 and < .46f && Abs(Abs(u) - 6 * long_ * (1 - .6f * part)) < 3.8f * long_, isBody = part is >= .42f and < .80f && Abs(u) < (7 + 5 * part) * long_,
-            isArm = Abs(part - .70f - .0021f * Abs(u)) < .030f && Abs(u) < 31 * long_, isHead = Far(u, (part - .90f) * 176, 8.4f * long_, 15) < 1;
+        bool isLeg = part is > 0 and < .46f && Abs(Abs(u) - 6 * long_ * (1 - .6f * part)) < 3.8f * long_,
+            isBody = part is >= .42f and < .80f && Abs(u) < (7 + 5 * part) * long_,
+            isArm = Abs(part - .70f - .0021f * Abs(u)) < .030f && Abs(u) < 31 * long_,
+            isHead = Far(u, (part - .90f) * 176, 8.4f * long_, 15) < 1;
         if (isLeg || isBody || isArm || isHead) return (new(Palette.Night, .02f), .62f - .34f * down);
         return (new(Palette.Frost, .52f, 0, .3f), (edge < 5 ? .5f : 1) * (.34f - .24f * down));
     });
@@ -57,7 +64,11 @@ public static partial class Centrepieces
     /// <summary>Draws an envelope with a seal, let into the floor.</summary>
     static Sprite GreatInvitation() => Surface.Paint(252, 118, Surface.Flat, (x, y) =>
     {
-        float u = Abs(x - 125.5f), rim = Min(125 - u, Min(y, 117 - y)), worn = .05f * Surface.Noise(x, y, 16, 6), flap = y - (72 - u * .56f), lower = 117 - y - (52 - u * .40f);
+        float u = Abs(x - 125.5f),
+            rim = Min(125 - u, Min(y, 117 - y)),
+            worn = .05f * Surface.Noise(x, y, 16, 6),
+            flap = y - (72 - u * .56f),
+            lower = 117 - y - (52 - u * .40f);
         float seal = Far(u, y - 66, 19, 16), turn = (Atan2(y - 66, x - 125.5f) / Tau + 1) * 12 % 1;
         if (seal < 1.12f + .06f * Surface.Noise(x, y, 6, 3))
             return seal > .92f ? new(Palette.Blood, .26f, 1) : seal < .34f || seal < .78f && Abs(turn - .5f) < .2f ? new(Palette.Gold, .42f - worn, 1)
@@ -75,7 +86,11 @@ public static partial class Centrepieces
         if (Min(x, 283 - x) + Min(y, 157 - y) < 12 || Far(x - 141.5f, y - 146, 6, 5) < 1) return default;
         if (edge < 2) return Line;
         if (edge < 4 || y is 24 or 25) return new(Palette.Gold, .30f - worn, 1);
-        int column = (x - 18) / Wide, row = (y - 32) / High, u = (x - 18) % Wide, v = (y - 32) % High, stamp = column * 7 + row;
+        int column = (x - 18) / Wide,
+            row = (y - 32) / High,
+            u = (x - 18) % Wide,
+            v = (y - 32) % High,
+            stamp = column * 7 + row;
         if (x < 18 || column > 3 || y < 32 || row > 6) return new(Palette.Teal, .22f - worn, .3f);
         if (v == High - 1) return new(Palette.Teal, .34f - worn);
         float slant = v - 3 + (u - 25) * .08f * (Surface.Hash(stamp, 3) - .5f);

@@ -80,7 +80,10 @@ public static partial class Centrepieces
 
     static Sprite GreatEar() => Surface.Paint(150, 184, Surface.Flat, (x, y) =>
     {
-        float wide = y < 70 ? 62 : 62 - (y - 70) * .26f, dx = x - 74 + Max(0, y - 70) * .16f, dy = y - 74, shell = Far(dx, dy, wide, y < 74 ? 72 : 92),
+        float wide = y < 70 ? 62 : 62 - (y - 70) * .26f,
+            dx = x - 74 + Max(0, y - 70) * .16f,
+            dy = y - 74,
+            shell = Far(dx, dy, wide, y < 74 ? 72 : 92),
             lobe = Far(x - 52, y - 150, 29, 30);
         float form = Min(shell, lobe);
         if (form > 1) return default;
@@ -101,7 +104,9 @@ public static partial class Centrepieces
         if (d is > 1 or < .50f) return default;
         if (d is > .985f or < .515f) return new(Palette.Gold, .32f, 1);
         int note = (int)(turn * 30);
-        float u = (turn * 30 % 1 - .5f) * Tau * d / 30 * 131, at = .62f + .044f * (int)(Surface.Hash(note, 4) * 7), v = (d - at) * 112;
+        float u = (turn * 30 % 1 - .5f) * Tau * d / 30 * 131,
+            at = .62f + .044f * (int)(Surface.Hash(note, 4) * 7),
+            v = (d - at) * 112;
         bool isRest = Surface.Hash(note, 7) > .82f, isBar = note % 6 == 0;
         if (isBar && Abs(u) < .9f && d is > .60f and < .90f) return new(Palette.Bone, .42f);
         if (!isBar && !isRest && (Far(u, v + u * .3f, 5, 3.6f) < 1 || Abs(u - (at < .75f ? 4 : -4)) < .9f && (at < .75f ? v is > 0 and < 20 : v is < 0 and > -20)))
@@ -112,7 +117,9 @@ public static partial class Centrepieces
     /// <summary>Draws the skeleton of a giant fish.</summary>
     static Sprite Leviathan() => Surface.Paint(352, 176, Surface.Flat, (x, y) =>
     {
-        float u = x + 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), spine = 78 + 22 * Sin((u - 60) / 74), v = y - spine,
+        float u = x + 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)),
+            spine = 78 + 22 * Sin((u - 60) / 74),
+            v = y - spine,
             silt = Surface.Noise(x, y, 24, 5) + .2f * Surface.Noise(x, y, 5, 7);
         if (silt > 1.02f && u > 90) return default;
         Texel Of(float shade) => new(Palette.Corpse, shade + .10f - .14f * silt, 1, .26f);
@@ -130,7 +137,11 @@ public static partial class Centrepieces
 
     static Sprite GreatCoin() => Surface.Paint(416, 304, Surface.Flat, (x, y) =>
     {
-        float dx = x - 207.5f, dy = (y - 151.5f) * 1.37f, d = Sqrt(dx * dx + dy * dy) / 207, turn = Atan2(dy, dx) / Tau + 1, worn = .06f * Surface.Noise(x, y, 25, 4);
+        float dx = x - 207.5f,
+            dy = (y - 151.5f) * 1.37f,
+            d = Sqrt(dx * dx + dy * dy) / 207,
+            turn = Atan2(dy, dx) / Tau + 1,
+            worn = .06f * Surface.Noise(x, y, 25, 4);
         if (d > 1) return default;
         Texel Of(float shade, float high = 1) => new(Palette.Steel, shade - worn, high);
         if (d > .985f) return Line;
@@ -147,7 +158,8 @@ public static partial class Centrepieces
         }
         if (d > .68f) return Of(.40f, 2);
         float px = dx, py = y - 151.5f;
-        bool isHat = Abs(px + 4 + py * .06f) < 34 && py is > -86 and < -34 || Far(px + 2, py + 32, 58, 7) < 1, isBand = isHat && py is > -50 and < -40;
+        bool isHat = Abs(px + 4 + py * .06f) < 34 && py is > -86 and < -34 || Far(px + 2, py + 32, 58, 7) < 1,
+            isBand = isHat && py is > -50 and < -40;
         if (isHat) return isBand ? Of(.26f, 1) : Of(px < -22 ? .52f : px > 20 ? .32f : .42f, 3);
         float glass = Far(px - 18, py + 8, 13, 12);
         if (glass < 1.15f && glass > .74f || Abs(px - 31 - .2f * py) < 1.2f && py is > -2 and < 52) return new(Palette.Gold, .48f - worn, 2);

@@ -28,7 +28,11 @@ public static partial class Centrepieces
     {
         for (int i = 0; i < 15; i++)
         {
-            float t = i / 14f, cx = 14 + 276 * t, cy = 55 + 32 * Sin(t * 2.2f * PI), a = Cos(t * 2.2f * PI) * .6f, u = (x - cx) * Cos(a) + (y - cy) * Sin(a),
+            float t = i / 14f,
+                cx = 14 + 276 * t,
+                cy = 55 + 32 * Sin(t * 2.2f * PI),
+                a = Cos(t * 2.2f * PI) * .6f,
+                u = (x - cx) * Cos(a) + (y - cy) * Sin(a),
                 v = (y - cy) * Cos(a) - (x - cx) * Sin(a);
             if ((Far(u - 1, Abs(v) - 4, 5, 2.6f) < 1 || Far(u + 6, Abs(v) - 4, 2, 2) < 1) && Surface.Hash(x, y, i) < .86f - .3f * Surface.Noise(x, y, 9, 4))
                 return new(Palette.Straw, .46f, 0);
@@ -43,9 +47,12 @@ public static partial class Centrepieces
         {
             float up = 122 - y, u = x - foot - up * .16f, part = up / high;
             if (up < 0 || part > 1) continue;
-            bool isBody = part < .42f ? Abs(Abs(u) - 4) < 3.4f : part < .78f ? Abs(u) < 7 + 5 * Sin((part - .42f) * 7) : part < .94f
-                ? Far(u, up - high * .86f, 6.4f, high * .085f) < 1 : Abs(u) < hat * .6f,
-                isBrim = part is > .89f and < .92f && Abs(u) < hat, isCase = hasCase && up is > 2 and < 21 && Abs(u - 19) < 9 || hasCase && up is >= 21 and < 24 && Abs(u - 19) < 3;
+            bool isBody = part < .42f ? Abs(Abs(u) - 4) < 3.4f
+                    : part < .78f ? Abs(u) < 7 + 5 * Sin((part - .42f) * 7)
+                    : part < .94f ? Far(u, up - high * .86f, 6.4f, high * .085f) < 1
+                    : Abs(u) < hat * .6f,
+                isBrim = part is > .89f and < .92f && Abs(u) < hat,
+                isCase = hasCase && up is > 2 and < 21 && Abs(u - 19) < 9 || hasCase && up is >= 21 and < 24 && Abs(u - 19) < 3;
             if (isBody || isBrim || isCase) return (new(Palette.Night, .01f), .80f - .25f * part);
         }
         float lit = 1 - Far(x - 100, y - 66, 100, 62);
@@ -77,7 +84,8 @@ public static partial class Centrepieces
         bool isWall = Tape(4, 4, 130, 4) || Tape(176, 4, 300, 4) || Tape(300, 4, 300, 186) || Tape(4, 186, 300, 186) || Tape(4, 4, 4, 90) || Tape(4, 140, 4, 186),
             isDoor = Tape(4, 140, 46, 112) || Abs(Far(x - 4, y - 140, 50, 50) - 1) < .03f && x < 50 && y < 114 && x > 4,
             isBed = Tape(196, 24, 276, 24) || Tape(276, 24, 276, 74) || Tape(276, 74, 196, 74) || Tape(196, 74, 196, 24) || Tape(252, 24, 252, 74),
-            isYou = Tape(212, 38, 236, 60) || Tape(212, 60, 236, 38), isMother = Tape(150, 96, 170, 116) || Tape(150, 116, 170, 96);
+            isYou = Tape(212, 38, 236, 60) || Tape(212, 60, 236, 38),
+            isMother = Tape(150, 96, 170, 116) || Tape(150, 116, 170, 96);
         return isMother ? new(Palette.Blood, .56f) : isYou ? new(Palette.Gold, .70f) : isWall || isDoor || isBed ? new(Palette.Bone, .52f) : default;
     });
 
@@ -96,7 +104,8 @@ public static partial class Centrepieces
     /// <summary>Draws people under the ice.</summary>
     static Sprite UnderIce() => Sands.Veil(256, 150, (x, y) =>
     {
-        float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f), crack = Abs(Surface.Noise(x, y, 30, 8) - .5f),
+        float d = Far(x - 127.5f, y - 74.5f, 127, 74) + .2f * (Surface.Noise(x, y, 16, 3) - .5f),
+            crack = Abs(Surface.Noise(x, y, 30, 8) - .5f),
             fine = Abs(Surface.Noise(x + 90, y, 17, 5) - .5f);
         if (d > 1) return (default, 0);
         if (crack < .012f) return (new(Palette.Frost, .62f, 0, .2f), .8f);
@@ -163,7 +172,9 @@ public static partial class Centrepieces
         if (edge is 5 or 7) return new(Palette.Blood, (x + y) % 4 < 2 ? .30f : .20f);
         for (int i = 0; i < 13; i++)
         {
-            float u = x - 26 - i % 5 * 31 - (i / 5 == 1 ? 4 : 0), v = y - 28 - i / 5 * 34 - 5 * Surface.Hash(i, 4), side = i % 2 * 2 - 1;
+            float u = x - 26 - i % 5 * 31 - (i / 5 == 1 ? 4 : 0),
+                v = y - 28 - i / 5 * 34 - 5 * Surface.Hash(i, 4),
+                side = i % 2 * 2 - 1;
             bool isHand = Far(u, v + 2, 5, 5.5f) < 1 || v is > -14 and < -1 && Abs(u) < 5.6f && (int)(u + 30) % 3 != 0 && v > -14 + Abs(u) * .7f
                 || Bone(u, v, 3 * side, 2, 9 * side, -3) < 1.4f;
             if (isHand && Surface.Hash(x, y, i) < .88f) return new(Palette.Blood, i == 12 ? .46f : .28f);
@@ -220,7 +231,10 @@ public static partial class Centrepieces
     /// <summary>Draws a rug in the shape of a fried egg.</summary>
     static Sprite EggRug() => Surface.Paint(156, 108, Surface.Flat, (x, y) =>
     {
-        float dx = x - 77.5f, dy = y - 53.5f, turn = Atan2(dy, dx), d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)),
+        float dx = x - 77.5f,
+            dy = y - 53.5f,
+            turn = Atan2(dy, dx),
+            d = Far(dx, dy, 75, 51) / (1 + .09f * Sin(turn * 3 + 1) + .05f * Sin(turn * 5)),
             yolk = Far(dx + 6, dy + 3, 29, 21);
         if (d > .92f) return default;
         if (yolk < .34f) return new(Palette.Night, .05f);

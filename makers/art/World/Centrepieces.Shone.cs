@@ -39,7 +39,10 @@ public static partial class Centrepieces
         if (d + ragged > 1.06f) return (default, 0);
         for (int i = 0; i < 13; i++)
         {
-            float t = Min(i, 11) / 11f, side = i % 2 * 2 - 1, px = 224 + 104 * Sin(t * 2.5f) + side * 5, py = 16 + 190 * t + (i == 12 ? 1 : 0);
+            float t = Min(i, 11) / 11f,
+                side = i % 2 * 2 - 1,
+                px = 224 + 104 * Sin(t * 2.5f) + side * 5,
+                py = 16 + 190 * t + (i == 12 ? 1 : 0);
             float u = x - px, v = y - py;
             if (Far(u, v + 4, 3.2f, 4) < 1 || Far(u, v - 4, 4.4f, 5) < 1) return (new(Palette.Night, .02f), .75f); // heel, then sole: he walked towards us
             if (v is > 9 and < 12 && Abs(u) < 5 && ((int)(u + 9) & 1) == 0) return (new(Palette.Night, .02f), .75f);

@@ -46,7 +46,11 @@ public static partial class Centrepieces
     /// <summary>Draws a sheet with five corners.</summary>
     static Sprite SheetForFive() => Surface.Paint(268, 176, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 133.5f) / 133, dy = (y - 91.5f) / 88, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, -dy) / Tau + 1, arm = Abs(turn * 5 % 1 - .5f) * 2; // 1 along each arm
+        float dx = (x - 133.5f) / 133,
+            dy = (y - 91.5f) / 88,
+            d = Sqrt(dx * dx + dy * dy),
+            turn = Atan2(dx, -dy) / Tau + 1,
+            arm = Abs(turn * 5 % 1 - .5f) * 2; // 1 along each arm
         float reach = .50f + .47f * arm * arm * (2 - arm), far = reach - d + .016f * Sin(turn * 90);
         if (far < 0) return default;
         if (far < .018f) return Line;
@@ -60,9 +64,11 @@ public static partial class Centrepieces
     {
         float down = y / 209f, u = (x - 165 - 40 * (down - .5f)) / (104 + 48 * down), edge = Min(1 - Abs(u), Min(down, 1 - down) * 1.6f);
         if (edge < 0) return (default, 0);
-        bool isPost = Abs(u + .52f) < .045f && down > .12f, isBeam = Abs(down - .17f) < .026f && u is > -.62f and < .56f,
+        bool isPost = Abs(u + .52f) < .045f && down > .12f,
+            isBeam = Abs(down - .17f) < .026f && u is > -.62f and < .56f,
             isBrace = Abs(u + .52f - (.36f - down)) < .035f && down is > .17f and < .38f,
-            isRope = Abs(u - .40f) < .012f && down is > .17f and < .50f, isNoose = Far((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1,
+            isRope = Abs(u - .40f) < .012f && down is > .17f and < .50f,
+            isNoose = Far((u - .40f) * 100, (down - .58f) * 100, 8.5f, 9) is > .66f and < 1,
             isFoot = down > .93f && u is > -.74f and < -.3f;
         return isPost || isBeam || isBrace || isRope || isNoose || isFoot ? (new(Palette.Night, .02f), .42f)
             : (new(Palette.Flame, .56f, 0, .2f), (edge < .04f ? .5f : 1) * (.24f - .10f * down));
@@ -101,7 +107,11 @@ public static partial class Centrepieces
     /// <summary>Draws a ring that was trodden into rye by dancers.</summary>
     static Sprite DancedRing() => Sands.Veil(280, 176, (x, y) =>
     {
-        float dx = (x - 139.5f) / 139, dy = (y - 87.5f) / 87, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1 + d * .10f, ragged = .04f * Surface.Noise(x, y, 5, 7);
+        float dx = (x - 139.5f) / 139,
+            dy = (y - 87.5f) / 87,
+            d = Sqrt(dx * dx + dy * dy),
+            turn = Atan2(dy, dx) / Tau + 1 + d * .10f,
+            ragged = .04f * Surface.Noise(x, y, 5, 7);
         if (d > .99f - ragged || d is > .20f and < .56f) return (default, 0);
         float stalk = Surface.Hash((int)(d * 46), (int)(turn * (40 + 60 * d) + (int)(d * 46) * .37f), 5);
         return stalk > .86f ? (default, 0) : (new(Palette.Straw, .30f + .22f * stalk), d is > .96f or < .58f and > .5f ? .45f : .72f);
@@ -111,7 +121,11 @@ public static partial class Centrepieces
     static Sprite LostShoe() => Surface.Paint(236, 160, Surface.Flat, (x, y) =>
     {
         // 0 at the toe, 1 at the open end
-        float dx = (x - 117.5f) / 110, dy = (y - 78f) / 74, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, -dy) / PI, drift = Surface.Noise(x, y, 24, 5);
+        float dx = (x - 117.5f) / 110,
+            dy = (y - 78f) / 74,
+            d = Sqrt(dx * dx + dy * dy),
+            turn = Atan2(dx, -dy) / PI,
+            drift = Surface.Noise(x, y, 24, 5);
         float thin = .62f + .10f * Abs(turn), sand = y - 112 - 26 * drift;
         if (d > 1 || d < thin || Abs(turn) > .86f || sand > 0) return default;
         if (d > .975f || d < thin + .03f || Abs(turn) > .845f || sand > -2) return Line;
@@ -155,7 +169,8 @@ public static partial class Centrepieces
     /// <summary>Draws dishwater that runs to a drain.</summary>
     static Sprite DishWater() => Sands.Veil(440, 270, (x, y) =>
     {
-        float d = Far(x - 219.5f, y - 134.5f, 219, 134), turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1,
+        float d = Far(x - 219.5f, y - 134.5f, 219, 134),
+            turn = Atan2((y - 134.5f) * 1.6f, x - 219.5f) / Tau + 1,
             ragged = .12f * Surface.Noise(x, y, 30, 4) + .03f * Surface.Noise(x, y, 7, 6);
         if (d + ragged > 1) return (default, 0);
         if (d + ragged > .985f) return (new(Palette.Jade, .56f), .34f);

@@ -35,7 +35,9 @@ public static partial class Centrepieces
         var way = new (float X, float Y, float Far)[Steps + 1];
         for (int i = 0; i <= Steps; i++)
         {
-            float t = i / (float)Steps, x = W / 2 + (W / 2 - 26) * Sin(t * 2.44f * PI) * Min(1, 5 * t), y = 4 + (H - 30) * t;
+            float t = i / (float)Steps,
+                x = W / 2 + (W / 2 - 26) * Sin(t * 2.44f * PI) * Min(1, 5 * t),
+                y = 4 + (H - 30) * t;
             way[i] = (x, y, i == 0 ? 0 : way[i - 1].Far + Sqrt((x - way[i - 1].X) * (x - way[i - 1].X) + (y - way[i - 1].Y) * (y - way[i - 1].Y)));
         }
         float length = way[Steps].Far;
@@ -45,7 +47,10 @@ public static partial class Centrepieces
             {
                 var (ax, ay, from) = way[i - 1];
                 var (bx, by, to) = way[i];
-                float dx = (bx - ax) / (to - from), dy = (by - ay) / (to - from), along = (x - ax) * dx + (y - ay) * dy, across = (y - ay) * dx - (x - ax) * dy;
+                float dx = (bx - ax) / (to - from),
+                    dy = (by - ay) / (to - from),
+                    along = (x - ax) * dx + (y - ay) * dy,
+                    across = (y - ay) * dx - (x - ax) * dy;
                 if (along < -3 || along > to - from + 3 || Abs(across) > Half) continue;
                 float s = from + along, left = length - s, edge = Half - Abs(across);
                 if (edge < 1.2f) return new(Palette.Night, .08f);
@@ -69,7 +74,9 @@ public static partial class Centrepieces
         foreach (var (from, low, thick) in ((int, int, float)[])[(34, 118, 3), (92, 174, 4), (206, 170, 3.4f), (300, 124, 3.6f), (160, 110, 2.4f)])
         {
             if (y > low) continue;
-            float t = 1 - y / (float)low, slope = (To - from) * 2 * (1 - t) / low, at = To + (from - To) * (1 - t) * (1 - t) + (1 - t) * 9 * Sin(y * .085f + from),
+            float t = 1 - y / (float)low,
+                slope = (To - from) * 2 * (1 - t) / low,
+                at = To + (from - To) * (1 - t) * (1 - t) + (1 - t) * 9 * Sin(y * .085f + from),
                 wide = (thick * (.8f + .9f * t) + 2.4f * (Surface.Noise(x, y, 8, 3) - .5f)) * Sqrt(1 + slope * slope);
             best = Min(best, Min(Abs(x - at) / wide, Far(x - from, y - low + 9, 22, 9) + .4f * (Surface.Noise(x, y, 6, 8) - .5f)));
         }

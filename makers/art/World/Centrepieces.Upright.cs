@@ -23,7 +23,9 @@ public static partial class Centrepieces
                 for (int j = -1; j < 2; j++)
                 {
                     int cu = (int)u + i, cv = (int)v + j;
-                    float du = cu + .2f + .6f * Surface.Hash(cu, cv, 1) - u, dv = cv + .2f + .6f * Surface.Hash(cu, cv, 2) - v, d = Sqrt(du * du + dv * dv);
+                    float du = cu + .2f + .6f * Surface.Hash(cu, cv, 1) - u,
+                        dv = cv + .2f + .6f * Surface.Hash(cu, cv, 2) - v,
+                        d = Sqrt(du * du + dv * dv);
                     if (d < near)
                     {
                         next = near;
@@ -33,7 +35,9 @@ public static partial class Centrepieces
                 }
             return next - near < .20f ? .06f : -.24f;
         }
-        Material hide = new(Palette.Straw, Lift: -.04f, Grain: Patches), plain = new(Palette.Straw, Lift: -.10f), mane = new(Palette.Leather, Lift: -.08f);
+        Material hide = new(Palette.Straw, Lift: -.04f, Grain: Patches),
+            plain = new(Palette.Straw, Lift: -.10f),
+            mane = new(Palette.Leather, Lift: -.08f);
         m.Part().Box(new(0, 0, .10f), new(2.7f, 1.2f, .20f), Oak, .03f).Part().Box(new(0, -.62f, .10f), new(.74f, .04f, .13f), Brass, .01f);
         foreach (var (x, y, up) in ((float, float, float)[])[(-.62f, .26f, 2.2f), (.72f, .26f, 1.9f), (-.74f, -.26f, 2.2f), (.62f, -.26f, 1.9f)])
             m.Part(.03f).Limb(new(x, y, up), new(x, y, 1.14f), .22f, .11f, hide).Limb(new(x, y, 1.14f), new(x, y, .34f), .10f, .075f, plain)
@@ -49,8 +53,8 @@ public static partial class Centrepieces
     static Sprite LiveDelivery() => Prop(m =>
     {
         Material deal = new(Palette.Wood, Lift: .04f,
-            Grain: p => (p.Z + 9) * 3.3f % 1 < .08f ? -.26f : .05f * (Surface.Hash((int)((p.Z + 9) * 3.3f), 2) - .5f)
-                + (Surface.Noise(p.X * 9 + 90, (p.Z + 9) * 60, 7, 3) > .7f ? -.07f : 0)),
+                Grain: p => (p.Z + 9) * 3.3f % 1 < .08f ? -.26f : .05f * (Surface.Hash((int)((p.Z + 9) * 3.3f), 2) - .5f)
+                    + (Surface.Noise(p.X * 9 + 90, (p.Z + 9) * 60, 7, 3) > .7f ? -.07f : 0)),
             edge = new(Palette.Wood, Lift: -.04f, Grain: Workshop.Planks);
         m.Part().Box(new(0, 0, 1.22f), new(2.3f, 1.4f, 2.3f), deal, .02f)
             .Part().Box(new(0, 0, 2.39f), new(2.36f, 1.46f, .06f), new Material(Palette.Wood, Lift: -.12f, Grain: p => (p.Y + 9) * 3.3f % 1 < .10f ? -.2f : 0), 0);
@@ -94,7 +98,9 @@ public static partial class Centrepieces
 
     static Sprite Mincer() => Prop(m =>
     {
-        Material tallow = new(Palette.Bone, .1f, Lift: -.02f), trousers = new(Palette.Night, Lift: -.04f), boot = new(Palette.Leather, .3f, Lift: -.10f);
+        Material tallow = new(Palette.Bone, .1f, Lift: -.02f),
+            trousers = new(Palette.Night, Lift: -.04f),
+            boot = new(Palette.Leather, .3f, Lift: -.10f);
         m.Part().Box(new(0, .1f, .16f), new(1.9f, 1.3f, .32f), Oak, .03f).Part(.06f).Limb(new(0, .2f, .3f), new(0, .2f, 1.0f), .44f, .34f, Zinc);
         m.Part(.10f).Cone(new(0, .7f, 1.42f), new(0, -.46f, 1.42f), .66f, .62f, Zinc, 1, .05f).Cone(new(0, .16f, 1.8f), new(0, .16f, 2.30f), .40f, .46f, Zinc)
             .Part(.03f).Cone(new(0, .16f, 2.24f), new(0, .16f, 2.86f), .50f, 1.10f, Zinc).Part().Cone(new(0, .16f, 2.84f), new(0, .16f, 2.92f), 1.14f, 1.14f, Iron)
@@ -122,7 +128,9 @@ public static partial class Centrepieces
     static Sprite PaperMoon() => Workshop.FadeUp(Prop(m =>
     {
         Material moon = new(Palette.Gold, Glow: .5f, Lift: .02f, Grain: p => Surface.Noise(p.X * 12 + 90, p.Z * 12 + 90, 9, 3) > .70f ? -.10f : 0),
-            line = new(Palette.Felt, Lift: -.2f), rope = new(Palette.Khaki, Lift: -.14f), star = new(Palette.Bone, Glow: .6f, Lift: .08f);
+            line = new(Palette.Felt, Lift: -.2f),
+            rope = new(Palette.Khaki, Lift: -.14f),
+            star = new(Palette.Bone, Glow: .6f, Lift: .08f);
         Frame hung = Frame.World.Move(0, 0, 1.62f).Turn(roll: .24f);
         void Line(float thick, params Vector3[] points) => m.Part().TubeWorld([.. points.Select(hung.Point)], thick, thick * .8f, line);
         m.At(hung).Part(.10f);
@@ -151,7 +159,9 @@ public static partial class Centrepieces
     static Sprite PaleMask() => Prop(m =>
     {
         Material face = new(Palette.Pale, .2f, Lift: .02f, Grain: p => Abs(p.X - .34f - .10f * Sin(p.Z * 7)) < .016f && p.Z > .1f ? -.34f : 0),
-            gold = new(Palette.Gold, .4f, Lift: .0f), hollow = new(Palette.Night, Lift: -1), plaster = new(Palette.Pale, Lift: -.20f, Grain: Workshop.Worn);
+            gold = new(Palette.Gold, .4f, Lift: .0f),
+            hollow = new(Palette.Night, Lift: -1),
+            plaster = new(Palette.Pale, Lift: -.20f, Grain: Workshop.Worn);
         Frame fallen = Frame.World.Move(0, .1f, -.30f).Turn(pitch: .10f, roll: .13f);
         m.At(fallen).Part(.14f).Blob(new(0, 0, 1.62f), new(1.02f, .46f, 1.10f), face).Blob(new(0, -.06f, .84f), new(.70f, .40f, .74f), face);
         m.Part(.06f).Limb(new(0, -.44f, 1.84f), new(0, -.64f, 1.22f), .09f, .15f, face);
@@ -189,8 +199,12 @@ public static partial class Centrepieces
         m.Part(.05f).Blob(new(0, 0, .58f), new(1.36f, .62f, .42f), tub).Part().Cone(new(0, 0, .70f), new(0, 0, .82f), 1.40f, 1.44f, tub, .47f, .03f);
         for (int i = 0; i < 17; i++)
         {
-            float at = i / 16f, x = -1.08f + 2.16f * at, high = .7f + 1.9f * Max(0, 1 - Abs(x + .1f) * .82f) * (.60f + .5f * Surface.Hash(i, 2)),
-                lean = x * .42f + .3f * (Surface.Hash(i, 3) - .5f), thick = .13f + .13f * Surface.Hash(i, 4), y = .22f - .40f * (i * 7 % 5 / 4f);
+            float at = i / 16f,
+                x = -1.08f + 2.16f * at,
+                high = .7f + 1.9f * Max(0, 1 - Abs(x + .1f) * .82f) * (.60f + .5f * Surface.Hash(i, 2)),
+                lean = x * .42f + .3f * (Surface.Hash(i, 3) - .5f),
+                thick = .13f + .13f * Surface.Hash(i, 4),
+                y = .22f - .40f * (i * 7 % 5 / 4f);
             Vector3 foot_ = new(x, y, .70f), top = new(x + lean * high * .5f, y - .06f, .70f + high);
             Material salt = new(kinds[i % 4], .7f, .28f, .02f - .05f * (i % 3), p => p.X > 0 ? -.16f : .05f);
             m.Part().Cone(foot_, Lerp(foot_, top, .84f), thick, thick * .92f, salt, 1, 0).Cone(Lerp(foot_, top, .84f), top, thick * .92f, .015f, salt, 1, 0);
@@ -205,7 +219,9 @@ public static partial class Centrepieces
     static Sprite GlassTongue() => Prop(m =>
     {
         Material meat = new(Palette.Blood, .5f, .12f, .16f, p => Surface.Hash((int)(p.X * 26 + 900), (int)(p.Z * 26 + 900), 4) > .84f ? .08f : 0),
-            glass = new(Palette.Jade, .6f, .45f, -.04f), gum = new(Palette.Blood, .4f, Lift: -.04f), tooth = new(Palette.Bone, .4f, Lift: .04f);
+            glass = new(Palette.Jade, .6f, .45f, -.04f),
+            gum = new(Palette.Blood, .4f, Lift: -.04f),
+            tooth = new(Palette.Bone, .4f, Lift: .04f);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .34f), 1.16f, 1.04f, Oak, .84f, .03f).Part().Cone(new(0, 0, .32f), new(0, 0, .40f), 1.12f, 1.12f, Brass, .84f, .02f)
             .Part().Cone(new(0, 0, .38f), new(0, 0, .43f), 1.0f, 1.0f, new Material(Palette.Teal, Lift: -.30f), .84f, 0)
             .Part().Box(new(0, -.96f, .18f), new(.66f, .06f, .17f), Brass, .01f);

@@ -10,8 +10,10 @@ public static partial class Centrepieces
     {
         Material tweed = new(Palette.Teal, .05f, Lift: -.02f, Grain: p => (p.X + 9) * 5 % 1 < .14f || (p.Z + 9) * 5 % 1 < .14f ? .08f : 0),
             skin = new(Palette.Skin, .1f, Lift: -.02f),
-            trousers = new(Palette.Night, .05f, Lift: .06f, Grain: p => (p.X + 9) * 9 % 1 < .2f ? .08f : 0), felt = new(Palette.Felt, .1f, Lift: -.06f),
-            lining = new(Palette.Blood, .1f, Lift: .08f), shoe = new(Palette.Leather, .5f, Lift: .02f);
+            trousers = new(Palette.Night, .05f, Lift: .06f, Grain: p => (p.X + 9) * 9 % 1 < .2f ? .08f : 0),
+            felt = new(Palette.Felt, .1f, Lift: -.06f),
+            lining = new(Palette.Blood, .1f, Lift: .08f),
+            shoe = new(Palette.Leather, .5f, Lift: .02f);
         m.Part().Cone(new(0, .3f, 0), new(0, .3f, .10f), .56f, .50f, Iron).Part().Limb(new(0, .34f, .1f), new(0, .34f, 3.9f), .05f, .05f, Iron)
             .Part().Tube([new(0, .34f, 3.9f), new(.02f, .2f, 4.06f), new(.02f, .02f, 3.96f), new(.02f, 0, 3.7f)], .045f, .045f, Brass);
         foreach (int side in (int[])[-1, 1]) // nothing holds them up
@@ -43,9 +45,13 @@ public static partial class Centrepieces
     /// <summary>Draws a mangle with a pair of trousers in it, and who wears them.</summary>
     static Sprite TrouserMangle() => Prop(m =>
     {
-        Material roller = new(Palette.Wood, .2f, Lift: .08f, Grain: Workshop.Planks), waistcoat = new(Palette.Teal, .1f, Lift: .04f), shirt = new(Palette.Bone, Lift: .04f),
-            skin = new(Palette.Skin, .1f, Lift: .06f), pressed = new(Palette.Night, .05f, Lift: .06f),
-            shoe = new(Palette.Leather, .5f), iron = new(Palette.Steel, .3f, Lift: -.06f, Grain: Workshop.Worn);
+        Material roller = new(Palette.Wood, .2f, Lift: .08f, Grain: Workshop.Planks),
+            waistcoat = new(Palette.Teal, .1f, Lift: .04f),
+            shirt = new(Palette.Bone, Lift: .04f),
+            skin = new(Palette.Skin, .1f, Lift: .06f),
+            pressed = new(Palette.Night, .05f, Lift: .06f),
+            shoe = new(Palette.Leather, .5f),
+            iron = new(Palette.Steel, .3f, Lift: -.06f, Grain: Workshop.Worn);
         foreach (float x in (float[])[-1.14f, 1.14f])
         {
             m.Part(.02f).Limb(new(x, -.46f, .05f), new(x, 0, .9f), .09f, .10f, iron).Limb(new(x, .46f, .05f), new(x, 0, .9f), .09f, .10f, iron)
@@ -66,7 +72,10 @@ public static partial class Centrepieces
         // and what has
         foreach (int side in (int[])[-1, 1])
         {
-            Vector3 top = new(side * .34f, -.24f, 1.42f), foot = new(side * .42f, -1.16f, .12f), half = new(.30f, 0, 0), crease = new(0, -.05f, .04f);
+            Vector3 top = new(side * .34f, -.24f, 1.42f),
+                foot = new(side * .42f, -1.16f, .12f),
+                half = new(.30f, 0, 0),
+                crease = new(0, -.05f, .04f);
             m.Part().SkinWorld(top - half, top + half, foot + half, pressed, .03f).SkinWorld(top - half, foot + half, foot - half, pressed, .03f)
                 .Part().LimbWorld(top + crease, foot + crease, .035f, .035f, pressed with { Lift = .24f })
                 .Part().Box(foot + new Vector3(side * .04f, -.16f, -.04f), new(.50f, .42f, .07f), shoe, .03f);

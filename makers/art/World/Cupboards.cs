@@ -38,7 +38,9 @@ public static class Cupboards
     static Sprite Hamper(bool open) => Prop(m =>
     {
         static float Woven(Vector3 p) => ((int)((p.X + 9) * 8) + (int)((p.Z + 9) * 8)) % 2 == 0 ? .05f : -.12f;
-        Material wicker = new(Palette.Straw, Lift: -.14f, Grain: Woven), edge = new(Palette.Khaki, Lift: .02f), cloth = new(Palette.Blood, Lift: .06f);
+        Material wicker = new(Palette.Straw, Lift: -.14f, Grain: Woven),
+            edge = new(Palette.Khaki, Lift: .02f),
+            cloth = new(Palette.Blood, Lift: .06f);
         m.Part().Box(new(0, 0, .30f), new(1.04f, .50f, .58f), wicker, .06f);
         foreach (float z in (float[])[.05f, .57f]) m.Part().Box(new(0, -.01f, z), new(1.08f, .54f, .07f), edge, .02f);
         if (open)
@@ -58,7 +60,9 @@ public static class Cupboards
 
     static Sprite SeaChest(bool open) => Prop(m =>
     {
-        Material boards = new(Salted, Lift: -.04f, Grain: Workshop.Planks), lid = new(Salted, Lift: .06f, Grain: Workshop.Planks), shell = new(Palette.Bone, .2f);
+        Material boards = new(Salted, Lift: -.04f, Grain: Workshop.Planks),
+            lid = new(Salted, Lift: .06f, Grain: Workshop.Planks),
+            shell = new(Palette.Bone, .2f);
         m.Part().Box(new(0, 0, .29f), new(1.08f, .50f, .56f), boards, .03f);
         foreach (float x in (float[])[-.46f, .46f]) m.Part().Box(new(x, -.02f, .29f), new(.08f, .54f, .58f), Iron, .01f);
         if (open)
@@ -78,7 +82,9 @@ public static class Cupboards
 
     static Sprite RationChest(bool open) => Prop(m =>
     {
-        Material board = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks), lath = new(Palette.Wood, Lift: -.08f), snow = new(Palette.Snow, Lift: .06f),
+        Material board = new(Palette.Wood, Lift: .06f, Grain: Workshop.Planks),
+            lath = new(Palette.Wood, Lift: -.08f),
+            snow = new(Palette.Snow, Lift: .06f),
             tin = new(Palette.Steel, .4f, Lift: .06f);
         m.Part().Box(new(0, 0, .26f), new(1.06f, .50f, .50f), board, .02f).Part().Box(new(-.06f, .02f, .74f), new(.90f, .44f, .42f), board, .02f);
         foreach (float x in (float[])[-.48f, .48f]) m.Part().Box(new(x, -.24f, .26f), new(.08f, .06f, .50f), lath, 0);
@@ -97,7 +103,9 @@ public static class Cupboards
     static Sprite CostumeSkip(bool open) => Prop(m =>
     {
         static float Woven(Vector3 p) => ((int)((p.X + 9) * 12) + (int)((p.Z + 9) * 16)) % 2 == 0 ? .04f : -.10f;
-        Material wicker = new(Palette.Leather, Lift: .02f, Grain: Woven), strap = new(Palette.Night, Lift: .04f), gold = new(Palette.Gold, .2f),
+        Material wicker = new(Palette.Leather, Lift: .02f, Grain: Woven),
+            strap = new(Palette.Night, Lift: .04f),
+            gold = new(Palette.Gold, .2f),
             velvet = new(Palette.Blood, Lift: .04f);
         m.Part().Box(new(0, 0, .38f), new(1.10f, .52f, .74f), wicker, .04f).Part().Box(new(0, -.27f, .34f), new(.42f, .02f, .24f), Paper, 0);
         m.Mark(new(0, -.30f, .38f), Palette.Ink, 7, 1).Mark(new(0, -.30f, .30f), Palette.Ink, 5, 1);
@@ -117,7 +125,9 @@ public static class Cupboards
 
     static Sprite ConjurorsCabinet(bool open) => Prop(m =>
     {
-        Material box = new(Palette.Violet, .2f, Lift: -.04f), door = new(Palette.Violet, .2f, Lift: .06f), gold = new(Palette.Gold, .3f, Lift: -.20f);
+        Material box = new(Palette.Violet, .2f, Lift: -.04f),
+            door = new(Palette.Violet, .2f, Lift: .06f),
+            gold = new(Palette.Gold, .3f, Lift: -.20f);
         m.Part().Box(new(0, 0, .70f), new(.94f, .46f, 1.32f), box, .02f).Part().Box(new(0, -.01f, 1.38f), new(1.06f, .54f, .08f), gold, .01f)
             .Part().Box(new(0, -.01f, .05f), new(1.04f, .52f, .09f), gold, .01f).Part(.02f).Blob(new(0, 0, 1.46f), new(.10f, .10f, .11f), gold);
         foreach (int side in (int[])[-1, 1])

@@ -223,8 +223,12 @@ public static class Doors
         float size = Min(1, .25f + frame * .25f), spin = frame * PI / 8; // four arms: after a quarter of a turn they lie where they lay
         var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
-            float dx = (x + .5f - W / 2f) / (W / 2f), dy = (y + .5f - H / 2f) / (H / 2f), d = Sqrt(dx * dx + dy * dy) / size, turn = Atan2(dy, dx) + spin;
-            float tongue = .02f * Sin(turn * 4) + .025f * Sin(turn * 12 + 1) + .015f * Sin(turn * 20), deep = (.93f + tongue - d) / .93f; // 0 at the edge, 1 in the middle
+            float dx = (x + .5f - W / 2f) / (W / 2f),
+                dy = (y + .5f - H / 2f) / (H / 2f),
+                d = Sqrt(dx * dx + dy * dy) / size,
+                turn = Atan2(dy, dx) + spin;
+            float tongue = .02f * Sin(turn * 4) + .025f * Sin(turn * 12 + 1) + .015f * Sin(turn * 20),
+                deep = (.93f + tongue - d) / .93f; // 0 at the edge, 1 in the middle
             if (deep < 0) return Sin(turn * 8 + d * 30) > .93f && deep > -.14f ? new(Palette.Eerie, .45f, 0, .8f) : default; // sparks
             if (deep < .07f) return new(Palette.Eerie, .78f, 0, 1);
             if (deep < .15f) return new(Palette.Eerie, .46f, 0, 1);

@@ -5,9 +5,14 @@ static class FirstMolar
 {
     public static Sprite Molar() => Prop(m =>
     {
-        Material enamel = new(Palette.Bone, .7f, .10f, .10f, Workshop.Worn), root = new(Palette.Straw, .3f, Lift: .06f), gold = new(Palette.Gold, .8f, .2f, .04f),
-            green = new(Palette.Teal, .3f, Lift: -.14f), brass = new(Palette.Gold, .5f, Lift: -.06f), plush = new(Palette.Blood, .1f, Lift: -.02f),
-            rot = new(Palette.Night, Lift: -.3f), eye = new(Palette.Jade, Glow: 1, Lift: .16f);
+        Material enamel = new(Palette.Bone, .7f, .10f, .10f, Workshop.Worn),
+            root = new(Palette.Straw, .3f, Lift: .06f),
+            gold = new(Palette.Gold, .8f, .2f, .04f),
+            green = new(Palette.Teal, .3f, Lift: -.14f),
+            brass = new(Palette.Gold, .5f, Lift: -.06f),
+            plush = new(Palette.Blood, .1f, Lift: -.02f),
+            rot = new(Palette.Night, Lift: -.3f),
+            eye = new(Palette.Jade, Glow: 1, Lift: .16f);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .26f), 1.36f, 1.24f, green, .62f, .03f).Part().Cone(new(0, 0, .24f), new(0, 0, .32f), 1.28f, 1.28f, brass, .62f)
             .Part(.05f).Blob(new(0, 0, .40f), new(1.12f, .64f, .20f), plush);
         foreach (var (x, y, lean) in ((float, float, float)[])[(-.52f, .16f, -.16f), (.50f, .18f, .18f), (-.34f, -.24f, -.10f), (.40f, -.22f, .12f)])

@@ -11,7 +11,10 @@ public static class Foliage
         for (int i = 0; i <= steps; i++)
         {
             float t = i / steps, half = width * .5f * Min(1, 3.2f * t) * Sqrt(Max(0, 1 - t * t * t));
-            float px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t, dx = Cos(turn), dy = -Sin(turn) + 2 * droop * t / length,
+            float px = x + Cos(turn) * length * t,
+                py = y - Sin(turn) * length * t + droop * t * t,
+                dx = Cos(turn),
+                dy = -Sin(turn) + 2 * droop * t / length,
                 far = Sqrt(dx * dx + dy * dy);
             dx = dx / far;
             dy = dy / far;
@@ -33,7 +36,9 @@ public static class Foliage
         for (int i = pairs; i >= 1; i--)
             foreach (int side in (int[])[-1, 1])
             {
-                float t = (i - .4f) / pairs, px = x + Cos(turn) * length * t, py = y - Sin(turn) * length * t + droop * t * t,
+                float t = (i - .4f) / pairs,
+                    px = x + Cos(turn) * length * t,
+                    py = y - Sin(turn) * length * t + droop * t * t,
                     way = Atan2(Sin(turn) - 2 * droop * t / length, Cos(turn));
                 float reach = length * wide * Sqrt(Max(.06f, 1 - t)) * Min(1, .5f + 2 * t);
                 bool isUpper = Cos(way) >= 0 == side > 0;
@@ -53,7 +58,9 @@ public static class Foliage
                 int i = y * s.W + x;
                 if (!s.Solid(x, y) || (s.Light[i] >> 16 & 255) > 0) continue;
                 var c = Rgba.Vec(s.Colour[i]);
-                float light = .5f * c.X + .4f * c.Y + .1f * c.Z, left = .5f - (s.Light[i] & 255) / 255f, up = (s.Light[i] >> 8 & 255) / 255f - .5f,
+                float light = .5f * c.X + .4f * c.Y + .1f * c.Z,
+                    left = .5f - (s.Light[i] & 255) / 255f,
+                    up = (s.Light[i] >> 8 & 255) / 255f - .5f,
                     foot = Min(1, (s.PivotY - y) / 60f);
                 float grown = .55f * Surface.Noise(x, y, 15, seed) + .25f * Surface.Noise(x * 1.6f, y * .7f, 4, seed + 1) + .5f * left + .35f * up - .20f * foot;
                 if (light > .05f && grown > .62f - much) s.Colour[i] = Palette.Leaf.Soft((grown > .68f - much ? .12f : .06f) + light * .62f);
@@ -66,7 +73,10 @@ public static class Foliage
     {
         for (int i = 0; i < count; i++)
         {
-            float a = Surface.Hash(i, 1, seed) * 2 * PI, r = Sqrt(Surface.Hash(i, 2, seed)), u = r * Cos(a), v = r * Sin(a);
+            float a = Surface.Hash(i, 1, seed) * 2 * PI,
+                r = Sqrt(Surface.Hash(i, 2, seed)),
+                u = r * Cos(a),
+                v = r * Sin(a);
             float depth = i / (float)count; // the first lie behind
             s.Leaf(x + u * rx, y + v * ry, -PI / 2 + 1.5f * u + (Surface.Hash(i, 3, seed) - .5f) * 1.4f, size * (.7f + .6f * Surface.Hash(i, 4, seed)), size * .55f, ramp,
                 shade * (.45f + .55f * depth) + .07f * -v + .05f * (Surface.Hash(i, 5, seed) - .5f), 0);

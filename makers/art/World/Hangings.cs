@@ -130,7 +130,9 @@ public static class Hangings
     {
         for (int i = 0; i < 7; i++)
         {
-            float at = 4 + i * 5.2f + 3 * Sin(y * .16f + i * 2) + 1.4f * Sin(y * .4f + i), end = 14 + 30 * Surface.Hash(i, 5), half = 1.9f * (1 - y / end);
+            float at = 4 + i * 5.2f + 3 * Sin(y * .16f + i * 2) + 1.4f * Sin(y * .4f + i),
+                end = 14 + 30 * Surface.Hash(i, 5),
+                half = 1.9f * (1 - y / end);
             if (y < end && Abs(x - at) < Max(.6f, half)) return new(Palette.Wood, x < at ? .42f : .20f, 1.5f);
         }
         return default;
@@ -168,8 +170,11 @@ public static class Hangings
         if (y is < 2 or > 39) return new(Palette.Wood, y is 0 or 40 ? .46f : .24f, 1);
         if (x is 0 or 25) return default;
         float u = Abs(x - 12.5f);
-        bool head = Far(x, y, 12.5f, 8, 2.8f, 3.4f) < 1, trunk = y is > 11 and < 23 && u < 4.4f - (y - 12) * .12f, arms = y is > 12 and < 25 && Abs(u - 4.5f - (y - 12) * .3f) < 1,
-            legs = y is > 22 and < 36 && Abs(u - 2.2f) < 1.2f, more = y is > 17 and < 29 && Abs(u - 7 - 2 * Sin(y * .6f)) < .6f;
+        bool head = Far(x, y, 12.5f, 8, 2.8f, 3.4f) < 1,
+            trunk = y is > 11 and < 23 && u < 4.4f - (y - 12) * .12f,
+            arms = y is > 12 and < 25 && Abs(u - 4.5f - (y - 12) * .3f) < 1,
+            legs = y is > 22 and < 36 && Abs(u - 2.2f) < 1.2f,
+            more = y is > 17 and < 29 && Abs(u - 7 - 2 * Sin(y * .6f)) < .6f;
         if (head || trunk || arms || legs) return new(Palette.Blood, (x + y) % 3 == 0 ? .74f : .52f);
         return more ? new(Palette.Night, .2f) : new(Palette.Bone, y % 9 == 4 && u > 9 ? .36f : .60f);
     });

@@ -30,7 +30,11 @@ public static class Inlays
     /// <summary>Draws a compass rose of four woods in a ring with brass fillets, polished away where people walked.</summary>
     static Sprite ParquetStar() => Surface.Paint(160, 116, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 79.5f) / 79, dy = (y - 57.5f) / 57, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx), worn = Surface.Noise(x, y, 15, 3) * .08f;
+        float dx = (x - 79.5f) / 79,
+            dy = (y - 57.5f) / 57,
+            d = Sqrt(dx * dx + dy * dy),
+            turn = Atan2(dy, dx),
+            worn = Surface.Noise(x, y, 15, 3) * .08f;
         if (d > 1) return default;
         if (d > .97f) return new(Palette.Wood, .12f);
         if (d is > .94f or > .79f and < .82f) return new(Palette.Gold, .30f - worn, 1);
@@ -53,7 +57,10 @@ public static class Inlays
         if (d > .92f) return (int)(turn * 60) % 2 == 0 ? new(Palette.Teal, .24f, .5f) : new(Palette.Stone, .40f, .5f);
         float channel = Abs((turn * 6 + .5f) % 1 - .5f) * d; // three on each side
         if (d > .2f && channel < .016f) return channel < .008f ? new(Palette.Night, .08f) : new(Palette.Steel, .34f, 1);
-        float course = d * 11.5f, stones = 3 + 3 * Floor(course), along = turn * stones + .5f * (Floor(course) % 2), seam = (along - Floor(along)) / stones * d;
+        float course = d * 11.5f,
+            stones = 3 + 3 * Floor(course),
+            along = turn * stones + .5f * (Floor(course) % 2),
+            seam = (along - Floor(along)) / stones * d;
         if (course % 1 < .085f || seam < .0022f) return new(Palette.Night, .21f);
         bool isDark = ((int)course + (int)along) % 2 == 0;
         return new(isDark ? Palette.Night : Palette.Stone, (isDark ? .36f : .44f) - (Surface.Noise(x, y, 17, 4) > .62f ? .05f : 0), .6f);
@@ -94,7 +101,9 @@ public static class Inlays
     {
         for (int i = 0; i < count; i++)
         {
-            float turn = Surface.Hash(i, 7) * 6.3f, dx = x - size - Surface.Hash(i, 1) * (w - 2 * size), dy = y - size - Surface.Hash(i, 2) * (h - 2 * size);
+            float turn = Surface.Hash(i, 7) * 6.3f,
+                dx = x - size - Surface.Hash(i, 1) * (w - 2 * size),
+                dy = y - size - Surface.Hash(i, 2) * (h - 2 * size);
             var found = piece(i, dx * Cos(turn) + dy * Sin(turn), dy * Cos(turn) - dx * Sin(turn));
             if (found.Ramp != null) return found;
         }
@@ -112,7 +121,12 @@ public static class Inlays
     {
         foreach (var (left, top, turn, cover) in ((float, float, float, Ramp?)[])[(31, 12, .14f, null), (12, 19, -.25f, Palette.Blood), (14, 9, .5f, Palette.Teal)])
         {
-            float dx = x - left, dy = y - top, u = dx * Cos(turn) + dy * Sin(turn), v = dy * Cos(turn) - dx * Sin(turn), w = cover == null ? 10 : 5, h = 6.5f,
+            float dx = x - left,
+                dy = y - top,
+                u = dx * Cos(turn) + dy * Sin(turn),
+                v = dy * Cos(turn) - dx * Sin(turn),
+                w = cover == null ? 10 : 5,
+                h = 6.5f,
                 edge = Math.Max(Abs(u) - w, Abs(v) - h);
             if (edge > 1) continue;
             if (edge > 0) return new(Palette.Night, .04f);
@@ -161,7 +175,11 @@ public static class Inlays
     /// <summary>Draws a scuffed circle of chalk and blood.</summary>
     static Sprite DrawnCircle() => Surface.Paint(150, 108, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 74.5f) / 74, dy = (y - 53.5f) / 53, d = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1, old = Surface.Noise(x, y, 15, 6);
+        float dx = (x - 74.5f) / 74,
+            dy = (y - 53.5f) / 53,
+            d = Sqrt(dx * dx + dy * dy),
+            turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1,
+            old = Surface.Noise(x, y, 15, 6);
         if (old > .82f) return default; // where somebody was dragged
         float chalk = old > .66f ? .24f : .36f;
         if (Abs(d - .965f) < .018f || Abs(d - .75f) < .016f) return new(Palette.Bone, chalk);
@@ -175,7 +193,12 @@ public static class Inlays
         }
         for (int i = 0; i < 7; i++)
         {
-            float a = i * 6 * PI / 7, b = (i + 1) * 6 * PI / 7, ax = .75f * Sin(a), ay = .75f * Cos(a), bx = .75f * Sin(b), by = .75f * Cos(b);
+            float a = i * 6 * PI / 7,
+                b = (i + 1) * 6 * PI / 7,
+                ax = .75f * Sin(a),
+                ay = .75f * Cos(a),
+                bx = .75f * Sin(b),
+                by = .75f * Cos(b);
             if (d < .75f && Abs((bx - ax) * (ay - dy) - (ax - dx) * (by - ay)) / Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay)) < .014f)
                 return new(Palette.Bone, chalk - .06f);
         }
@@ -219,7 +242,10 @@ public static class Inlays
     /// <summary>Draws a wheel of brass with an eye in its middle, seen through water.</summary>
     static Sprite SunkenWheel() => Surface.Paint(288, 200, Surface.Flat, (x, y) =>
     {
-        float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)), dx = (x + wave - 143.5f) / 141, dy = (y - 99.5f) / 99, d = Sqrt(dx * dx + dy * dy),
+        float wave = 1.6f * Sin(y * .35f + 2 * Sin(x * .05f)),
+            dx = (x + wave - 143.5f) / 141,
+            dy = (y - 99.5f) / 99,
+            d = Sqrt(dx * dx + dy * dy),
             turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1;
         if (d > 1) return default;
         float silt = Surface.Noise(x, y, 24, 5);
@@ -254,7 +280,9 @@ public static class Inlays
     {
         for (int i = 0; i < 8; i++)
         {
-            float length = 34 + 22 * Surface.Hash(i, 2), part = (x - 4f) / length, middle = 19 + (i - 3.5f) * 4.2f * Sqrt(Max(0, part)) + 1.6f * Sin(part * 9 + i * 1.3f),
+            float length = 34 + 22 * Surface.Hash(i, 2),
+                part = (x - 4f) / length,
+                middle = 19 + (i - 3.5f) * 4.2f * Sqrt(Max(0, part)) + 1.6f * Sin(part * 9 + i * 1.3f),
                 half = 1.8f * (1 - part) + .4f;
             if (part is > 0 and < 1 && Abs(y - middle) < half) return new(i % 3 == 0 ? Palette.Moss : Palette.Teal, y < middle ? .30f : .19f, 1);
         }

@@ -43,7 +43,10 @@ public static partial class Landmarks
 
     static Sprite WallBlood(int seed) => On(30, 34, (x, y) =>
     {
-        float dx = (x - 14.5f) / 13, dy = (y - 10f) / 9, d = Sqrt(dx * dx + dy * dy) + 1.1f * (Surface.Noise(x, y, 6, seed) - .5f), run = 12 + 20 * Surface.Hash(x / 3, seed);
+        float dx = (x - 14.5f) / 13,
+            dy = (y - 10f) / 9,
+            d = Sqrt(dx * dx + dy * dy) + 1.1f * (Surface.Noise(x, y, 6, seed) - .5f),
+            run = 12 + 20 * Surface.Hash(x / 3, seed);
         bool drip = x % 3 == seed % 3 && y > 9 && y < run && Abs(dx) < .7f;
         return d < .62f || drip ? new(Palette.Blood, d < .4f ? .18f : .26f, drip ? 1 : 0) : d < .95f && Surface.Hash(x, y, seed) > .86f ? new(Palette.Blood, .24f) : default;
     });

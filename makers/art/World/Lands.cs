@@ -18,7 +18,8 @@ public static class Lands
             for (int i = -1; i <= 1; i++)
             {
                 int u = (x / size + i + count) % count, v = (y / size + j + count) % count;
-                float dx = x - (x / size + i + .15f + .7f * Surface.Hash(u, v, seed)) * size, dy = y - (y / size + j + .15f + .7f * Surface.Hash(u, v, seed + 1)) * size,
+                float dx = x - (x / size + i + .15f + .7f * Surface.Hash(u, v, seed)) * size,
+                    dy = y - (y / size + j + .15f + .7f * Surface.Hash(u, v, seed + 1)) * size,
                     d = Sqrt(dx * dx + dy * dy);
                 if (d < near)
                 {

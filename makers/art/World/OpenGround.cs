@@ -35,7 +35,9 @@ public static class OpenGround
         var brush = new Brush(26, 18, 13, 15);
         for (int i = 0; i < 13; i++)
         {
-            float part = (i * 5 % 13 - 6) / 6f, tall = (9 - 4 * Abs(part)) * (.7f + .5f * Surface.Hash(i, seed)), lean = part * 7;
+            float part = (i * 5 % 13 - 6) / 6f,
+                tall = (9 - 4 * Abs(part)) * (.7f + .5f * Surface.Hash(i, seed)),
+                lean = part * 7;
             brush.Line(part * 3, 0, part * 3 + lean * .3f, tall * .6f, ramp, tone - 1 + i % 3, 0)
                 .Line(part * 3 + lean * .3f, tall * .6f, part * 3 + lean, tall, ramp, tone + i % 2, 0);
         }

@@ -117,7 +117,9 @@ public static class Shots
         var b = New(64, 48);
         for (int i = 0; i < 11; i++)
         {
-            float x = (Surface.Hash(i, seed) - .5f) * 38, y = (Surface.Hash(i, seed, 1) - .5f) * 18, size = Surface.Hash(i, seed, 3);
+            float x = (Surface.Hash(i, seed) - .5f) * 38,
+                y = (Surface.Hash(i, seed, 1) - .5f) * 18,
+                size = Surface.Hash(i, seed, 3);
             Splinter(b, x, y, turn: PI * Surface.Hash(i, seed, 2), reach: 2 + 5 * size, breadth: 1.2f + size, bend: 0, ramp);
         }
         return b.Done;
@@ -182,9 +184,12 @@ public static class Shots
             float t = i / (float)Frames, reach = Min(.9f, .3f + t * 2.6f), gone = Max(0, t * 2.3f - 1.25f);
             var s = Surface.Paint(Length, 2 * Half, Surface.Flat, (x, y) =>
             {
-                float far = (x + .5f) / Length, side = (y + .5f - Half) - 2.2f * far * Sin(far * 7 - i * 1.4f), width = 1.8f + 18 * far * (1.15f - .45f * far);
+                float far = (x + .5f) / Length,
+                    side = (y + .5f - Half) - 2.2f * far * Sin(far * 7 - i * 1.4f),
+                    width = 1.8f + 18 * far * (1.15f - .45f * far);
                 float roll = .62f * Surface.Noise(x + 400 - i * 11, y * 1.3f + 90, 9, 17) + .38f * Surface.Noise(x + 500 - i * 15, y * 1.5f + 90, 4, 18);
-                float edge = 1 - Abs(side) / width, heat = edge * 1.25f - .66f * far - .3f * t + (roll - .5f) * 1.5f * (.25f + far),
+                float edge = 1 - Abs(side) / width,
+                    heat = edge * 1.25f - .66f * far - .3f * t + (roll - .5f) * 1.5f * (.25f + far),
                     end = Min(reach - far, far - gone) * 6 + (roll - .42f) * 1.6f;
                 return edge < 0 || heat < .04f || end < 0 ? default : new(ramp, Min(1, .16f + .95f * Min(heat, end + .3f)), 0, 1);
             });

@@ -79,7 +79,9 @@ public static partial class Stories
         const int Size = 160, Height = 112;
         return Surface.Paint(Size, Height, Surface.Flat, (x, y) =>
         {
-            float dx = (x - Size / 2 + .5f) / (Size / 2), dy = (y - Height / 2 + .5f) / (Height / 2), far = Sqrt(dx * dx + dy * dy),
+            float dx = (x - Size / 2 + .5f) / (Size / 2),
+                dy = (y - Height / 2 + .5f) / (Height / 2),
+                far = Sqrt(dx * dx + dy * dy),
                 angle = Atan2(dx, -dy) / (2 * PI) * 5 + 5;
             int which = (int)Round(angle) % 5;
             // how far a point reaches in this direction
@@ -176,7 +178,9 @@ public static partial class Stories
         Vector3 at = new(-1.44f + .72f * who, .56f, 2.3f);
         Vector3 On(float x, float y, float z) => at + new Vector3(x, y, z);
         m.Part().Box(On(0, 0, .03f), new(.56f, .3f, .06f), OldBrass, .01f);
-        Material moss = new(Palette.Moss, .2f, Lift: .08f), horn = new(Palette.Bone, .2f, Lift: -.1f), felt = new(Palette.Violet, Lift: .04f);
+        Material moss = new(Palette.Moss, .2f, Lift: .08f),
+            horn = new(Palette.Bone, .2f, Lift: -.1f),
+            felt = new(Palette.Violet, Lift: .04f);
         if (who == 0)
             m.Part(.02f).Blob(On(0, .08f, .24f), new(.24f, .06f, .2f), new(Palette.Teal, .4f, Lift: .12f))
                 .Part().Ball(On(0, -.04f, .15f), .09f, new(Palette.Bone, .6f, Glow: .6f, Lift: .15f));

@@ -94,7 +94,8 @@ public static class Surgery
         int edge = Math.Min(Math.Min(x, 33 - x), Math.Min(y, 39 - y));
         if (edge < 2) return new(Palette.Steel, edge == 0 ? .22f : .46f, 1);
         float u = Abs(x - 16.5f), rib = (y - 8 + u * u * .035f) % 4.4f;
-        bool spine = u < 1.4f && y % 3 != 0, cage = y is > 8 and < 32 && u < 11 - Abs(y - 20) * .25f && rib < 1.3f && u > 1.6f,
+        bool spine = u < 1.4f && y % 3 != 0,
+            cage = y is > 8 and < 32 && u < 11 - Abs(y - 20) * .25f && rib < 1.3f && u > 1.6f,
             odd = Abs(x - 22 - 2 * Sin(y * .5f)) < .8f && y is > 16 and < 35;
         return odd ? new(Palette.Eerie, .95f, 0, 1) : spine || cage ? new(Palette.Eerie, .72f, 0, .9f) : new(Palette.Eerie, .22f, 0, .45f);
     });

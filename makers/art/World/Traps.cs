@@ -48,7 +48,9 @@ public static partial class Traps
         if (ax > 22 && ay > 17) return default;
         if (ax > 22 || ay > 17) return new(Palette.Night, .05f);
         if (ax > 20 || ay > 15) return new(Palette.Leather, .44f, 1);
-        float hx = x - 11 * (Math.Clamp((int)Floor(x / 11 + 2), 0, 3) - 1.5f), hy = y - 10 * Math.Clamp((int)Floor(y / 10 + .5f), -1, 1), d = Oval(hx, hy, 2.2f, 1.8f);
+        float hx = x - 11 * (Math.Clamp((int)Floor(x / 11 + 2), 0, 3) - 1.5f),
+            hy = y - 10 * Math.Clamp((int)Floor(y / 10 + .5f), -1, 1),
+            d = Oval(hx, hy, 2.2f, 1.8f);
         if (d < 1) return new(Palette.Night, .02f);
         if (d < 1.75f) return new(Palette.Leather, .5f, .5f);
         return Surface.Noise(x + 60, y + 60, 6, 3) > .68f ? new(Palette.Blood, .22f, .5f) : new(Palette.Leather, .26f + .08f * Surface.Noise(x + 50, y + 50, 3, 8), .7f);
@@ -94,7 +96,9 @@ public static partial class Traps
     /// <summary>Draws the place where stones fall: a hollow with a pale rim, which is seen on any floor, and cracks around it.</summary>
     static Sprite Mark() => Flat(50, 36, (x, y) =>
     {
-        float d = Oval(x, y, 24, 17), angle = Atan2(y * 1.4f, x), ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4),
+        float d = Oval(x, y, 24, 17),
+            angle = Atan2(y * 1.4f, x),
+            ragged = .1f * Surface.Noise(angle * 5 + 30, 9, 1, 4),
             crack = Abs(Surface.Noise(angle * 6 + 30, d * 3 + 9, 1, 4) - .5f);
         if (d > 1) return default;
         if (d < .42f + ragged) return new(Palette.Felt, .04f + .08f * Surface.Hash((int)x, (int)y, 3), -1.5f * (1 - d));
@@ -140,10 +144,14 @@ public static partial class Traps
         int picture = (int)(t * 8);
         for (int i = 0; i < 5; i++)
         {
-            float angle = Tau * Surface.Hash(i, picture, 1), x = 23 * Cos(angle), y = 17 * Sin(angle), tall = 10 + 14 * Surface.Hash(i, picture, 2);
+            float angle = Tau * Surface.Hash(i, picture, 1),
+                x = 23 * Cos(angle),
+                y = 17 * Sin(angle),
+                tall = 10 + 14 * Surface.Hash(i, picture, 2);
             for (int k = 1; k <= 6; k++)
             {
-                float part = k / 6f, nx = 23 * Cos(angle) * (1 - part) + (Surface.Hash(i, k, picture) - .5f) * 9,
+                float part = k / 6f,
+                    nx = 23 * Cos(angle) * (1 - part) + (Surface.Hash(i, k, picture) - .5f) * 9,
                     ny = 17 * Sin(angle) * (1 - part) + tall * Sin(part * PI) + (Surface.Hash(i, k, picture + 20) - .5f) * 6;
                 b.Line(x, y - 1, nx, ny - 1, Palette.Eerie, 2).Line(x, y, nx, ny, Palette.Eerie, 5);
                 (x, y) = (nx, ny);
@@ -194,7 +202,8 @@ public static partial class Traps
     /// <summary>Draws a puddle whose bright edge shows where it begins to hurt.</summary>
     static Sprite Puddle(int seed) => Flat(52, 36, (x, y) =>
     {
-        float d = Oval(x, y, 25, 17) + .5f * (Surface.Noise(x + 60, y * 1.5f + 60, 11, seed * 7 + 2) - .5f), bubble = Oval((x + 50) % 13 - 6, (y + 50) % 11 - 5, 2.4f, 2);
+        float d = Oval(x, y, 25, 17) + .5f * (Surface.Noise(x + 60, y * 1.5f + 60, 11, seed * 7 + 2) - .5f),
+            bubble = Oval((x + 50) % 13 - 6, (y + 50) % 11 - 5, 2.4f, 2);
         if (d > .86f) return default;
         if (d > .76f) return new(Palette.Moss, .86f, 0, .9f);
         if (bubble < 1 && Surface.Hash((int)((x + 50) / 13), (int)((y + 50) / 11), seed) > .5f) return new(Palette.Moss, bubble > .6f ? .8f : .55f, 0, .7f);
@@ -216,7 +225,10 @@ public static partial class Traps
     {
         for (int i = 0; i < 26; i++)
         {
-            float far = Sqrt(Surface.Hash(i, 1)), angle = Tau * Surface.Hash(i, 2), x = 20 * far * Cos(angle), y = 11 * far * Sin(angle),
+            float far = Sqrt(Surface.Hash(i, 1)),
+                angle = Tau * Surface.Hash(i, 2),
+                x = 20 * far * Cos(angle),
+                y = 11 * far * Sin(angle),
                 turn = Tau * Surface.Hash(i, 3) + (t == 0 ? 0 : 1.4f * Sin(Tau * t + i));
             var (dx, dy) = (2.6f * Cos(turn), 1.6f * Sin(turn));
             b.Ball(x, y - 1, 2.4f, Palette.Pale, 0, 0, 0).Ball(x - dx, y - dy, 1.6f, Palette.Pale, 3, 0, 0).Ball(x, y + .6f, 1.9f, Palette.Pale, 3, 2, 0)

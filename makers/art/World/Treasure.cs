@@ -74,7 +74,9 @@ public static class Treasure
 
     static Sprite Washstand(bool open) => Prop(m =>
     {
-        Material pine = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks), china = new(Palette.Pale, .4f, Lift: .04f), marble = new(Palette.Steel, .1f, Lift: .02f);
+        Material pine = new(Palette.Wood, Lift: .04f, Grain: Workshop.Planks),
+            china = new(Palette.Pale, .4f, Lift: .04f),
+            marble = new(Palette.Steel, .1f, Lift: .02f);
         m.Part().Box(new(0, 0, .46f), new(.98f, .44f, .78f), pine, .02f).Part().Box(new(0, -.01f, .88f), new(1.08f, .5f, .06f), marble, .01f)
             .Part().Box(new(0, .21f, 1.04f), new(1.04f, .05f, .28f), marble, .01f);
         m.Part(.01f).Cone(new(-.14f, -.02f, .91f), new(-.14f, -.02f, 1.04f), .13f, .25f, china)
@@ -113,7 +115,9 @@ public static class Treasure
     /// <summary>Draws a medicine chest: white enamel, and a red cross.</summary>
     static Sprite Medicine(bool open) => Prop(m =>
     {
-        Material enamel = new(Palette.Bone, .2f, Lift: -.14f, Grain: Workshop.Worn), cross = new(Palette.Blood, Lift: .02f), glass = new(Palette.Teal, .5f, .2f, .05f);
+        Material enamel = new(Palette.Bone, .2f, Lift: -.14f, Grain: Workshop.Worn),
+            cross = new(Palette.Blood, Lift: .02f),
+            glass = new(Palette.Teal, .5f, .2f, .05f);
         foreach (float x in (float[])[-.4f, .4f]) m.Part().Limb(new(x, -.12f, 0), new(x, -.12f, .3f), .03f, .03f, Iron);
         m.Part().Box(new(0, 0, .76f), new(.94f, .38f, .96f), enamel, .03f);
         if (open)
@@ -158,7 +162,9 @@ public static class Treasure
     {
         for (int i = 0; i < 3 + much * 2; i++)
         {
-            float x = (Surface.Hash(i, 1) - .5f) * (.26f + .1f * much), y = (Surface.Hash(i, 2) - .5f) * .2f, z = .02f + i / 5 * .03f;
+            float x = (Surface.Hash(i, 1) - .5f) * (.26f + .1f * much),
+                y = (Surface.Hash(i, 2) - .5f) * .2f,
+                z = .02f + i / 5 * .03f;
             m.Part().Cone(new(x, y, z), new(x, y, z + .03f), .065f, .065f, Brass);
         }
         for (int i = 0; i < much; i++)

@@ -82,7 +82,9 @@ public static class Visuals
     {
         for (int i = 0; i < 12; i++)
         {
-            float angle = Surface.Hash(i, seed, 1) * 2 * PI, speed = 6 + 13 * Surface.Hash(i, seed, 2), size = (2.6f - 2.2f * t) * (.6f + Surface.Hash(i, seed, 3));
+            float angle = Surface.Hash(i, seed, 1) * 2 * PI,
+                speed = 6 + 13 * Surface.Hash(i, seed, 2),
+                size = (2.6f - 2.2f * t) * (.6f + Surface.Hash(i, seed, 3));
             float px = Cos(angle) * speed * t, py = Sin(angle) * speed * t * .8f + 9 * t - 18 * t * t;
             if (Length(x - px, y - py) < size) return new(Plain, .5f + .4f * Surface.Hash(i, seed, 4) - .2f * t);
         }
@@ -102,8 +104,10 @@ public static class Visuals
         }
         for (int i = 0; i < Sparks && t < .62f; i++)
         {
-            float angle = i * 2 * PI / Sparks + Surface.Hash(i, 21) * .5f, at = size * (.45f + .8f * Surface.Hash(i, 22)) * grown,
-                u = x * Cos(angle) + (y + size * .5f * t * t) * Sin(angle), v = (y + size * .5f * t * t) * Cos(angle) - x * Sin(angle);
+            float angle = i * 2 * PI / Sparks + Surface.Hash(i, 21) * .5f,
+                at = size * (.45f + .8f * Surface.Hash(i, 22)) * grown,
+                u = x * Cos(angle) + (y + size * .5f * t * t) * Sin(angle),
+                v = (y + size * .5f * t * t) * Cos(angle) - x * Sin(angle);
             if (u > at - 7 * (1 - t) && u < at && Abs(v) < (t < .3f ? 1.1f : .7f)) return new(fire, .95f - .7f * t, 0, 1);
         }
         float front = float.MinValue, heat = 0, light = 0;
@@ -111,7 +115,8 @@ public static class Visuals
         {
             float angle = i * 2.4f, away = size * .66f * Sqrt(i / (float)Billows) * grown, late = .34f + .3f * Surface.Hash(i, 31);
             float radius = size * (.26f + .17f * Surface.Hash(i, 32)) * Min(1, .5f + 3 * t) * Min(1, 1 - (t - late) / (1.02f - late));
-            float dx = x - Cos(angle) * away, dy = y - Sin(angle) * away * .85f - size * .34f * t * t * (1 + Surface.Hash(i, 33)),
+            float dx = x - Cos(angle) * away,
+                dy = y - Sin(angle) * away * .85f - size * .34f * t * t * (1 + Surface.Hash(i, 33)),
                 d = Length(dx, dy) / Max(.1f, radius) + (Surface.Noise(x + 200, y + 200 - t * 20, size / 7, i) - .5f) * .36f;
             if (d >= 1 || radius < 1.5f) continue;
             float height = Sqrt(1 - d * Max(0, d)) * radius + size * .22f * Surface.Hash(i, 34);
@@ -151,7 +156,10 @@ public static class Visuals
     /// <summary>Paints a column of light that opens, stands, and closes upwards.</summary>
     static Texel Column(Ramp ramp, float x, float y, float t)
     {
-        float open = Sin(t * PI), width = 15 * open * open + 1, from = t > .6f ? (t - .6f) * 130 : 0, ring = Abs(Length(x, y * 2.4f) - 16 * open);
+        float open = Sin(t * PI),
+            width = 15 * open * open + 1,
+            from = t > .6f ? (t - .6f) * 130 : 0,
+            ring = Abs(Length(x, y * 2.4f) - 16 * open);
         if (ring < 1.4f && y < 8) return new(ramp, .85f, 0, 1);
         if (y < from || y > 56 * Min(1, t * 2.6f) || Abs(x) > width) return default;
         float strand = Surface.Noise(x * 2.2f + 40, y * .35f + 80 - t * 60, 2.6f, 15), side = Abs(x) / width;

@@ -155,7 +155,8 @@ public static class Places
             + Wide(t, 26, (side, length) => side.Pink(length).Low(200) * 0.03)),
         new("tuning", t => Events(t, 30, 1.5, () => // an orchestra that has been looking for the A since 1915
         {
-            double hz = new[] { 220.0, 440, 440, 440, 293.7, 659.3, 587.3, 880 }[(int)(t.Next() * 8)], seconds = t.Between(1, 3.4);
+            double hz = new[] { 220.0, 440, 440, 440, 293.7, 659.3, 587.3, 880 }[(int)(t.Next() * 8)],
+                seconds = t.Between(1, 3.4);
             var player = new Instrument[] { Salon.Violin, Soloists.Viola, Soloists.Cello, Instruments.Clarinet }[(int)(t.Next() * 4)];
             return player(t, new Note(hz * t.Between(0.985, 1.012), seconds, t.Between(0.4, 0.7))).Room(1.6, 0.4, 0.4) * t.Between(0.2, 0.8);
         })),
@@ -185,7 +186,8 @@ public static class Places
             var all = Stereo.Silence(30);
             for (int i = 0; i < 60; i++)
             {
-                double hz = new[] { 87.3, 110, 130.8, 174.6, 220, 261.6 }[(int)(t.Next() * 6)] * t.Between(0.988, 1.012), seconds = t.Between(2, 4.5);
+                double hz = new[] { 87.3, 110, 130.8, 174.6, 220, 261.6 }[(int)(t.Next() * 6)] * t.Between(0.988, 1.012),
+                    seconds = t.Between(2, 4.5);
                 all.Add(Audience.Hummed(t, hz, seconds, t.Between(0.95, 1.3)).Shape([0, 1, 0.8, 0]).Low(900), t.Between(0, 24), t.Between(-0.8, 0.8), 0.4, 0.5);
             }
             return all.Wrap(24);

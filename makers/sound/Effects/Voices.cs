@@ -15,6 +15,8 @@ public static class Voices
         .. Of("rat", hz: 1750, mouth: 2.4, rough: 0.12, hurt: "ie", die: "eie", breath: 0.2, pace: 0.5, calls: true, fury: Squeals),
         .. Of("ape", hz: 300, mouth: 1, rough: 0.8, hurt: "ua", die: "uao", rage: "uaua", breath: 0.5, calls: true),
         .. Of("star", hz: 96, mouth: 0.7, rough: 0.5, hurt: "iu", die: "uiou", rage: "uiu", second: 1.49),
+        Words("man", hz: 128, mouth: 1),
+        Words("woman", hz: 208, mouth: 1.17),
         .. Wet("slime"),
         .. Hissing("snake"),
         .. Hero("detective", hz: 116, mouth: 1, rough: 0.2, hurt: "ao", die: "aou"),
@@ -96,6 +98,11 @@ public static class Voices
         return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape(t.Drift(0.3, (int)(seconds * 28))).Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04)
             + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.06;
     });
+
+    /// <summary>Says a few words of no language, as one hears them from the other end of a room.</summary>
+    static Effect Words(string name, double hz, double mouth) => new($"{name}_hum", Kind.Thing, 8, t =>
+        Speech.Say(t, Speech.Babble(t, (int)t.Between(3, 6)), [t.Vary(hz * 1.1), t.Vary(hz * 1.15, 0.1), hz, t.Vary(hz * 0.85)], t.Vary(mouth, 0.03), 1, 0.3).Bell(2400 * mouth, 8, 0.5).Low(4500)
+            .Room(0.5, 0.2, 0.35));
 
     static Effect[] Wet(string name)
     {

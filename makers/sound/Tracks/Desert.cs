@@ -130,7 +130,8 @@ public static class Desert
     static Score PreviousTenant()
     {
         const string scales = "1 _ _ _ b2 _ _ _ | 3 _ _ _ _ _ . . | 1 b2 3 4 5 _ 4 _ | 3 _ _ _ 1 _ . . | "
-            + "b2 3 4 5 6 _ 5 _ | 4 _ _ _ b2 _ . . | 1' #7 6 5 4 3 b2 1 | #7, _ _ _ _ _ . .", coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .";
+                + "b2 3 4 5 6 _ 5 _ | 4 _ _ _ b2 _ . . | 1' #7 6 5 4 3 b2 1 | #7, _ _ _ _ _ . .",
+            coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .";
         var s = new Form("master_desert_professor", 88, 4, "A minor", 2.4, "ABCabD",
             ["A Am | Am | Bb/A | Am | Bb/A | Bb/A | E7 | E7", "B Am | Bb/A | Dm | E7 | Am | Bb/A | Dm | E7", "C Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7",
                 "D Dm | Am | Bb | E7 | Dm | Am | Bb | E7"]);
@@ -154,7 +155,9 @@ public static class Desert
     /// <summary>The Pharaoh: the same tango, danced, with a bar of silence after each bow.</summary>
     static Score Pharaoh()
     {
-        const string bow = " | . . . . . . . . ", under = "Am | Am | Bb | E7 | E7 | Dm | Am | Bb | E7 | E7", beside = "F | C | Dm | Am | Am | F | Bb | E7 | E7 | E7";
+        const string bow = " | . . . . . . . . ",
+            under = "Am | Am | Bb | E7 | E7 | Dm | Am | Bb | E7 | E7",
+            beside = "F | C | Dm | Am | Am | F | Bb | E7 | E7 | E7";
         string tango = Tango.Replace("4 _ . . | 4", "4 _ . ." + bow + "| 4") + bow, reply = Reply.Replace("1 _ . . | 3'", "1 _ . ." + bow + "| 3'") + bow;
         var s = new Form("master_desert_thief", 116, 4, "A minor", 1.4, "ABCabD",
             ["A " + under, "B " + beside, "C Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7 | E7 | E7", "D " + under]);
@@ -182,7 +185,8 @@ public static class Desert
     /// <summary>The Man With The Book: a slow fiddle, and a record's crackle.</summary>
     static Score ManWithTheBook()
     {
-        const string eight = "5 4 3 | 1 3 _ | 4 6 b2 | #7, 2 _ | 4 6 1' | 5 3 _ | b2' 6 4 | 5 #7 5", under = "Am | Am | Bb | E7 | Dm | Am | Bb | E7";
+        const string eight = "5 4 3 | 1 3 _ | 4 6 b2 | #7, 2 _ | 4 6 1' | 5 3 _ | b2' 6 4 | 5 #7 5",
+            under = "Am | Am | Bb | E7 | Dm | Am | Bb | E7";
         var s = new Form("master_desert_witch", 76, 3, "A minor", 2.6, "ABaCbDc",
             ["A " + under, "B F | C | Dm | Am | F | Bb | E7 | E7", "C Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7", "D " + under]);
         s.Add("fiddle", Salon.Violin, loud: 1, pan: -0.15, far: 0.3).Sing("A", 4, eight, 0.65).Sing("a", 4, eight, 0.75)

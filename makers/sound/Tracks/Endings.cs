@@ -31,7 +31,8 @@ public static class Endings
     {
         // the tune of the Lower Light
         const string home = "1 _ 5 _ | #6 _ 5 _ | 4 _ #6 _ | 5 _ _ #3 | 2 _ 4 _ | 6 _ 4 _ | 5 #3 2 1 | 2 _ #7, _",
-            missing = "#6 _ 1' _ | 5 _ #3 _ | 4 _ 2 _ | #3 _ _ . | #6 _ 1' 2' | 1' _ 6 _ | 5 _ #3 _ | 2 _ _ .", end = "| 1 _ _ _ | _ _ _ _";
+            missing = "#6 _ 1' _ | 5 _ #3 _ | 4 _ 2 _ | #3 _ _ . | #6 _ 1' 2' | 1' _ 6 _ | 5 _ #3 _ | 2 _ _ .",
+            end = "| 1 _ _ _ | _ _ _ _";
         const string verse = "D | Bm | G | D/A | Em | Gm | D/A | A7";
         var s = new Score("victory", 66, 4, "D minor", hall: 3.2, loop: false,
             chords: string.Join('|', "Dm | Bb7 | Dm/A | A7 | F | Bb | Gm | Asus4", verse, "G | D/F# | Em | Bm | G | Gm | D/A | A7", verse, "D | D"));

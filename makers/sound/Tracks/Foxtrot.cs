@@ -7,7 +7,8 @@ public static class Foxtrot
 {
     public static Score Write()
     {
-        const string verse = "Cm | Cm | Ab7 | G7 | Cm | Fm | Ab7 | G7", bridge = "Fm | Fm | Cm | Cm | Ab7 | Ab7 | G7 | G7",
+        const string verse = "Cm | Cm | Ab7 | G7 | Cm | Fm | Ab7 | G7",
+            bridge = "Fm | Fm | Cm | Cm | Ab7 | Ab7 | G7 | G7",
             wrong = "Cm | Ebm/Bb | Bm | Bm | Cm | Ebm/Bb | Ab7 | G7b9";
         const string call = "1 _ _ 5 _ _ 6 _ | _ _ #4 _ 5 _ . . | 6 _ _ 1' _ _ 6 _ | 5 _ 4 _ 2 _ #7, _ | "
             + "1 _ _ 5 _ _ 1' _ | _ _ 7 _ 6 _ 4 _ | #4 _ 6 _ 1' _ #4 _ | 5 _ . . #7 _ . .";

@@ -18,7 +18,9 @@ public static class Graveyard
     /// <summary>The wedding march by a brass band far off, with a cello near by.</summary>
     static Score Railings()
     {
-        const string march = "Fm | Fm | C7 | Fm | Fm | Bbm | C7 | C7", close = "Fm | Fm | C7 | Fm | Db | Bbm | C7 | Fm", alone = "Db | Db | Abm/B | Abm/B | Dm | Dm | C7 | C7b9";
+        const string march = "Fm | Fm | C7 | Fm | Fm | Bbm | C7 | C7",
+            close = "Fm | Fm | C7 | Fm | Db | Bbm | C7 | Fm",
+            alone = "Db | Db | Abm/B | Abm/B | Dm | Dm | C7 | C7b9";
         const string bride = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 5, _ _ _ 1 _ . 3 | 4 _ _ 3 1 _ . 4 | 2 _ _ _ #7, _ . 2 | 5 _ _ _ _ _ . .",
             groom = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 3 _ _ _ 5 _ . 6 | 6 _ _ 5 4 _ . 3 | 2 _ _ _ #7, _ . 2 | 1 _ _ _ _ _ . .";
         var s = new Score("explore_graveyard_3", 62, 4, "F minor", hall: 3.6, chords: string.Join('|', march, close, alone, march, close));

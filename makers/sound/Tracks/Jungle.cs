@@ -15,7 +15,9 @@ public static class Jungle
     /// <summary>The woods: a banjo counts to four and a drum to three. Where they meet, both stop.</summary>
     static Score ThreeAndFour()
     {
-        const string path = "Dm | Dm | F | G | Dm | Bb | Gm | A7", steps = "Dm | Fm/C | Dm | Fm/C | Bb | Gm | A7 | A7", listen = "Dm | Dm | Dm | Dm";
+        const string path = "Dm | Dm | F | G | Dm | Bb | Gm | A7",
+            steps = "Dm | Fm/C | Dm | Fm/C | Bb | Gm | A7 | A7",
+            listen = "Dm | Dm | Dm | Dm";
         const string drum = "x . . o . . x . | . o . . x . . o | . . x . . o . .", tune = "1 _ 3 4 | 5 _ _ . | 3 _ 5 7 | #6 _ 4 . | 5 _ 3 1 | 6 _ 3 _ | 4 _ 6 1' | 5 _ #7, .";
         var s = new Score("explore_jungle_3", 108, 4, "D minor", hall: 2, chords: string.Join('|', path, path, steps, listen, path, steps, path, listen));
 

@@ -10,7 +10,8 @@ public static class LongCall
     {
         get
         {
-            string[] tide = ["surf", "wireless", "drums", "small drum", "low bows", "waves", "foghorn", "bell", "contrabass", "saw"], choir = [.. tide, "choir"];
+            string[] tide = ["surf", "wireless", "drums", "small drum", "low bows", "waves", "foghorn", "bell", "contrabass", "saw"],
+                choir = [.. tide, "choir"];
             return Cast.Of(Write(), tide, choir, [.. choir, "concertina", "violin"], ["surf", "wireless", "concertina", "violin", "saw", "bell", "contrabass"],
                 ["surf", "wireless", "drums", "low bows", "foghorn", "concertina", "violin", "bell", "contrabass"]);
         }
@@ -18,11 +19,13 @@ public static class LongCall
 
     static Score Write()
     {
-        const string hymn = "Dm | Dm | Bb | F/A | Gm | Gm | A7 | A7 | Dm | Dm | C | Bb | Gm | Bbm/Db | A7 | A7", swell = "Dm | Dm | Ebm/Bb | Ebm/Bb | G#m/B | G#m/B | A7 | A7b9",
+        const string hymn = "Dm | Dm | Bb | F/A | Gm | Gm | A7 | A7 | Dm | Dm | C | Bb | Gm | Bbm/Db | A7 | A7",
+            swell = "Dm | Dm | Ebm/Bb | Ebm/Bb | G#m/B | G#m/B | A7 | A7b9",
             still = "Dm | Dm | Dm | Dm | Fm/C | Fm/C | Fm/C | Fm/C | G#m/B | G#m/B | Ebm/Bb | Ebm/Bb | Dm | Dm | A7b9 | A7b9";
         const string tune = "1 _ 5 | 5 _ 4 | 4 _ 3 | 1' _ 5 | 6 _ 4 | 1 _ 4 | 5 _ #7 | 5 _ _ | 1 _ 5 | 1' _ 5 | 7 _ 2' | 1' _ 6 | 6 _ 4 | 6 _ 3 | 2 _ #7, | 5 _ _",
             verse = "5 _ 3 | 1 _ 3 | 3 _ 6 | 1' _ 3' | 4 _ 6 | 4 _ 2 | #7, _ 2 | 5 _ _ | 3 _ 1 | 5 _ 1' | 7 _ 4 | 6 _ 1' | 6 _ 4 | b1' _ 6 | 2' _ #7 | 5 _ _",
-            answer = "5 _ _ | 1' _ _ | b2' _ _ | _ _ _ | #6 _ _ | _ _ _ | #7 _ _ | _ _ _", summons = "1 _ _ | 5 _ _ | 6 _ _ | _ _ _ | #4 _ _ | _ _ _ | 5 _ _ | _ _ _";
+            answer = "5 _ _ | 1' _ _ | b2' _ _ | _ _ _ | #6 _ _ | _ _ _ | #7 _ _ | _ _ _",
+            summons = "1 _ _ | 5 _ _ | 6 _ _ | _ _ _ | #4 _ _ | _ _ _ | 5 _ _ | _ _ _";
         const string morse = "0 0 0 . 0 _ | . 0 _ . 0 _ | . 0 0 0 . . | . . . . . ."; // three short, three long, three short
         var s = new Score("long_call", 172, 3, "D minor", hall: 2.6,
             chords: string.Join('|', swell, swell, hymn, swell, swell, hymn, still, swell, swell, hymn, swell, swell, hymn));

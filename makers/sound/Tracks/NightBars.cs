@@ -12,7 +12,9 @@ public static class NightBars
     {
         get
         {
-            string[] flute = ["flute", "stars"], keys = [.. flute, "celesta", "second celesta"], strings = [.. keys, "violins", "celli", "low bows"],
+            string[] flute = ["flute", "stars"],
+                keys = [.. flute, "celesta", "second celesta"],
+                strings = [.. keys, "violins", "celli", "low bows"],
                 brass = [.. strings, "low brass", "horn"];
             return Cast.Of(Write(), [.. brass, "drums", "timpani"], brass, strings, keys, flute, ["the note", "the court holds its breath"]);
         }
@@ -22,7 +24,8 @@ public static class NightBars
     {
         const string seven = "5 3 1 | 2 _ 5, | 1 2 3 | 3 _ _ | 4 2 7, | 1 _ 6, | 5, 7, 2 | . . .", under = "F | C7 | F | F | C7 | Dm | C7 | C7";
         const string star = "6 _ 1' | 5 _ 3 | 4 _ 6 | 5 _ _ | 2 _ 4 | 3 _ 1 | 7, 2 4 | . . .", above = "Dm | Am | Bb | F | Gm | Dm | C7 | C7";
-        const string wakes = "6, _ 1 | b2 _ 4 | #5 _ 3 | 1 _ _ | 2 _ 4 | b3 _ b7, | 7, 2 4 | . . .", beyond = "Dm | Bbm/Db | F#m/C# | Dm | Gm | Ebm/Gb | C7 | C7";
+        const string wakes = "6, _ 1 | b2 _ 4 | #5 _ 3 | 1 _ _ | 2 _ 4 | b3 _ b7, | 7, 2 4 | . . .",
+            beyond = "Dm | Bbm/Db | F#m/C# | Dm | Gm | Ebm/Gb | C7 | C7";
         var s = new Form("night_bars", 84, 3, "F major", 3, "ABaC", ["A " + under, "B " + above, "C " + beyond]);
         s.Add("flute", Band.Flute, loud: 1, pan: -0.15, far: 0.35).Sing("A", 4, seven, 0.6).Sing("B", 4, star, 0.6).Sing("a", 5, seven, 0.6).Sing("C", 4, wakes, 0.65);
         s.Add("celesta", Band.Celesta, loud: 1, pan: 0.35, far: 0.4).Play("ABaC", "2 3 4", octaves: 1, force: 0.45);

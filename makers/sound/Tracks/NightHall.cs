@@ -12,8 +12,10 @@ public static class NightHall
 
     static Score Write(int turn, bool hasWheels = false, bool isDry = false)
     {
-        const string dance = "5 _ 3 _ | 1 _ _ 2 | 3 5 4 2 | 3 _ _ _ | 6 _ 5 _ | 4 3 2 4 | 5 _ #7, _ | 1 _ _ .", under = "Cm | Cm | Cm | Cm | Ab | Fm | G7 | Cm";
-        const string verse = "6 _ 1' 6 | 5 _ 3 _ | 4 _ 6 4 | 3 _ 1 _ | b2' _ 1' 6 | 4 _ 2 4 | 6 5 4 2 | #7, _ . .", below = "Ab | Cm/G | Fm | Cm | Db | Bbm/Db | Dm7b5 | G7";
+        const string dance = "5 _ 3 _ | 1 _ _ 2 | 3 5 4 2 | 3 _ _ _ | 6 _ 5 _ | 4 3 2 4 | 5 _ #7, _ | 1 _ _ .",
+            under = "Cm | Cm | Cm | Cm | Ab | Fm | G7 | Cm";
+        const string verse = "6 _ 1' 6 | 5 _ 3 _ | 4 _ 6 4 | 3 _ 1 _ | b2' _ 1' 6 | 4 _ 2 4 | 6 5 4 2 | #7, _ . .",
+            below = "Ab | Cm/G | Fm | Cm | Db | Bbm/Db | Dm7b5 | G7";
         const string answer = ". . 1' _ | 5 _ 3 _ | 1 . 2 _ | 3 _ 5 _ | . . 1' _ | 6 _ 4 _ | 2 _ 4 _ | ";
         int number = turn + (hasWheels ? 1 : 0) + (isDry ? 1 : 0);
         double force = 0.58 + 0.04 * turn, far = isDry ? 0.2 : 0.5 - 0.05 * turn;

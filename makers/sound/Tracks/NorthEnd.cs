@@ -94,7 +94,9 @@ public static class NorthEnd
     /// <summary>Mother Rind: two bars, again and again, and faster. Each greeting in time brings the next two back.</summary>
     static Score MotherRind()
     {
-        const string fingers = "5 5 3 5 1 1 3 3 | 2 2 2 5, 2 _ 5, _", picks = "5 3 5 3 1 3 1 3 | 2 5, 2 4 5 _ 2 _", licks = "5 _ 5 3 1 _ 3 5 | 4 4 2 4 7, 7, 5, _",
+        const string fingers = "5 5 3 5 1 1 3 3 | 2 2 2 5, 2 _ 5, _",
+            picks = "5 3 5 3 1 3 1 3 | 2 5, 2 4 5 _ 2 _",
+            licks = "5 _ 5 3 1 _ 3 5 | 4 4 2 4 7, 7, 5, _",
             wipes = "1' 5 3 5 1 5, 1 3 | 5 5 4 2 5, _ . .",
             two = "4 4 2 4 7, 7, 2 2 | 1 1 3 1 1 _ . .",
             grown = "5 5 3 5 1 1 3 3 | 2 2 2 5, 2 _ 5, _ | 4 4 2 4 7, 7, 2 2 | 1 1 3 1 1 _ . . | 3 _ 3 4 5 _ 3 _ | 6 _ 6 _ 4 _ 4 _ | 5 4 3 _ 2 _ 2 _ | 1 _ 1 _ 1 _ . .",

@@ -7,7 +7,8 @@ public static class Ossuary
 {
     public static Score Write()
     {
-        const string count = "Fm | Fm | Db | C7 | Fm | Bbm | Gm7b5 | C7", deeper = "Fm/Ab | Abm/B | Abm/B | Em/B | Em/B | Fm/C | Db | C7b9",
+        const string count = "Fm | Fm | Db | C7 | Fm | Bbm | Gm7b5 | C7",
+            deeper = "Fm/Ab | Abm/B | Abm/B | Em/B | Em/B | Fm/C | Db | C7b9",
             oneMore = "Fm | Bm/F# | Fm | Bm/F# | Dbmaj7 | Bbm | C7 | C7b9";
         const string asks = "1 _ 5 _ _ | 6 _ #4 _ _ | 6 _ _ 1' _ | #7 _ 5 _ . | 5 _ 3 _ 1 | 4 _ 6 _ _ | 4 _ 2 _ _ | #7, _ _ 5, _";
         const string answers = ". . . . . | 1 _ 5 _ _ | 6 _ 1' _ _ | 5 _ _ #7, _ | 1 _ 3 _ _ | 1 _ _ 4 _ | 6 _ _ 4 _ | 5 _ _ . .";

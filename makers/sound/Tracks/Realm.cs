@@ -15,7 +15,8 @@ public static class Realm
     /// <summary>The hub's tune, played cheerfully, a key beside the right one now and then.</summary>
     static Score BySomebodyElse()
     {
-        const string beside = "F# | D#m | B | F#/C# | G#m | D#m/F# | G7 | C7 | F | Dm | Bb | Bbm | F/C | C7 | F | F", stage = "Dm | Dm | G#m/D# | G#m/D# | Bbm | Bbm | C7 | C7";
+        const string beside = "F# | D#m | B | F#/C# | G#m | D#m/F# | G7 | C7 | F | Dm | Bb | Bbm | F/C | C7 | F | F",
+            stage = "Dm | Dm | G#m/D# | G#m/D# | Bbm | Bbm | C7 | C7";
         const string tune = LowerLight.Tune;
         var s = new Score("explore_nyarlathotep_1", 184, 3, "F major", hall: 1.3,
             chords: string.Join('|', "F | C7 | F | C7", LowerLight.Verse, LowerLight.Verse, stage, LowerLight.Verse, beside, stage, LowerLight.Verse, stage, LowerLight.Verse));
@@ -93,7 +94,9 @@ public static class Realm
             tumbles = "1' 5 3 5 6 5 4 5 | 4 6 1' 6 4 _ . . | 4 2 4 6 1' 6 4 2 | 5 #7 2' #7 5 _ . . | 3' 1' 5 1' 3' _ 5 _ | 6 4 1' 6 4 _ 1 _ | 2' _ #7 _ 5 _ 4 _",
             // for a moment they have it in major
             sunny = "3 _ 7 _ 1' _ 7 5 | 6 _ 1' _ 3' _ . . | 4 _ 6 _ 1' _ 6 4 | 7 4 2 4 7 _ . . | 3 _ 7 _ 1' _ 3' _ | 3' 1' 6 1' 3' _ 6 _ | 5 _ #7 _ 2' _ 4' _",
-            under = "Fm | Bbm | Gm7b5 | C7 | Fm | Bbm | C7", other = "Db | Ab | Bbm | Fm | Db | Gm7b5 | C7", wrong = "Fm | Fm | Bm/F# | Bm/F# | G#m | G#m | C7";
+            under = "Fm | Bbm | Gm7b5 | C7 | Fm | Bbm | C7",
+            other = "Db | Ab | Bbm | Fm | Db | Gm7b5 | C7",
+            wrong = "Fm | Fm | Bm/F# | Bm/F# | G#m | G#m | C7";
         var s = new Form("fight_nyarlathotep", 139, 4, "F minor", 1.1, "ABaCbDcdEe", ["A " + under, "B " + other, "C " + wrong, "D " + under, "E " + under,
             "b Bbm | Fm | Db | Ab | Gm7b5 | Db | C7", "c G#m | G#m | Fm | Bm/F# | Bm/F# | Db | C7", "d Ab | Db | Bbm | Eb7 | Ab | Db | C7"]);
         s.Add("xylophone", Band.Xylophone, loud: 2, pan: 0.25, far: 0.2).Sing("A", 5, seven, 0.75).Sing("a", 5, tumbles, 0.7).Sing("D", 5, seven, 0.75).Sing("d", 5, sunny, 0.7)

@@ -56,20 +56,20 @@ public static class Rlyeh
     {
         var s = new Form("explore_rlyeh_2", 92, 3, "G minor", 4, "ABaCbDcd", ["A " + Under + "|" + Under, "B " + Leans, "C Bb | Bb | Eb | Eb | Gm | Cm | D7 | D7", "D " + Under,
             "c Eb | Eb | Bb | Bb | Cm | Gm | D7 | D7"]);
-        s.Add("clarinet", Drowned(Instruments.Clarinet), loud: 0, pan: -0.2, far: 0.5).Sing("A", 4, Second, 0.6).Sing("a", 4, Second, 0.6, late: 8).Sing("D", 4, Second, 0.6)
+        s.Add("clarinet", Drowned(Instruments.Clarinet), loud: -3, pan: -0.2, far: 0.5).Sing("A", 4, Second, 0.6).Sing("a", 4, Second, 0.6, late: 8).Sing("D", 4, Second, 0.6)
             .Play("d", ". 4 3", force: 0.45);
         s.Add("violin", Drowned(Salon.Violin), loud: 0, pan: 0.2, far: 0.6).Sing("a", 5, Second, 0.6).Sing("A", 5, Second, 0.5, late: 8)
             .Sing("C", 4, "3 _ 5 | 7 _ 5 | 6 _ 1' | 6 _ . | 5 _ 3 | 4 _ 6 | 5 _ #7 | 2' _ .", 0.6)
             .Sing("c", 4, "3' _ 1' | 6 _ 5 | 7 _ 5 | 3 _ . | 6 _ 4 | 5 _ 3 | 2 _ #7 | 2' _ .", 0.6)
             .Sing("d", 4, "1' _ 2' | 3' _ 1' | 6 _ 1' | 4' _ 3' | 6 _ 4 | 2 _ 4 | #7 _ 2' | 1' _ .", 0.6);
-        s.Add("piano", Drowned(Salon.Piano), loud: 0, pan: -0.05, far: 0.5).Play("AaCD", "0 2+3 2+3", force: 0.55).Play("B", "0 _ _ | . 3 .", force: 0.45)
+        s.Add("piano", Drowned(Salon.Piano), loud: 1.5, pan: -0.05, far: 0.5).Play("AaCD", "0 2+3 2+3", force: 0.55).Play("B", "0 _ _ | . 3 .", force: 0.45)
             .Play("b", "0 _ 3 | . 2 .", force: 0.45).Play("c", "0 . 2+3 | 0 3 4", force: 0.55).Play("d", "0 2+3 4 | 0 . 2+3", force: 0.55);
         s.Add("trumpet", Drowned(Salon.MutedTrumpet), loud: -3, pan: 0.35, far: 0.7).Sing("d", 4, "1 _ 5 | 3 _ _ | 6 _ 3 | 4 _ _ | 1 _ 4 | 2 _ _ | #7, _ 2 | 1 _ .", 0.55)
             .Sing("c", 4, "1 _ _ | 3 _ 1 | 5 _ _ | 3 _ . | 1 _ _ | 3 _ 5, | 4 _ _ | 2 _ .", 0.5);
         s.Add("voice", Salon.Voice, loud: -1, pan: -0.35, far: 0.85).Sing("B", 4, "5 _ _ | b5 _ _ | #6 _ _ | 5 _ _ | b6 _ _ | #3 _ _ | 2 _ _ | #7, _ .", 0.5)
             .Sing("b", 4, "3 _ _ | 1 _ _ | 5 _ #3 | 1' _ _ | 3 _ _ | 5 _ #3 | #7 _ _ | 4 _ .", 0.5);
         s.Add("the triangle that is missing", Band.Celesta, loud: -12, pan: 0.5, far: 0.6).Play("Aa", ". . . | . . . | . . 8", force: 0.35);
-        s.Add("bass", Drowned(Instruments.Pizzicato), loud: -1, far: 0.4).Play("AaCcDd", "0 . .", force: 0.65);
+        s.Add("bass", Drowned(Instruments.Pizzicato), loud: 1.5, far: 0.4).Play("AaCcDd", "0 . .", force: 0.65);
         s.Add("choir", Instruments.Choir, loud: -5, far: 1).Hold("Bbc", "234", force: 0.5);
         s.Add("contrabass", Instruments.Contrabass, loud: -10, far: 0.4).Hold("BCbcd", "0", force: 0.5);
         s.Add("water", Salon.Surf, loud: -19, far: 0.5).Fill('A', 'd');
@@ -162,7 +162,8 @@ public static class Rlyeh
     /// <summary>The Head of the Table: polite dinner music. When the cloth goes, there is the dance band.</summary>
     static Score HeadOfTheTable()
     {
-        const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .", under = "G | G | C | Am | D7 | D7 | D7 | G",
+        const string menuet = "1 _ 3 | 5 _ 3 | 6 _ 4 | 2 _ _ | 7, _ 2 | 4 _ 2 | 3 2 1 | 1 _ .",
+            under = "G | G | C | Am | D7 | D7 | D7 | G",
             wrong = "Gm | Ebm/Gb | Bm/F# | Gm | Cm | Bbm/Db | D7 | D7";
         var s = new Form("master_rlyeh_ghoul", 92, 3, "G major", 1.6, "ABaCbDcdEe",
             ["A " + under, "B Em | Bm | C | G | Am | Em | D7 | D7", "C " + wrong, "D Gm | Gm | Eb | Eb | Cm | Cm | D7 | D7", "E " + wrong]);

@@ -7,10 +7,13 @@ public static class Tarantella
 {
     public static Score Write()
     {
-        const string run = "Gm | Eb7 D7 | Gm Cm | Am7b5 D7 | Gm Gm/F | Em7b5 Eb7 | Cm Am7b5 | D7", chase = "Gm | Gm | Eb | Cm | Gm | Gm | Ab | D7",
-            fall = "Gm | Ebm/Gb | Bm/F# | D7 | Gm | Ebm/Gb | Am7b5 | D7", bright = "Bb | F/A | Gm | D7/F# | Eb | Bb/D | Cm | D7",
+        const string run = "Gm | Eb7 D7 | Gm Cm | Am7b5 D7 | Gm Gm/F | Em7b5 Eb7 | Cm Am7b5 | D7",
+            chase = "Gm | Gm | Eb | Cm | Gm | Gm | Ab | D7",
+            fall = "Gm | Ebm/Gb | Bm/F# | D7 | Gm | Ebm/Gb | Am7b5 | D7",
+            bright = "Bb | F/A | Gm | D7/F# | Eb | Bb/D | Cm | D7",
             // out of breath, and a fourth higher
-            runAbove = "Cm | Ab7 G7 | Cm Fm | Dm7b5 G7 | Cm Cm/Bb | Am7b5 Ab7 | Fm Dm7b5 | G7", chaseAbove = "Cm | Cm | Ab | Fm | Cm | Cm | Db | G7";
+            runAbove = "Cm | Ab7 G7 | Cm Fm | Dm7b5 G7 | Cm Cm/Bb | Am7b5 Ab7 | Fm Dm7b5 | G7",
+            chaseAbove = "Cm | Cm | Ab | Fm | Cm | Cm | Db | G7";
         const string waltz = "5 _ 3 1 _ . | 6 _ 5 4 _ . | 3 4 5 1' _ 6 | 4 _ 2 #7, _ . | 5 _ 3 1 _ 2 | 3 _ 5 b5 _ 3 | 4 _ 6, 2 _ 4 | 5 _ _ #7, _ .";
         const string ball = "3 _ 5 7 _ 5 | 7 _ 2' 4' _ . | 3' _ 1' 5 _ 3 | 5 _ #7 2' _ . | 1' _ 6 3 _ 6 | 7 _ 5 3 _ . | 4 _ 6 1' _ 6 | 5 _ #7 5 _ ."; // as it was
         const string theme = "1 _ _ _ _ _ | 5 _ _ _ _ _ | 6 _ _ 5 _ _ | 4 _ _ 3 _ _ | 1 _ _ _ _ _ | 5 _ _ 3 _ _ | b2' _ _ 6 _ _ | 5 _ _ #7 _ _";

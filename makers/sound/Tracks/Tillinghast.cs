@@ -85,7 +85,8 @@ public static class Tillinghast
     {
         Instrument theremin = (t, n) => Salon.MusicalSaw(t, n with { Hz = n.Hz * Math.Pow(2, 0.5 / 12) });
         const string slow = "5 _ 3 | 1 _ _ | 6 _ _ | _ _ . | 5 _ 4 | 2 _ _ | 3 _ _ | _ _ .",
-            rises = "1 _ 3 | 4 _ _ | 5 _ 2' | 1' _ . | 1' _ 6 | 2' _ 4' | 4' _ _ | 3' _ .", wide = "3' _ 1' | 6 _ 4 | 4 _ 2 | 3' _ _ | 3' _ 6 | 2' _ 6 | 4 _ 2 | 1 _ .";
+            rises = "1 _ 3 | 4 _ _ | 5 _ 2' | 1' _ . | 1' _ 6 | 2' _ 4' | 4' _ _ | 3' _ .",
+            wide = "3' _ 1' | 6 _ 4 | 4 _ 2 | 3' _ _ | 3' _ 6 | 2' _ 6 | 4 _ 2 | 1 _ .";
         var s = new Form("master_tillinghast", 143, 3, "G major", 1.8, "ABCaDbcdEefG",
             ["A " + House, "B " + Seen, "C " + Wires, "D " + House, "b Gm | Bbm | Ebm/Bb | Gm | Bm/F# | Bm/F# | Am | D7", "c Am | Am | Em | Em | F#dim | B7 | C | D7",
                 "d Em | C | G | D7 | Em | Am | D7 | G",

@@ -11,7 +11,9 @@ public static class WaitingRoom
 
     static Score Write()
     {
-        const string first = "F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db", second = "F/C | D7 | Gm7 | C7 | F | Dm7 | F | C7", jump = "Dm7 | Dm7 | Dm7 | Dm7",
+        const string first = "F | Dm7 | Gm7 | C7 | F | F7 | Bb | Bbm/Db",
+            second = "F/C | D7 | Gm7 | C7 | F | Dm7 | F | C7",
+            jump = "Dm7 | Dm7 | Dm7 | Dm7",
             forgets = "Fm | Fm | C#m/E | C#m/E | Am | Am | Dbmaj7 | C7";
         const string call = "1 _ 5 _ | 6 _ 5 3 | 5 _ 4 2 | 5 _ . . | 1 _ 5 _ | 1' _ 5 b7 | 6 _ 4 2 | b6 _ 4 .",
             answer = "5 _ 3 _ | 6 _ #1' _ | 2' _ 1' _ | 7 _ 5 4 | 3 _ 5 _ | 6 _ 5 3 | 1 _ . . | . . 5, 6,";
@@ -82,7 +84,8 @@ public static class WaitingRoom
             drill = "1' 5 3 5 1' 5 3 5 | 1' 5 3 5 3' 1' 5 3 | 1' 6 4 6 1' 6 4 6 | #7 5 4 5 2' #7 5 4 | 5 3 1 3 5 3 1 3 | 6 3 1 3 6 3 1 3 | 6 4 2 4 6 4 2 4 | #7 5 4 2 #7, 2 4 5",
             deep = "1 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . . | 6 _ _ _ b1' _ _ _ | 3 _ _ _ _ _ . . | 5 _ _ _ #7 _ _ _ | #3 _ _ _ _ _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .",
             nerve = "5 _ 5 5 _ 5 1' _ | 5 _ 3 _ 1 _ . . | 6 _ 6 6 _ 6 b2' _ | 6 _ 4 _ b2 _ . . | 5 _ 5 5 _ 5 3' _ | 1' _ b5 _ 3 _ . . | 5 _ #7 _ 2' _ #7 _ | 4' _ 2' _ #7 _ . .";
-        const string under = "Dm | Dm | Gm/D | A7 | Dm | Bb | Em7b5 | A7", dark = "Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7",
+        const string under = "Dm | Dm | Gm/D | A7 | Dm | Bb | Em7b5 | A7",
+            dark = "Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7",
             quick = "Dm | Dm | Eb | Eb | Dm | Bb7 | A7 | A7";
         var s = new Form("master_waitingroom", 188, 4, "D minor", 1.8, "ABaCDbdEFefG",
             ["A " + under, "B F | F | C7/E | C7 | Dm | Gm | A7 | A7", "C " + dark, "D " + under, "E " + quick, "F " + under, "G " + dark]);

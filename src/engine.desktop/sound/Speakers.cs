@@ -49,7 +49,8 @@ sealed unsafe class Speakers : IDisposable
 
     static (uint Device, string Error) Open()
     {
-        Sdl.AudioSpec wanted = new() { Rate = Mix.Rate, Format = Sdl.FloatSamples, Channels = 2, Samples = Latency, Callback = &Fill }, got;
+        Sdl.AudioSpec wanted = new() { Rate = Mix.Rate, Format = Sdl.FloatSamples, Channels = 2, Samples = Latency, Callback = &Fill };
+        Sdl.AudioSpec got;
         uint opened = Sdl.SDL_InitSubSystem(Sdl.Audio) == 0 ? Sdl.SDL_OpenAudioDevice(0, 0, &wanted, &got, 0) : 0;
         return (opened, opened == 0 ? Sdl.Error : "");
     }

@@ -30,7 +30,8 @@ public sealed class NavMap
         const int Digits = 4;
         PathD floor = new(outline.Select(it => new PointD(it.X, it.Y)));
         if (!Clipper.IsPositive(floor)) floor.Reverse();
-        PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits), blocked = [];
+        PathsD free = Clipper.InflatePaths([floor], -Margin, JoinType.Miter, EndType.Polygon, 2, Digits);
+        PathsD blocked = [];
         // circles and capsules are points and lines
         foreach (var alike in obstacles.Where(it => it.IsRunning).GroupBy(it => (it.Rounding, IsThin: it.Corners.Length < 3)))
         {

@@ -12,7 +12,9 @@ sealed class Outline
 
     public void Fit(Vector2[][] loops)
     {
-        int count = loops.Sum(it => it.Length), room = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count, i = 0;
+        int count = loops.Sum(it => it.Length);
+        int room = (count + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count;
+        int i = 0;
         startX = new float[room];
         startY = new float[room];
         endX = new float[room];
@@ -39,9 +41,13 @@ sealed class Outline
     public bool Crosses(Vector2 from, Vector2 to)
     {
         var way = to - from;
-        Vector<float> wayX = new(way.X), wayY = new(way.Y), fromX = new(from.X), fromY = new(from.Y), toX = new(to.X), toY = new(to.Y);
-        ReadOnlySpan<Vector<float>> ax = MemoryMarshal.Cast<float, Vector<float>>(startX), ay = MemoryMarshal.Cast<float, Vector<float>>(startY),
-            bx = MemoryMarshal.Cast<float, Vector<float>>(endX), by = MemoryMarshal.Cast<float, Vector<float>>(endY);
+        Vector<float> wayX = new(way.X), wayY = new(way.Y);
+        Vector<float> fromX = new(from.X), fromY = new(from.Y);
+        Vector<float> toX = new(to.X), toY = new(to.Y);
+        ReadOnlySpan<Vector<float>> ax = MemoryMarshal.Cast<float, Vector<float>>(startX);
+        ReadOnlySpan<Vector<float>> ay = MemoryMarshal.Cast<float, Vector<float>>(startY);
+        ReadOnlySpan<Vector<float>> bx = MemoryMarshal.Cast<float, Vector<float>>(endX);
+        ReadOnlySpan<Vector<float>> by = MemoryMarshal.Cast<float, Vector<float>>(endY);
         for (int i = 0; i < ax.Length; i++)
         {
             Vector<float> sideX = bx[i] - ax[i], sideY = by[i] - ay[i];

@@ -125,6 +125,7 @@ public abstract partial class UnitPlayer
         if (input.useBelt >= 0) inventory.UseBeltSlot(input.useBelt);
         if (!input.isSwapWeapon) return;
         inventory.TrySwapWeapon();
-        if (!inventory.weaponSlots.Exists(it => it.isOccupied)) GameUIMessages.DisplayText(Texts.NoOtherWeaponYet, Colour.White);
+        if (inventory.weaponSlots.Exists(it => it.isOccupied)) unitSfx?.PlaySound(equipSound);
+        else GameUIMessages.DisplayText(Texts.NoOtherWeaponYet, Colour.White);
     }
 }

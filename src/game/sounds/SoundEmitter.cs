@@ -9,7 +9,7 @@ public sealed class SoundEmitter : Component
 
     /// <summary>Who speaks, and what announces a blow or worse, by the beginnings and ends of their names.</summary>
     static readonly string[] speech = ["_hum"],
-        warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/heartbeat", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum",
+        warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum",
             "/breath_in", "/frogs_dive"];
 
     static bool[] priorities = new bool[MaxPriority + 1];

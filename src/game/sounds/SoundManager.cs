@@ -23,11 +23,14 @@ public sealed class SoundManager : Component
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
     /// <summary>Seconds from the end of a fight to the end of its music, which begins at once.</summary>
-    public float battleMusicDelay = 5;
+    public float battleMusicDelay = 2;
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
     static long turn;
+
+    /// <summary>Who began to speak last.</summary>
+    internal AudioSourceObject? murmur;
 
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
@@ -35,7 +38,7 @@ public sealed class SoundManager : Component
     /// <summary>Adds all that a scene needs to be heard. It stands before everything that makes sounds.</summary>
     public static void Build(SceneObject it)
     {
-        it.Add(new TypeMixerContainer { startFadeInTime = 2 }); // the sliders count in decibels: for more than half of that it is silent
+        it.Add(new TypeMixerContainer { startFadeInTime = 0.6f }); // the sliders count in decibels: it is heard after 0.4 s, as the picture is seen
         static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
 
         it.Add(new SoundManager
@@ -53,7 +56,8 @@ public sealed class SoundManager : Component
         {
             clickSounds = AudioClip.LoadTakes("effects/ui_click"), openSounds = AudioClip.LoadTakes("effects/page_turn"),
             checkSounds = AudioClip.LoadTakes("effects/ui_confirm"),
-            panelSounds = AudioClip.LoadTakes("effects/cupboard"), refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
+            panelSounds = AudioClip.LoadTakes("effects/cupboard"), closeSounds = AudioClip.LoadTakes("effects/ui_close"),
+            refuseSounds = AudioClip.LoadTakes("effects/ui_refuse"),
         });
     }
 

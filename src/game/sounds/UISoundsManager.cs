@@ -5,10 +5,11 @@ public sealed class UISoundsManager : Component
 {
     public static UISoundsManager? Instance { get => field.Living(); private set; }
 
-    public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [], panelSounds = [], refuseSounds = [];
+    public AudioClip[] clickSounds = [], openSounds = [], checkSounds = [], closeSounds = [], panelSounds = [], refuseSounds = [];
 
     /// <summary>Plays the sound of a panel that is opened; paper has the sound "Open".</summary>
     public void PlayPanel() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(panelSounds));
+    public void PlayClosing() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(closeSounds));
     public void PlayRefusal() => PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(refuseSounds));
 
     /// <summary>Plays a sound of the kind, or the one that is given.</summary>

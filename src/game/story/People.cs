@@ -17,13 +17,19 @@ public static class People
         return it.Add(new Animator(new("creatures/" + name)));
     }
 
-    /// <summary>Those among the pictures of enemies who cry out in a woman's voice.</summary>
-    static readonly string[] women = ["carolsinger", "dinnerlady", "goodwife", "hotellady", "mourner", "nursemaid"];
+    /// <summary>The pictures and photographs of those who cry out and speak in a woman's voice.</summary>
+    static readonly string[] women =
+    [
+        "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "midwife", "motherrind", "mourner", "mrsoddy",
+        "nursemaid", "promisedmother", "quill", "rind", "sister", "sisterwithumbrella", "spirit", "tilly",
+    ];
+
+    public static bool IsWoman(string picture) => Array.IndexOf(women, picture) >= 0;
 
     /// <summary>Gives an enemy other clothes.</summary>
     public static void Dress(this SceneObject enemy, string picture)
     {
-        if (Array.IndexOf(women, picture) >= 0) enemy.Get<UnitSFX>()?.CryAs("woman");
+        if (IsWoman(picture)) enemy.Get<UnitSFX>()?.CryAs("woman");
         var body = enemy.Get<Animator>()!;
         body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
     }

@@ -7,7 +7,7 @@ public static partial class Tale
     /// <summary>Lets somebody speak. No photograph stands for a thing.</summary>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {
-        dialogProperty = new() { labelId = speaker, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
+        dialogProperty = new() { labelId = speaker, voice = photo, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
 
     /// <summary>Hides the world while they speak. (A faded screen would hide the words as well.)</summary>

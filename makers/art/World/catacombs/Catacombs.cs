@@ -171,8 +171,10 @@ public static partial class Catacombs
 
     static void Car(Model m)
     {
-        Material paint = new(Palette.Blood, Lift: .0f, Grain: p => Abs(p.Z) is > .24f and < .29f && Abs(p.X) < 1.7f ? .20f : p.Z < -.32f ? -.12f
-            : Surface.Noise(p.X * 30 + 200, p.Z * 8 + 40, 9, 2) > .66f ? -.10f : 0), cream = new(Palette.Felt, Lift: -.02f),
+        Material paint = new(Palette.Blood, Lift: .0f, Grain: p => Abs(p.Z) is > .24f and < .29f && Abs(p.X) < 1.7f ? .20f
+                : p.Z < -.32f ? -.12f
+                : Surface.Noise(p.X * 30 + 200, p.Z * 8 + 40, 9, 2) > .66f ? -.10f : 0),
+            cream = new(Palette.Felt, Lift: -.02f),
             roof = new(Palette.Night, Lift: -.22f, Grain: p => (p.X + 9) % .6f < .05f ? -.14f : 0);
         foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f])
             m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, new Material(Palette.Night, Lift: -.05f)).Mark(new(x, -.5f, .17f), Palette.Steel[2], 2, 2);
@@ -221,7 +223,8 @@ public static partial class Catacombs
     {
         void One(float x, float y, float z, float s, int leans) // boards, a frame nailed before them with one slat across, and a lid
         {
-            Material boards = new(Palette.Wood, Lift: -.12f, Grain: p => (p.X + 9) % (s / 4) < .035f ? -.16f : 0), frame = new(Palette.Leather, Lift: -.02f),
+            Material boards = new(Palette.Wood, Lift: -.12f, Grain: p => (p.X + 9) % (s / 4) < .035f ? -.16f : 0),
+                frame = new(Palette.Leather, Lift: -.02f),
                 lid = new(Palette.Wood, Lift: .02f, Grain: p => (p.Y + 9) % (s / 3) < .04f ? -.22f : Surface.Noise(p.X * 24 + 300, p.Y * 60 + 300, 6, 4) > .66f ? -.08f : 0);
             float half = s / 2, front = y - half * .92f, low = z + .07f, high = z + s * .86f;
             m.Part().Box(new(x, y, z + s * .45f), new(s * .94f, s * .88f, s * .9f), boards, 0);

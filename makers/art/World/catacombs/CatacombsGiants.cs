@@ -12,9 +12,12 @@ public static partial class Catacombs
 
     static Sprite BedOfState() => Prop(m =>
     {
-        Material ebony = new(Palette.Night, .4f, Lift: -.16f), velvet = new(Palette.Violet, .05f, Lift: -.14f, Grain: p => .10f * Sin(p.X * 34 + p.Y * 20)),
-            fringe = new(Palette.Steel, .4f, Lift: .08f), plume = new(Palette.Night, Lift: -.04f, Grain: p => .10f * Sin(p.Z * 46 + p.X * 30)),
-            glow = new(Palette.Blood, Glow: .45f, Lift: -.02f, Grain: p => .08f * Sin(p.X * 20)), sheet = new(Palette.Pale, .1f, .25f, .10f),
+        Material ebony = new(Palette.Night, .4f, Lift: -.16f),
+            velvet = new(Palette.Violet, .05f, Lift: -.14f, Grain: p => .10f * Sin(p.X * 34 + p.Y * 20)),
+            fringe = new(Palette.Steel, .4f, Lift: .08f),
+            plume = new(Palette.Night, Lift: -.04f, Grain: p => .10f * Sin(p.Z * 46 + p.X * 30)),
+            glow = new(Palette.Blood, Glow: .45f, Lift: -.02f, Grain: p => .08f * Sin(p.X * 20)),
+            sheet = new(Palette.Pale, .1f, .25f, .10f),
             quilt = new(Palette.Midnight, .1f, .1f, .08f, p => (p.X + p.Z + 20) * 3.2f % 1 < .12f || (p.X - p.Z + 20) * 3.2f % 1 < .12f ? -.14f : 0),
             skin = new(Palette.Corpse, Glow: .2f, Lift: .16f);
         m.Part().Box(new(0, .1f, .30f), new(3.5f, 1.5f, .60f), ebony, .04f).Part().Box(new(0, -.66f, .30f), new(3.1f, .04f, .34f), velvet, .02f)
@@ -54,8 +57,10 @@ public static partial class Catacombs
 
     static Sprite IronBanker() => Prop(m =>
     {
-        Material coat = new(Palette.Night, .35f, Lift: -.08f, Grain: Workshop.Worn), waistcoat = new(Palette.Blood, .3f, Lift: -.04f, Grain: Workshop.Worn),
-            face = new(Palette.Bone, .35f, Lift: -.04f, Grain: Workshop.Worn), hat = new(Palette.Night, .5f, Lift: -.14f);
+        Material coat = new(Palette.Night, .35f, Lift: -.08f, Grain: Workshop.Worn),
+            waistcoat = new(Palette.Blood, .3f, Lift: -.04f, Grain: Workshop.Worn),
+            face = new(Palette.Bone, .35f, Lift: -.04f, Grain: Workshop.Worn),
+            hat = new(Palette.Night, .5f, Lift: -.14f);
         m.Part().Box(new(0, .1f, .26f), new(2.6f, 1.5f, .52f), Iron, .05f).Part().Box(new(0, -.68f, .28f), new(1.5f, .05f, .24f), Brass, .01f);
         for (int i = 0; i < 7; i++) m.Mark(new(-.54f + .18f * i, -.74f, .28f), Palette.Ink, i == 3 ? 1 : 3, 3);
         foreach (float x in (float[])[-1.16f, 1.16f]) m.Part().Ball(new(x, -.66f, .28f), .07f, Brass);
@@ -127,8 +132,10 @@ public static partial class Catacombs
     static Sprite GreatCarboy() => Prop(m =>
     {
         const float Level = 2.36f;
-        Material glass = new(Palette.Teal, .6f, .10f, -.30f), brew = new(Palette.Moss, .35f, .30f, -.24f, p => Surface.Noise(p.X * 14 + 90, p.Z * 14 + 90, 9, 3) > .64f ? .07f : 0),
-            pale = new(Palette.Corpse, Glow: .42f, Lift: .05f), dim = new(Palette.Corpse, Glow: .3f, Lift: -.22f),
+        Material glass = new(Palette.Teal, .6f, .10f, -.30f),
+            brew = new(Palette.Moss, .35f, .30f, -.24f, p => Surface.Noise(p.X * 14 + 90, p.Z * 14 + 90, 9, 3) > .64f ? .07f : 0),
+            pale = new(Palette.Corpse, Glow: .42f, Lift: .05f),
+            dim = new(Palette.Corpse, Glow: .3f, Lift: -.22f),
             wicker = new(Palette.Leather, Lift: -.20f, Grain: p => Sin(p.Z * 34) * Sin(Atan2(p.Y, p.X) * 22) > 0 ? .06f : -.12f);
         m.Part(.10f).Blob(new(0, 0, 1.44f), new(1.26f, 1.10f, 1.34f), brew);
         m.Part(.10f).Blob(new(0, 0, Level + .06f), new(.92f, .80f, .50f), glass).Limb(new(0, 0, 2.6f), new(0, 0, 3.24f), .36f, .25f, glass);
@@ -192,7 +199,8 @@ public static partial class Catacombs
     static Sprite PatientMan() => Prop(m =>
     {
         Material coat = new(Palette.Leather, .05f, Lift: -.06f, Grain: p => (p.X * 7 + 60) % 1 < .12f ? -.08f : (p.Z * 7 + 60) % 1 < .12f ? -.06f : 0),
-            trousers = new(Palette.Night, Lift: -.06f), felt = new(Palette.Felt, .1f, Lift: -.06f),
+            trousers = new(Palette.Night, Lift: -.06f),
+            felt = new(Palette.Felt, .1f, Lift: -.06f),
             web = new(Palette.Pale, Lift: .06f);
         m.Part().Box(new(0, .20f, .44f), new(2.7f, .62f, .14f), Oak, .02f).Part().Box(new(0, .52f, 1.0f), new(2.7f, .10f, .30f), Oak, .02f);
         foreach (float x in (float[])[-1.2f, 1.2f]) m.Part().Limb(new(x, .3f, 0), new(x, .5f, 1.1f), .07f, .06f, Iron).Part().Limb(new(x, 0, 0), new(x, 0, .42f), .07f, .06f, Iron);
@@ -231,7 +239,8 @@ public static partial class Catacombs
     /// <summary>Draws a giant head of wax, opened down to the brain.</summary>
     static Sprite WaxProfessor() => Prop(m =>
     {
-        Material skin = new(Palette.Skin, .25f, Lift: -.02f), flesh = new(Palette.Blood, .25f, Lift: .10f, Grain: p => Sin(p.Z * 40 + p.X * 22) > .2f ? -.11f : .02f),
+        Material skin = new(Palette.Skin, .25f, Lift: -.02f),
+            flesh = new(Palette.Blood, .25f, Lift: .10f, Grain: p => Sin(p.Z * 40 + p.X * 22) > .2f ? -.11f : .02f),
             brain = new(Palette.Pale, .3f, Lift: .03f, Grain: p => Sin(p.X * 25 + 3 * Sin(p.Y * 17)) > .55f ? -.20f : 0);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .44f), .98f, .86f, Oak, .8f, .03f)
             .Part().Cone(new(0, 0, .42f), new(0, 0, .52f), .98f, .98f, new Material(Palette.Wood, Lift: -.02f), .8f, .02f)
@@ -318,7 +327,11 @@ public static partial class Catacombs
         m.Part(.2f).Blob(new(0, 0, .1f), new(1.36f, .60f, .84f), new Material(Palette.Bone, Lift: -.30f));
         for (int i = 0; i < 150; i++)
         {
-            float turn = i * 2.39996f, far = Sqrt(i / 150f), x = 1.72f * far * Cos(turn), y = .84f * far * Sin(turn), z = 1.14f * Pow(1 - far, .8f) + .05f;
+            float turn = i * 2.39996f,
+                far = Sqrt(i / 150f),
+                x = 1.72f * far * Cos(turn),
+                y = .84f * far * Sin(turn),
+                z = 1.14f * Pow(1 - far, .8f) + .05f;
             m.At(Frame.World.Move(x, y, z).Turn(pitch: -.55f * Sin(turn) * far + .3f * (Surface.Hash(i, 2) - .5f), yaw: 3 * Surface.Hash(i, 3), roll: .6f * Cos(turn) * far))
                 .Part().Box(default, new(.40f, .27f, .035f), papers[i * 7 % 11 % 4], 0);
             if (i % 3 == 0) m.Mark(new(.12f, -.05f, .05f), Palette.Blood[3], 1, 1);

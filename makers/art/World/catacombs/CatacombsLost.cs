@@ -29,7 +29,9 @@ public static partial class Catacombs
     /// <summary>Draws a heap of luggage.</summary>
     static Sprite Belongings() => Prop(m =>
     {
-        Material red = new(Palette.Leather, .1f, Lift: -.02f), green = new(Palette.Teal, .1f, Lift: -.16f), blue = new(Palette.Night, .1f, Lift: .0f),
+        Material red = new(Palette.Leather, .1f, Lift: -.02f),
+            green = new(Palette.Teal, .1f, Lift: -.16f),
+            blue = new(Palette.Night, .1f, Lift: .0f),
             cloth = new(Palette.Pale, Lift: -.16f);
         void Case(float x, float y, float z, float w, float h, float lean, Material of)
         {
@@ -115,7 +117,8 @@ public static partial class Catacombs
 
     static Sprite FerryBoat() => Prop(m =>
     {
-        Material plank = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks), wet = new(Palette.Ooze, .2f, Lift: -.02f, Grain: Workshop.Planks),
+        Material plank = new(Palette.Wood, Lift: -.06f, Grain: Workshop.Planks),
+            wet = new(Palette.Ooze, .2f, Lift: -.02f, Grain: Workshop.Planks),
             coat = new(Palette.Night, Lift: -.06f);
         Vector3 Rib(float t, int side, float up) =>
             new(1.85f * t, side * (.34f + .24f * up) * Sqrt(Max(0, 1 - t * t)), .10f + .52f * up + .46f * t * t * t * t * up + .14f * t * t);
@@ -144,7 +147,8 @@ public static partial class Catacombs
     {
         Vector3 top = new(-.1f, 1.0f, 4.9f), foot = new(0, -.60f, .26f), way = foot - top;
         Material sheet = new(Palette.Steel, .3f, Lift: -.22f, Grain: p => Abs(p.X) < .30f ? .13f : (p.Y + 9) % .9f < .04f ? -.14f : Workshop.Worn(p)),
-            rim = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn), day = new(Palette.Snow, Glow: .8f, Lift: .04f);
+            rim = new(Palette.Leather, Lift: -.08f, Grain: Workshop.Worn),
+            day = new(Palette.Snow, Glow: .8f, Lift: .04f);
         m.At(Frame.Look((top + foot) / 2, Vector3.Normalize(way), new(0, -.9f, .3f))).Part().Box(default, new(1.44f, way.Length(), .10f), sheet, .02f);
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .12f), new(.12f, way.Length() + .04f, .34f), rim, .02f);
         for (int i = 0; i < 5; i++) m.Part().Box(new(0, -1.9f + .9f * i, -.02f), new(1.62f, .10f, .14f), rim, .01f);
@@ -157,7 +161,9 @@ public static partial class Catacombs
         m.Mark(new(.40f, -.36f, 2.40f), Palette.Blood[3], 3, 3).Mark(new(.40f, -.36f, 2.27f), Palette.Blood[3], 5, 4).Mark(new(.47f, -.36f, 2.16f), Palette.Blood[3], 8, 2);
         for (int i = 0; i < 54; i++)
         {
-            float at = (Surface.Hash(i, 1) - .5f) * 3.5f, far = Surface.Hash(i, 2), high = .52f * Max(0, 1 - Abs(Abs(at) - .95f)) * (1 - far * .6f),
+            float at = (Surface.Hash(i, 1) - .5f) * 3.5f,
+                far = Surface.Hash(i, 2),
+                high = .52f * Max(0, 1 - Abs(Abs(at) - .95f)) * (1 - far * .6f),
                 size = .12f + .10f * Surface.Hash(i, 3);
             if (Abs(at) < .92f) at += at < 0 ? -.86f : .86f;
             m.Part()
@@ -172,7 +178,9 @@ public static partial class Catacombs
     /// <summary>Draws signals with human arms.</summary>
     static Sprite SignalArms() => Prop(m =>
     {
-        Material sleeve = new(Palette.Midnight, .1f, Lift: .02f), glove = new(Palette.Bone, .1f, Lift: .06f), red = new(Palette.Blood, Glow: 1, Lift: .24f),
+        Material sleeve = new(Palette.Midnight, .1f, Lift: .02f),
+            glove = new(Palette.Bone, .1f, Lift: .06f),
+            red = new(Palette.Blood, Glow: 1, Lift: .24f),
             green = new(Palette.Jade, Glow: 1, Lift: -.04f);
         foreach (int side in (int[])[-1, 1])
             m.Part().Box(new(side * 2.1f, 0, .10f), new(.44f, .44f, .20f), Rock, .02f).Part().Limb(new(side * 2.1f, 0, .1f), new(side * 2.1f, 0, 3.1f), .085f, .075f, Iron)
@@ -200,7 +208,9 @@ public static partial class Catacombs
     /// <summary>Draws somebody in a bathtub that hangs from a crane.</summary>
     static Sprite BathCrane() => Prop(m =>
     {
-        Material tin = new(Palette.Steel, .35f, Lift: -.04f), rope = new(Palette.Khaki, Lift: -.06f), foam = new(Palette.Pale, Lift: .12f),
+        Material tin = new(Palette.Steel, .35f, Lift: -.04f),
+            rope = new(Palette.Khaki, Lift: -.06f),
+            foam = new(Palette.Pale, Lift: .12f),
             cap = new(Palette.Blood, .2f, Lift: .08f);
         Vector3 top = new(0, .1f, 4.1f);
         foreach (var foot in (Vector3[])[new(-1.62f, -.1f, 0), new(1.62f, -.1f, 0), new(.2f, 1.2f, 0)]) m.Part().Limb(foot, top + (top - foot) * .05f, .085f, .065f, Oak);
@@ -230,7 +240,8 @@ public static partial class Catacombs
     static Sprite JawGate() => Prop(m =>
     {
         Material jaw = new(Palette.Bone, .1f, Lift: -.12f, Grain: p => Surface.Noise(p.X * 16 + 200, p.Z * 12 + 200, 7, 3) > .66f ? -.10f : 0),
-            tooth = new(Palette.Bone, .3f, Lift: .04f), gum = new(Palette.Leather, Lift: -.16f);
+            tooth = new(Palette.Bone, .3f, Lift: .04f),
+            gum = new(Palette.Leather, Lift: -.16f);
         foreach (int side in (int[])[-1, 1])
         {
             Vector3 At(float t) => new(side * (1.72f + .34f * Sin(t * PI) - 1.62f * t * t * t), .05f, 4.05f * t);
@@ -238,7 +249,9 @@ public static partial class Catacombs
             m.Part(.06f).Blob(new(side * 1.84f, -.06f, .16f), new(.46f, .36f, .24f), jaw);
             for (int i = 0; i < 9; i++)
             {
-                Vector3 root = At(.14f + .092f * i), way = Vector3.Normalize(new Vector3(-side * 1, 0, .16f - .10f * i)), thick = new(side * -.16f, -.14f, 0);
+                Vector3 root = At(.14f + .092f * i),
+                    way = Vector3.Normalize(new Vector3(-side * 1, 0, .16f - .10f * i)),
+                    thick = new(side * -.16f, -.14f, 0);
                 m.Part(.02f).Ball(root + thick * .9f, .11f - .005f * i, gum).Part().Limb(root + thick, root + thick + way * (.42f - .02f * i), .12f - .006f * i, .014f, tooth);
             }
         }

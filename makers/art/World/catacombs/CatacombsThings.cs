@@ -52,7 +52,10 @@ public static partial class Catacombs
     {
         for (int i = 0; i < 16; i++)
         {
-            float a = Surface.Hash(i, 1) * PI, x = (Surface.Hash(i, 2) - .5f) * .9f, y = (Surface.Hash(i, 3) - .5f) * .4f, z = .06f + .22f * Surface.Hash(i, 4) * (1 - Abs(x));
+            float a = Surface.Hash(i, 1) * PI,
+                x = (Surface.Hash(i, 2) - .5f) * .9f,
+                y = (Surface.Hash(i, 3) - .5f) * .4f,
+                z = .06f + .22f * Surface.Hash(i, 4) * (1 - Abs(x));
             m.Part().Limb(new(x - Cos(a) * .2f, y - Sin(a) * .12f, z), new(x + Cos(a) * .2f, y + Sin(a) * .12f, z + .04f), .04f, .035f, Bone);
         }
         Workshop.SkullAt(m, new(.1f, -.2f, .16f));
@@ -195,7 +198,11 @@ public static partial class Catacombs
     {
         for (int i = 2; i >= 0; i--)
         {
-            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f, dx = x - 10 - i * 7.5f, dy = y - 9 - i % 2 * 3, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a),
+            float a = i == 0 ? .18f : i == 1 ? -.35f : .62f,
+                dx = x - 10 - i * 7.5f,
+                dy = y - 9 - i % 2 * 3,
+                u = dx * Cos(a) + dy * Sin(a),
+                v = -dx * Sin(a) + dy * Cos(a),
                 edge = Math.Max(Abs(u) - 4.4f, Abs(v) - 5.6f);
             if (edge > 1) continue;
             if (edge > 0) return new(Palette.Night, .06f); // its shadow

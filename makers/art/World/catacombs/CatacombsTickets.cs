@@ -5,7 +5,8 @@ public static partial class Catacombs
     static Sprite TicketRoll() => Prop(m =>
     {
         Material paper = new(Palette.Ochre, .1f, Lift: .06f, Grain: p => Sqrt(p.X * p.X + p.Y * p.Y) * 9 % 1 < .26f ? -.16f : .02f),
-            edge = new(Palette.Ochre, .1f, Lift: -.02f, Grain: p => (Atan2(p.Y, p.X) + 9) * 5 % 1 < .08f ? -.20f : 0), strip = new(Palette.Ochre, .1f, Lift: .10f);
+            edge = new(Palette.Ochre, .1f, Lift: -.02f, Grain: p => (Atan2(p.Y, p.X) + 9) * 5 % 1 < .08f ? -.20f : 0),
+            strip = new(Palette.Ochre, .1f, Lift: .10f);
         foreach (int side in (int[])[-1, 1])
             m.Part().Limb(new(side * 1.0f, .34f, 0), new(0, .34f, 1.46f), .09f, .08f, Iron).Part().Limb(new(side * 1.0f, -.42f, 0), new(0, -.42f, 1.46f), .09f, .08f, Iron)
                 .Part().Box(new(side * 1.0f, 0, .05f), new(.26f, 1.2f, .10f), Iron, .02f);

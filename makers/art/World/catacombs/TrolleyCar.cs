@@ -12,7 +12,10 @@ public static class TrolleyCar
     /// <summary>Draws benches along the walls, doors in the middle, and worn linoleum.</summary>
     static Sprite Floor() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
-        int side = Math.Min(x, W - 1 - x), end = H - 1 - y, part = (y - Wall + 4 * Module) % Module, middle = Math.Abs(y - 232);
+        int side = Math.Min(x, W - 1 - x),
+            end = H - 1 - y,
+            part = (y - Wall + 4 * Module) % Module,
+            middle = Math.Abs(y - 232);
         if (side < 2 || end < 2) return new(Palette.Night, .03f);
         if (end < 8) return new(Palette.Gold, end == 7 ? .56f : end == 2 ? .2f : .34f, 1); // a step down into nothing
         if (middle < 26) // the doors, folded away

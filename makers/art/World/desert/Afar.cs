@@ -35,7 +35,9 @@ public static class Afar
         float cloth = 34 + (72 - up) * .52f;
         if (Far(u, up - 34, 25, 34) < 1)
         {
-            bool isEye = Abs(Abs(u) - 10) < 5 && Abs(up - 42) < 1.8f, isMouth = Abs(u) < 9 && Abs(up - 19 - u * u * .02f) < 1.2f, isNose = u is > 0 and < 4 && up is > 25 and < 40;
+            bool isEye = Abs(Abs(u) - 10) < 5 && Abs(up - 42) < 1.8f,
+                isMouth = Abs(u) < 9 && Abs(up - 19 - u * u * .02f) < 1.2f,
+                isNose = u is > 0 and < 4 && up is > 25 and < 40;
             return isEye || isMouth ? 3 : isNose || u > 11 ? 1 : 2;
         }
         return up < 74 && Abs(u) < Min(cloth, 30 + up * .9f + 20) && Abs(u) < cloth ? (int)(up + Abs(u) * .4f) % 9 < 3 ? 1 : u < 0 ? 2 : 1 : 0;
@@ -81,7 +83,11 @@ public static class Afar
     {
         for (int i = 0; i < 7; i++)
         {
-            float at = -98 + 210 * (1 - Pow(.72f, i)), high = 62 * Pow(.76f, i), next = -98 + 210 * (1 - Pow(.72f, i + 1)), low = 62 * Pow(.76f, i + 1), t = (u - at) / (next - at);
+            float at = -98 + 210 * (1 - Pow(.72f, i)),
+                high = 62 * Pow(.76f, i),
+                next = -98 + 210 * (1 - Pow(.72f, i + 1)),
+                low = 62 * Pow(.76f, i + 1),
+                t = (u - at) / (next - at);
             if (Abs(u - at) < 1.6f - .15f * i && up < high || Abs(up - high * .90f) < 1.2f && Abs(u - at) < 9 * Pow(.76f, i)) return 3;
             if (t is > 0 and < 1 && Abs(up - (high + (low - high) * t) * .90f + 9 * Pow(.76f, i) * 4 * t * (1 - t)) < .6f) return 1;
         }

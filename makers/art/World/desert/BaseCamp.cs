@@ -36,7 +36,9 @@ public static partial class BaseCamp
             for (int y = -high; y <= high / 2; y++)
                 for (int x = -wide; x <= wide; x++)
                 {
-                    float side = (float)x / wide, top = high * (1 - side * side) * (.86f + .14f * Sin(x * .45f + cx)), low = high * .5f * (1 - side * side);
+                    float side = (float)x / wide,
+                        top = high * (1 - side * side) * (.86f + .14f * Sin(x * .45f + cx)),
+                        low = high * .5f * (1 - side * side);
                     if (-y > top || y > low) continue;
                     all.Set(all.PivotX + cx + x, all.PivotY + cy + y, Palette.Sand.Soft(-y > top - 1.3f && side < .5f ? .80f : side > .3f + .2f * Sin(y) ? .63f : .71f),
                         Sprite.PackLight(Surface.Flat, 0));
@@ -78,7 +80,11 @@ public static partial class BaseCamp
     /// <summary>Draws a tent, open and made up, or left in a hurry.</summary>
     static void Tent(Model m, bool isTwelfth)
     {
-        Vector3 front = new(0, -.72f, 1.86f), back = new(.06f, .95f, 1.70f), left = new(-1.14f, -.72f, 0), right = new(1.14f, -.72f, 0), backLeft = new(-1.06f, .95f, 0),
+        Vector3 front = new(0, -.72f, 1.86f),
+            back = new(.06f, .95f, 1.70f),
+            left = new(-1.14f, -.72f, 0),
+            right = new(1.14f, -.72f, 0),
+            backLeft = new(-1.06f, .95f, 0),
             backRight = new(1.16f, .95f, 0);
         m.Part();
         Sheet(m, front, left, backLeft, back, Cloth);

@@ -94,7 +94,9 @@ public static class DesertFinds
         {
             if (x < 2 || y < 2 || x > W - 3 || y > H - 3) return new(Palette.Ochre, .48f, 1);
             float dx = Abs(x - 19.5f), head = dx * dx + (y - 15) * (y - 15);
-            bool hat = y is > 7 and < 12 && dx < (y > 10 ? 8 : 5), body = y is > 20 and < 36 && dx < 4 + .12f * (y - 20), legs = y is >= 36 and < 44 && dx is > 1 and < 5,
+            bool hat = y is > 7 and < 12 && dx < (y > 10 ? 8 : 5),
+                body = y is > 20 and < 36 && dx < 4 + .12f * (y - 20),
+                legs = y is >= 36 and < 44 && dx is > 1 and < 5,
                 arm = y is > 23 and < 27 && x is > 22 and < 33;
             if (isCarved && (head < 22 || body || arm)) return new(Palette.Midnight, .30f, 1);
             if (isCarved && (hat || legs)) return new(hat ? Palette.Blood : Palette.Sand, .60f, 1);

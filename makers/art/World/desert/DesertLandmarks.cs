@@ -43,7 +43,8 @@ public static partial class BaseCamp
         foreach (float x in (float[])[-.34f, .66f])
             m.Part(.04f).Limb(new(x, -.36f, .26f), new(x + .34f, -.44f, .08f), .12f, .08f, Hide)
                 .Limb(new(x + .34f, -.44f, .08f), new(x - .12f, -.50f, .06f), .075f, .07f, HideDark);
-        Material rug = new(Palette.Blood, Lift: .06f, Grain: p => (p.Z + 9) % .20f < .06f ? .20f : 0), girth = new(Palette.Ochre, Lift: .06f);
+        Material rug = new(Palette.Blood, Lift: .06f, Grain: p => (p.Z + 9) % .20f < .06f ? .20f : 0),
+            girth = new(Palette.Ochre, Lift: .06f);
         m.Part(.06f).Blob(new(.28f, -.06f, .62f), new(.46f, .40f, .32f), rug).Part(.10f).Blob(new(.30f, .02f, 1.06f), new(.30f, .22f, .30f), Hide)
             .Blob(new(.30f, .04f, .86f), new(.38f, .27f, .24f), Hide);
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.06f + i * .14f, -.43f, .40f), new(-.06f + i * .14f, -.46f, .27f), .028f, .035f, girth);

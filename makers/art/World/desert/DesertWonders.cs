@@ -66,7 +66,9 @@ public static class DesertWonders
     /// <summary>Draws a balance that weighs a heart against a feather, and somebody who waits under it with a napkin.</summary>
     static void GreatBalance(Model m)
     {
-        Material rock = new(Palette.Midnight, Lift: .10f, Grain: Workshop.Worn), ochre = new(Palette.Ochre, Lift: .02f), gold = new(Palette.Gold, .5f, Lift: -.08f),
+        Material rock = new(Palette.Midnight, Lift: .10f, Grain: Workshop.Worn),
+            ochre = new(Palette.Ochre, Lift: .02f),
+            gold = new(Palette.Gold, .5f, Lift: -.08f),
             heart = new(Palette.Blood, .4f, .35f, .04f);
         m.Part().Box(new(0, 0, .14f), new(1.70f, 1.0f, .28f), rock, .03f).Part().Box(new(0, 0, .36f), new(1.16f, .74f, .20f), ochre, .02f);
         m.Part().Cone(new(0, .05f, .44f), new(0, .05f, 3.30f), .21f, .15f, rock);
@@ -104,7 +106,8 @@ public static class DesertWonders
     /// <summary>Draws a piano, half covered by sand.</summary>
     static void SandPiano(Model m)
     {
-        Material black = new(Palette.Night, .8f, Lift: -.10f), inside = new(Palette.Gold, .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0),
+        Material black = new(Palette.Night, .8f, Lift: -.10f),
+            inside = new(Palette.Gold, .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0),
             key = new(Palette.Bone, .3f, Lift: .06f);
         var it = Frame.World.Move(0, 0, -.46f).Turn(roll: .05f);
         m.At(it).Part().Limb(new(-1.06f, -.44f, .50f), new(-1.06f, -.44f, .78f), .12f, .13f, black).Part()

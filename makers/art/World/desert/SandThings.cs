@@ -200,7 +200,11 @@ public static class SandThings
         const int W = 320, H = 268;
         var s = Sands.Veil(W, H, (x, y) =>
         {
-            float u = (x + .5f) / W * 2 - 1, v = (y + .5f) / H * 2 - 1, d = Sqrt(u * u + v * v), a = Atan2(v, u) + 7, ragged = .5f * Ragged(x, y, 12);
+            float u = (x + .5f) / W * 2 - 1,
+                v = (y + .5f) / H * 2 - 1,
+                d = Sqrt(u * u + v * v),
+                a = Atan2(v, u) + 7,
+                ragged = .5f * Ragged(x, y, 12);
             float ray = Surface.Noise(a * 60, 5, 9, 14);
             if (d > .74f + .26f * ray) return default;
             if (d > .74f + ragged * .1f) return (new(Palette.Night, .34f), .34f * (1 - (d - .74f) / .28f)); // soot, thrown far

@@ -94,7 +94,10 @@ public static class Sands
     static Texel Ground(int x, int y)
     {
         float bend = 17 * Wave(x, 2, 1) + 8 * Wave(x, 3, 2 + Wave(y, 1)) + 10 * Wave(y, 2) + 3 * Wave(x, 7, Wave(y, 2));
-        float line = (y + x * .25f + bend + Size) / 64, part = line % 1, mask = Surface.Drift(x, y, 128, 3, Size), calm = Surface.Drift(x, y, 64, 8, Size);
+        float line = (y + x * .25f + bend + Size) / 64,
+            part = line % 1,
+            mask = Surface.Drift(x, y, 128, 3, Size),
+            calm = Surface.Drift(x, y, 64, 8, Size);
         float shade = .71f;
         if (mask > .46f) // the crest of a wave, and the sunny side below it
         {
@@ -191,7 +194,8 @@ public static class Sands
     /// <summary>Paints the rim of the hollow, seen from above: a slope into it, a sharp crest, and a slope away from it, each in the sun (1) or in the shade (-1).</summary>
     static (Texel, float) Bank(int out_, int along, float inner, float outer)
     {
-        float far = out_ - 3.2f * Wave(along, 4) - 2 * Wave(along, 9, 1) - 1.4f * Wave(along, 17, 2), wide = 10 + 3 * Wave(along, 5, 2);
+        float far = out_ - 3.2f * Wave(along, 4) - 2 * Wave(along, 9, 1) - 1.4f * Wave(along, 17, 2),
+            wide = 10 + 3 * Wave(along, 5, 2);
         if (far < -wide) return default;
         if (far < -1) return (new(Palette.Sand, inner > 0 ? .95f : .20f), inner > 0 ? .55f * inner : far < -wide * .55f ? .22f : .40f);
         if (far < 1.5f) return (new(Palette.Sand, .97f), 1);

@@ -33,7 +33,12 @@ public static partial class Tomb
     {
         int course = 0, top = 0;
         while (y >= top + Courses[course]) top += Courses[course++];
-        int count = 6 + course % 3, width = 512 / count, u = (x + course * 37) % 512, slab = Math.Min(u / width, count - 1), iu = u - slab * width, iv = y - top;
+        int count = 6 + course % 3,
+            width = 512 / count,
+            u = (x + course * 37) % 512,
+            slab = Math.Min(u / width, count - 1),
+            iu = u - slab * width,
+            iv = y - top;
         float sand = .62f * Surface.Drift(x, y, 64, 21, 512) + .26f * Surface.Drift(x, y, 16, 22, 512) + .12f * Surface.Drift(x, y, 8, 23, 512),
             tint = Surface.Hash(slab, course, 5);
         if (iu == 0 || iv == 0) return new(sand > .50f ? Palette.Sand : Palette.Midnight, sand > .50f ? .34f : .30f);
@@ -80,7 +85,10 @@ public static partial class Tomb
         const int W = 62, H = 34;
         var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
-            float u = (x + .5f - W / 2f) / (W / 2f), up = H - 9 - y, top = 24 * Pow(1 - Abs(u), 1.25f), low = -8 * Sqrt(Max(0, 1 - u * u));
+            float u = (x + .5f - W / 2f) / (W / 2f),
+                up = H - 9 - y,
+                top = 24 * Pow(1 - Abs(u), 1.25f),
+                low = -8 * Sqrt(Max(0, 1 - u * u));
             if (up > top || up < low || Abs(u) >= 1) return default;
             float ridge = .06f + .10f * Sin(up * .3f);
             return up > top - 1.2f && u < ridge ? new(Palette.Sand, glow > 0 ? .97f : .72f, 0, glow)
@@ -96,8 +104,9 @@ public static partial class Tomb
     {
         var s = Sands.Veil(w, h, (x, y) =>
         {
-            float u = (x + .5f) / w * 2 - 1, v = (y + .5f) / h * 2 - 1, d = u * u + v * v + .6f * (Surface.Noise(x + 30, y * 2, 14, seed) - .5f) + .3f
-                * (Surface.Noise(x, y, 5, seed) - .5f);
+            float u = (x + .5f) / w * 2 - 1,
+                v = (y + .5f) / h * 2 - 1,
+                d = u * u + v * v + .6f * (Surface.Noise(x + 30, y * 2, 14, seed) - .5f) + .3f * (Surface.Noise(x, y, 5, seed) - .5f);
             return d > .84f ? default : (new(Palette.Sand, (y + 2 * Sin(x * .25f) + 40) % 6 < 1.1f && d < .5f ? .42f : .50f), d > .62f ? .30f : .52f);
         });
         s.PivotX = w / 2;
@@ -145,7 +154,8 @@ public static partial class Tomb
         m.Part().Box(new(0, 0, .18f), new(1.10f, .90f, .36f), new Material(Palette.Midnight, Lift: -.12f, Grain: Workshop.Worn), .03f)
             .Part().Box(new(0, -.46f, .18f), new(.80f, .03f, .16f), Ochre, .01f);
         Material cloth = new(Palette.Ochre, Lift: -.04f, Grain: p => (p.Z + 9) % .15f < .07f ? -.34f : 0),
-            kilt = new(Palette.Ochre, Lift: .04f, Grain: p => (p.X + 9) % .12f < .04f ? -.20f : 0), skin = new(Palette.Midnight, Lift: .16f, Grain: Workshop.Worn);
+            kilt = new(Palette.Ochre, Lift: .04f, Grain: p => (p.X + 9) % .12f < .04f ? -.20f : 0),
+            skin = new(Palette.Midnight, Lift: .16f, Grain: Workshop.Worn);
         foreach (int s in (int[])[-1, 1]) m.Part(.03f).Limb(new(s * .19f, -.06f, .36f), new(s * .18f, 0, 1.20f), .15f, .17f, skin);
         m.Part(.04f).Cone(new(0, 0, 1.02f), new(0, 0, 1.64f), .44f, .31f, kilt, flat: .8f)
             .Part().SkinWorld(new(-.15f, -.32f, 1.60f), new(.15f, -.32f, 1.60f), new(0, -.42f, .98f), new Material(Palette.Sand, Lift: -.04f), .03f);

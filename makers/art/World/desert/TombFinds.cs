@@ -110,8 +110,8 @@ public static partial class TombThings
     {
         Material stone = new(Palette.Midnight, Lift: .12f, Grain: p => Abs(p.Z + p.Y * .2f + 9) % .46f < .03f ? -.09f : Workshop.Worn(p)),
             shade = new(Palette.Midnight, Lift: .00f, Grain: p => Abs(p.Z + 9) % .46f < .03f ? -.09f : Workshop.Worn(p)),
-            face = new(Palette.Midnight, Lift: .26f, Grain: Workshop.Worn), cloth = new(Palette.Ochre, Lift: .00f,
-            Grain: p => (p.Z + Abs(p.X) * .25f + 9) % .30f < .14f ? -.30f : Workshop.Worn(p));
+            face = new(Palette.Midnight, Lift: .26f, Grain: Workshop.Worn),
+            cloth = new(Palette.Ochre, Lift: .00f, Grain: p => (p.Z + Abs(p.X) * .25f + 9) % .30f < .14f ? -.30f : Workshop.Worn(p));
         m.Part(.24f).Blob(new(0, 2.2f, 1.0f), new(1.35f, 1.7f, 1.15f), shade).Blob(new(-1.25f, 1.9f, .7f), new(.62f, 1.1f, .95f), shade)
             .Blob(new(1.25f, 1.9f, .7f), new(.62f, 1.1f, .95f), shade);
         foreach (int s in (int[])[-1, 1])

@@ -5,9 +5,13 @@ static class TombLegs
 {
     public static Sprite TallestKing() => Workshop.FadeUp(Prop(m =>
     {
-        Material rock = new(Palette.Midnight, .1f, Lift: .10f, Grain: Workshop.Worn), pale = new(Palette.Midnight, .1f, Lift: .20f, Grain: Workshop.Worn),
-            low = new(Palette.Midnight, Lift: -.22f, Grain: Workshop.Worn), band = new(Palette.Ochre, .2f, Lift: .04f),
-            gold = new(Palette.Gold, .7f, .10f, .06f), deal = new(Palette.Leather, Lift: .06f, Grain: Workshop.Planks), red = new(Palette.Blood, Lift: .04f);
+        Material rock = new(Palette.Midnight, .1f, Lift: .10f, Grain: Workshop.Worn),
+            pale = new(Palette.Midnight, .1f, Lift: .20f, Grain: Workshop.Worn),
+            low = new(Palette.Midnight, Lift: -.22f, Grain: Workshop.Worn),
+            band = new(Palette.Ochre, .2f, Lift: .04f),
+            gold = new(Palette.Gold, .7f, .10f, .06f),
+            deal = new(Palette.Leather, Lift: .06f, Grain: Workshop.Planks),
+            red = new(Palette.Blood, Lift: .04f);
         m.Part().Box(new(0, -.1f, .22f), new(4.5f, 2.9f, .44f), low, .04f).Part().Box(new(0, -1.53f, .22f), new(4.2f, .06f, .20f), band, .01f);
         for (int i = 0; i < 15; i++) m.Mark(new(-1.96f + .28f * i, -1.60f, .22f), Palette.Midnight[1], i % 3 == 0 ? 4 : 2, i % 2 == 0 ? 3 : 2);
         foreach (int side in (int[])[-1, 1])
@@ -19,7 +23,9 @@ static class TombLegs
             m.Part(.03f).Limb(new(x + side * .04f, .12f, 2.3f), new(x, .02f, 5.6f), .10f, .12f, pale); // a shin
             for (int i = 0; i < 5; i++) // the great toe is the inner one
             {
-                float at = x - side * (.46f - .225f * i) + side * .06f, r = i == 0 ? .23f : .18f - .012f * i, far = -1.16f + .026f * i * i;
+                float at = x - side * (.46f - .225f * i) + side * .06f,
+                    r = i == 0 ? .23f : .18f - .012f * i,
+                    far = -1.16f + .026f * i * i;
                 bool isKissed = side < 0 && i == 0;
                 m.Part(.03f).Limb(new(at, -.70f, .66f), new(at, far, .56f + r * .3f), r, r, isKissed ? gold : rock)
                     .Part().Blob(new(at, far - r * .72f, .66f + r * .3f), new(r * .62f, r * .35f, r * .4f), isKissed ? gold : pale);

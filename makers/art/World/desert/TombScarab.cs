@@ -6,8 +6,10 @@ static class TombScarab
     /// <summary>Draws a scarab that holds the sun.</summary>
     public static Sprite SunKeeper() => Prop(m =>
     {
-        Material shell = new(Palette.Teal, .8f, Lift: .02f, Grain: p => Abs(p.X) < .03f ? -.30f : .05f * Sin(p.X * 40)), head = new(Palette.Midnight, .6f, Lift: .10f),
-            leg = new(Palette.Midnight, .4f, Lift: .04f), rim = new(Palette.Gold, .7f, .2f, .0f),
+        Material shell = new(Palette.Teal, .8f, Lift: .02f, Grain: p => Abs(p.X) < .03f ? -.30f : .05f * Sin(p.X * 40)),
+            head = new(Palette.Midnight, .6f, Lift: .10f),
+            leg = new(Palette.Midnight, .4f, Lift: .04f),
+            rim = new(Palette.Gold, .7f, .2f, .0f),
             sun = new(Palette.Flame, Glow: 1, Lift: .16f, Grain: p => Surface.Noise(p.X * 8 + 90, p.Z * 8 + p.Y * 5 + 90, 4, 3) is var n && n > .62f ? .14f : n < .36f ? -.16f : 0),
             ray = new(Palette.Gold, Glow: .7f, Lift: .16f);
         for (int i = 0; i < 16; i++) // behind it

@@ -60,7 +60,9 @@ public static partial class Colony
         const int W = 230, H = 132;
         var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
-            float dx = (x - W / 2f) / (W / 2f - 4), dy = (y - H / 2f) / (H / 2f - 4), a = Atan2(dy, dx),
+            float dx = (x - W / 2f) / (W / 2f - 4),
+                dy = (y - H / 2f) / (H / 2f - 4),
+                a = Atan2(dy, dx),
                 d = Sqrt(dx * dx + dy * dy) * (1 + .045f * Sin(a * 3 + 1) + .03f * Sin(a * 7));
             if (d > 1) return default;
             if (d > .93f) return new(Palette.Moss, Surface.Noise(x, y, 4, 3) > .5f ? .42f : .30f, 2);

@@ -68,7 +68,9 @@ public static partial class Churchyard
     static Sprite FeastTable() => Prop(m =>
     {
         const float Half = 4.9f;
-        Material meat = new(Palette.Leather, .5f, Lift: .14f), glass = new(Palette.Moss, .6f, Lift: -.14f), wax = new(Palette.Bone, Lift: .1f),
+        Material meat = new(Palette.Leather, .5f, Lift: .14f),
+            glass = new(Palette.Moss, .6f, Lift: -.14f),
+            wax = new(Palette.Bone, Lift: .1f),
             crust = new(Palette.Gold, .2f, Lift: -.10f);
         m.Part().Box(new(0, 0, .64f), new(2 * Half, 1.06f, .08f), new Material(Palette.Pale, Lift: .0f), .02f)
             .Part().Box(new(0, -.54f, .44f), new(2 * Half - .02f, .04f, .44f), new Material(Palette.Pale, Lift: -.12f,

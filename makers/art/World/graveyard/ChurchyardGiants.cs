@@ -71,8 +71,10 @@ public static partial class Churchyard
     /// <summary>Draws a hedge in the shape of a goat.</summary>
     static Sprite ClippedGoat() => Prop(m =>
     {
-        Material yew = new(Palette.Moss, Lift: -.40f, Grain: Needles), light = new(Palette.Moss, Lift: -.28f, Grain: Needles),
-            face = new(Palette.Moss, Lift: -.14f, Grain: Needles), deep = new(Palette.Moss, Lift: -.50f, Grain: Needles);
+        Material yew = new(Palette.Moss, Lift: -.40f, Grain: Needles),
+            light = new(Palette.Moss, Lift: -.28f, Grain: Needles),
+            face = new(Palette.Moss, Lift: -.14f, Grain: Needles),
+            deep = new(Palette.Moss, Lift: -.50f, Grain: Needles);
         static float Needles(Vector3 p) => Surface.Noise(p.X * 36 + 300, p.Z * 46 + p.Y * 30 + 300, 4, 9) is var n && n > .64f ? .12f : n < .36f ? -.08f : 0;
         m.Part(.06f).Box(new(0, .20f, .34f), new(4.3f, 1.4f, .68f), deep, .16f)
             .Part(.05f).Blob(new(-1.5f, .2f, .72f), new(.62f, .55f, .08f), Snow).Blob(new(1.55f, .2f, .72f), new(.58f, .55f, .08f), Snow);
@@ -260,7 +262,10 @@ public static partial class Churchyard
         for (int i = 0; i < 8; i++)
         {
             int side = i % 2 * 2 - 1, tier = i / 2;
-            float from = .95f + .34f * tier, reach = 1.82f - .36f * tier, high = from + .74f - .08f * tier, curl = .36f - .03f * tier;
+            float from = .95f + .34f * tier,
+                reach = 1.82f - .36f * tier,
+                high = from + .74f - .08f * tier,
+                curl = .36f - .03f * tier;
             List<Vector3> arm = [new(0, 0, from), new(side * reach * .34f, -.05f, from + .08f), new(side * reach * .70f, -.08f, from + .34f), new(side * reach, -.08f, high)];
             Vector3 eye = new(side * (reach - curl), -.08f, high);
             for (int k = 1; k < 13; k++) arm.Add(eye + (1 - k * .066f) * curl * new Vector3(side * Cos(k * .58f), 0, Sin(k * .58f)));
@@ -281,7 +286,9 @@ public static partial class Churchyard
     /// <summary>Draws the heavy door of a vault.</summary>
     static Sprite VaultDoor() => Prop(m =>
     {
-        Material steel = new(Palette.Steel, .3f, Lift: -.16f, Grain: Workshop.Worn), bolt = new(Palette.Steel, .5f, Lift: .08f), cold = new(Palette.Frost, Glow: .7f, Lift: -.16f);
+        Material steel = new(Palette.Steel, .3f, Lift: -.16f, Grain: Workshop.Worn),
+            bolt = new(Palette.Steel, .5f, Lift: .08f),
+            cold = new(Palette.Frost, Glow: .7f, Lift: -.16f);
         Vector3 Round(float r, float turn, float y) => new(r * Sin(turn) - .5f, y, 1.56f + r * Cos(turn));
         m.Part().Box(new(-.5f, .34f, 1.5f), new(3.5f, .4f, 3.0f), Stone, .06f).Part().Cone(new(-.5f, .2f, 1.56f), new(-.5f, .06f, 1.56f), 1.40f, 1.40f, cold)
             .Part().Cone(new(-.5f, .08f, 1.56f), new(-.5f, .02f, 1.56f), .98f, .98f, new Material(Palette.Frost, Glow: .9f, Lift: .04f));

@@ -93,7 +93,10 @@ public static partial class Churchyard
     {
         var hole = Surface.Paint(72, 46, Surface.Flat, (x, y) =>
         {
-            float ragged = (Surface.Noise(x + 20, y + 20, 6, 4) - .5f) * 3.4f, side = Math.Min(x - 6, 65 - x) + ragged, near = 38 - y + ragged, far = y - 8 + ragged,
+            float ragged = (Surface.Noise(x + 20, y + 20, 6, 4) - .5f) * 3.4f,
+                side = Math.Min(x - 6, 65 - x) + ragged,
+                near = 38 - y + ragged,
+                far = y - 8 + ragged,
                 edge = Min(side, Min(near, far));
             if (edge < -4.5f) return default;
             if (edge < -1.5f) return new(Palette.Snow, y > 30 ? .64f : .56f, 2);
@@ -140,7 +143,9 @@ public static partial class Churchyard
         {
             int side = i % 2 * 2 - 1;
             float z = .72f + .11f * i, reach = .48f - .035f * i;
-            Vector3 from = new(.02f, 0, z), knee = new(side * reach * .6f, -.06f + .05f * (i % 3), z + .24f), tip = new(side * reach, -.08f + .06f * (i % 3), z + .20f);
+            Vector3 from = new(.02f, 0, z),
+                knee = new(side * reach * .6f, -.06f + .05f * (i % 3), z + .24f),
+                tip = new(side * reach, -.08f + .06f * (i % 3), z + .20f);
             m.Part(.01f).Limb(from, knee, .035f, .028f, Iron).Limb(knee, tip, .028f, .018f, Iron).Limb(tip, tip + new Vector3(side * .05f, 0, -.10f), .018f, .012f, Iron);
             m.Part(.01f).Ball(tip + new Vector3(side * .05f, 0, -.16f), .06f, i == 3 ? Ribbon : new Material(Palette.Night, .6f, Lift: -.06f))
                 .Part(.02f).Blob(knee + new Vector3(0, 0, .045f), new(.10f, .05f, .03f), Snow);

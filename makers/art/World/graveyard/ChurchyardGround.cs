@@ -99,7 +99,8 @@ public static class ChurchyardGround
             for (int i = -1; i <= 1; i++)
             {
                 int u = (x + 90) / 6 + i, v = (y + 90) / 5 + j;
-                float dx = x + 90 - (u + Surface.Hash(u, v, 41)) * 6, dy = (y + 90 - (v + Surface.Hash(u, v, 51)) * 5) * 1.3f,
+                float dx = x + 90 - (u + Surface.Hash(u, v, 41)) * 6,
+                    dy = (y + 90 - (v + Surface.Hash(u, v, 51)) * 5) * 1.3f,
                     d = Sqrt(dx * dx + dy * dy) - (Surface.Hash(u, v, 31) is var size && size > .92f ? 1.8f : size > .72f ? .8f : 0);
                 if (d < near)
                 {
@@ -114,7 +115,9 @@ public static class ChurchyardGround
     /// <summary>Paints where a fire has burnt: ashes, mud, and water that shines.</summary>
     static Texel Thaw(int x, int y)
     {
-        float dx = x - 75, dy = (y - 50) * 1.5f, far = Sqrt(dx * dx + dy * dy) + 13 * (Surface.Noise(x + 40, y * 1.4f + 40, 12, 3) - .5f),
+        float dx = x - 75,
+            dy = (y - 50) * 1.5f,
+            far = Sqrt(dx * dx + dy * dy) + 13 * (Surface.Noise(x + 40, y * 1.4f + 40, 12, 3) - .5f),
             pool = Surface.Noise(x + 80, y * 2.4f + 40, 21, 6);
         if (far < 33) return new(Palette.Night, Surface.Noise(x, y, 3, 5) > .66f ? .22f : .15f);
         if (far < 58 && pool > .70f) return new(Palette.Ooze, pool > .80f ? .50f : pool > .73f ? .36f : .20f);
@@ -125,7 +128,9 @@ public static class ChurchyardGround
     /// <summary>Draws a ridge of snow: its light side and its dark side.</summary>
     static Sprite Swell(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
-        float dx = (x - w / 2f) / (w / 2f), crest = h * .5f + 5 * Sin(x * .045f + seed) + 3 * (Surface.Noise(x + 9, 5, 15, seed) - .5f), thick = (1 - dx * dx) * h * .16f,
+        float dx = (x - w / 2f) / (w / 2f),
+            crest = h * .5f + 5 * Sin(x * .045f + seed) + 3 * (Surface.Noise(x + 9, 5, 15, seed) - .5f),
+            thick = (1 - dx * dx) * h * .16f,
             dy = y - crest;
         if (dy < 0 && dy > -thick * .8f) return new(Palette.Snow, .60f);
         return dy >= 0 && dy < thick * (.7f + .6f * Surface.Noise(x + 9, 9, 9, seed)) ? new(Palette.Snow, .44f) : default;
@@ -179,7 +184,9 @@ public static class ChurchyardGround
     {
         var s = Surface.Paint(96, 34, Surface.Flat, (x, y) =>
         {
-            float dx = (x - 40) / (x < 40 ? 38f : 54f), crest = 9 + 9 * dx * dx + 1.5f * Sin(x * .11f), foot = 28 - 10 * dx * dx + 2 * (Surface.Noise(x, 4, 11, 3) - .5f),
+            float dx = (x - 40) / (x < 40 ? 38f : 54f),
+                crest = 9 + 9 * dx * dx + 1.5f * Sin(x * .11f),
+                foot = 28 - 10 * dx * dx + 2 * (Surface.Noise(x, 4, 11, 3) - .5f),
                 up = (y - crest) / (foot - crest);
             if (foot <= crest + 1 || up < 0 || up > 1) return default;
             return new(Palette.Snow, up < .40f + .12f * Sin(x * .17f) ? .60f : up > .72f + .1f * Sin(x * .23f) ? .45f : .52f);

@@ -4,8 +4,11 @@ public static partial class Churchyard
 {
     static Sprite SewingMachine() => Prop(m =>
     {
-        Material black = new(Palette.Night, .6f, Lift: -.06f), gold = new(Palette.Gold, .5f, .1f, .02f), steel = new(Palette.Steel, .7f, Lift: .06f),
-            iron = new(Palette.Night, .3f, Lift: .02f), cloth = new(Palette.Pale, .1f, Lift: .06f, Grain: p => Sin(p.X * 60) * Sin((p.Z - p.Y) * 60) > .55f ? -.16f : 0),
+        Material black = new(Palette.Night, .6f, Lift: -.06f),
+            gold = new(Palette.Gold, .5f, .1f, .02f),
+            steel = new(Palette.Steel, .7f, Lift: .06f),
+            iron = new(Palette.Night, .3f, Lift: .02f),
+            cloth = new(Palette.Pale, .1f, Lift: .06f, Grain: p => Sin(p.X * 60) * Sin((p.Z - p.Y) * 60) > .55f ? -.16f : 0),
             thread = new(Palette.Blood, .1f, .2f, .10f);
         foreach (int side in (int[])[-1, 1])
         {

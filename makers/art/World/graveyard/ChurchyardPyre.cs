@@ -22,7 +22,10 @@ public static partial class Churchyard
         for (int row = 0; row < 3; row++) // flames in three rows, the farthest the highest
             for (int i = 0; i < 10 - row; i++)
             {
-                float part = (i + .5f) / (10 - row), x = -1.7f + 3.4f * part, y = .34f - .34f * row, high = (3.9f - .8f * row) * (.34f + .66f * Sin(part * PI)) + .34f * (i % 2);
+                float part = (i + .5f) / (10 - row),
+                    x = -1.7f + 3.4f * part,
+                    y = .34f - .34f * row,
+                    high = (3.9f - .8f * row) * (.34f + .66f * Sin(part * PI)) + .34f * (i % 2);
                 m.Part(.08f).Limb(new(x, y, .5f), new(x * .62f + .14f * Sin(i * 2.2f + row), y, high), .40f - .06f * row, .03f, row == 0 ? Blaze : row == 1 ? Fire : Heart);
             }
         // what everybody has brought

@@ -54,10 +54,16 @@ public static partial class Expedition
         Vector3 front = -along * 1.32f, back = along * 1.32f, top = front + up, end = back + up, low = side * .98f;
         float Inner(Vector3 p) // p from the front end of the ridge
         {
-            float u = Vector3.Dot(p, along), z = 1.62f + p.Z, far = Sqrt((u - 1.5f) * (u - 1.5f) + (z - .62f) * (z - .62f) * 1.4f), dim = .34f - .30f * far;
-            bool head = (u - 1.02f) * (u - 1.02f) + (z - .98f) * (z - .98f) < .021f, nose = Abs(z - .95f) < .03f && u is > 1.1f and < 1.2f,
-                bun = (u - .85f) * (u - .85f) + (z - 1.04f) * (z - 1.04f) < .009f, neck = Abs(u - .98f) < .05f && z is > .76f and < .9f;
-            bool body = z is > .06f and < .8f && Abs(u - .95f) < .1f + .14f * Sqrt(.8f - z), arm = Abs(z - .56f + (u - 1.2f) * .25f) < .05f && u is > 1 and < 1.46f,
+            float u = Vector3.Dot(p, along),
+                z = 1.62f + p.Z,
+                far = Sqrt((u - 1.5f) * (u - 1.5f) + (z - .62f) * (z - .62f) * 1.4f),
+                dim = .34f - .30f * far;
+            bool head = (u - 1.02f) * (u - 1.02f) + (z - .98f) * (z - .98f) < .021f,
+                nose = Abs(z - .95f) < .03f && u is > 1.1f and < 1.2f,
+                bun = (u - .85f) * (u - .85f) + (z - 1.04f) * (z - 1.04f) < .009f,
+                neck = Abs(u - .98f) < .05f && z is > .76f and < .9f;
+            bool body = z is > .06f and < .8f && Abs(u - .95f) < .1f + .14f * Sqrt(.8f - z),
+                arm = Abs(z - .56f + (u - 1.2f) * .25f) < .05f && u is > 1 and < 1.46f,
                 table = z is > .38f and < .45f && u is > 1.3f and < 2.0f || z < .4f && Abs(u - 1.9f) < .03f;
             return head || nose || bun || neck || body || arm || table ? -.3f : dim;
         }

@@ -30,11 +30,15 @@ public static partial class Expedition
     static Sprite Couple(int which) => Prop(m =>
     {
         Ramp suit = ((Ramp[])[Palette.Night, Palette.Leather, Palette.Khaki])[which].Under(Palette.Frost, .42f),
-            dress = ((Ramp[])[Palette.Blood, Palette.Gold, Palette.Violet])[which].Under(Palette.Frost, .22f), skin = Palette.Skin.Under(Palette.Frost, .6f),
+            dress = ((Ramp[])[Palette.Blood, Palette.Gold, Palette.Violet])[which].Under(Palette.Frost, .22f),
+            skin = Palette.Skin.Under(Palette.Frost, .6f),
             hair = ((Ramp[])[Palette.Leather, Palette.Blood, Palette.Night])[which].Under(Palette.Frost, .35f);
         float yaw = ((float[])[.25f, -.5f, .7f])[which], lean = ((float[])[.1f, -.08f, .14f])[which];
-        Material cloth = new(suit, .2f, Lift: .02f), silk = new(dress, .3f, Lift: .04f, Grain: p => .12f * Sin(Atan2(p.Y, p.X) * 9)), face = new(skin, .2f, Lift: .06f),
-            curls = new(hair, .2f), rime = new(Palette.Frost, .3f, .1f, .2f);
+        Material cloth = new(suit, .2f, Lift: .02f),
+            silk = new(dress, .3f, Lift: .04f, Grain: p => .12f * Sin(Atan2(p.Y, p.X) * 9)),
+            face = new(skin, .2f, Lift: .06f),
+            curls = new(hair, .2f),
+            rime = new(Palette.Frost, .3f, .1f, .2f);
         m.At(Frame.World.Turn(yaw: yaw));
         // he
         m.Part(.03f).Limb(new(-.3f, .06f, .05f), new(-.25f, .02f, .62f), .085f, .1f, cloth).Part(.03f).Limb(new(-.12f, -.06f, .05f), new(-.2f, -.02f, .62f), .085f, .1f, cloth);
@@ -133,7 +137,10 @@ public static partial class Expedition
     {
         for (int chain = 0; chain < 2; chain++)
         {
-            float span = chain == 0 ? 84 : 56, at = (x + (chain == 0 ? 0 : 28)) % span / span * 2 - 1, hang = 3 + (chain == 0 ? 20 : 11) * (1 - at * at), off = Abs(y - hang);
+            float span = chain == 0 ? 84 : 56,
+                at = (x + (chain == 0 ? 0 : 28)) % span / span * 2 - 1,
+                hang = 3 + (chain == 0 ? 20 : 11) * (1 - at * at),
+                off = Abs(y - hang);
             int link = (x + (chain == 0 ? 0 : 28)) / 5;
             Ramp paper = ((Ramp[])[Palette.Blood, Palette.Gold, Palette.Teal, Palette.Pale, Palette.Violet])[link % 5];
             if (off < 2.6f) return x % 5 == 0 ? new(Palette.Night, .14f) : off < 1.1f && x % 5 is 2 or 3 ? new(paper, .24f) : new(paper, y < hang - 1 ? .66f : .48f, 1);
@@ -173,7 +180,9 @@ public static partial class Expedition
     {
         for (int i = 0; i < 17; i++)
         {
-            int row = i < 7 ? 0 : i < 12 ? 1 : i < 15 ? 2 : 3, first = row switch { 0 => 0, 1 => 7, 2 => 12, _ => 15 }, count = row switch { 0 => 7, 1 => 5, 2 => 3, _ => 2 };
+            int row = i < 7 ? 0 : i < 12 ? 1 : i < 15 ? 2 : 3,
+                first = row switch { 0 => 0, 1 => 7, 2 => 12, _ => 15 },
+                count = row switch { 0 => 7, 1 => 5, 2 => 3, _ => 2 };
             float a = Tau * (i - first) / count + row * .5f, r = .5f - .15f * row;
             m.Part().Blob(new(Cos(a) * r, Sin(a) * r * .7f, .14f + row * .25f), new(.24f, .2f, .15f), new Material(Palette.Steel, Lift: -.1f - .08f * Surface.Hash(i, 2)));
         }

@@ -42,7 +42,9 @@ public static partial class IceCity
                 for (int k = 0; k < 4; k++)
                 {
                     int u = (int)Floor(x / size) + i, v = (int)Floor(y / size) + j;
-                    float dx = x - (u + .5f + Middles[k].X) * size, dy = y - (v + .5f + Middles[k].Y) * size, d = dx * dx + dy * dy;
+                    float dx = x - (u + .5f + Middles[k].X) * size,
+                        dy = y - (v + .5f + Middles[k].Y) * size,
+                        d = dx * dx + dy * dy;
                     if (d < near)
                     {
                         next = near;
@@ -74,7 +76,9 @@ public static partial class IceCity
     {
         for (int i = 0; i < 14; i++)
         {
-            float dx = (x - 128 * Surface.Hash(i, 1, 33) + 192) % 128 - 64, dy = (y - 9.1f * i + 192) % 128 - 64, long_ = 9 + 16 * Surface.Hash(i, 3, 33),
+            float dx = (x - 128 * Surface.Hash(i, 1, 33) + 192) % 128 - 64,
+                dy = (y - 9.1f * i + 192) % 128 - 64,
+                long_ = 9 + 16 * Surface.Hash(i, 3, 33),
                 crest = dy + 2 * Sin(dx * .12f + i);
             if (Abs(dx) < long_ && Abs(crest) < 1.6f * (1 - dx * dx / (long_ * long_))) return new(Palette.Snow, crest < 0 ? .64f : .45f);
         }
@@ -115,7 +119,9 @@ public static partial class IceCity
         foreach (var (at, high, reach, coat) in ((int, int, int, Ramp)[])[(34, 30, 1, Palette.Khaki), (98, 36, -1, Palette.Blood), (166, 34, -1, Palette.Teal),
             (222, 29, 1, Palette.Violet)])
         {
-            float dx = across - at, dy = y - high, head = dx * dx / 13 + dy * dy / 17,
+            float dx = across - at,
+                dy = y - high,
+                head = dx * dx / 13 + dy * dy / 17,
                 body = dy is > 3 and < 26 ? Abs(dx) / (4 + .12f * (dy - 3)) : dy is >= 26 and < 31 ? Abs(Abs(dx) - 2.6f) / 1.7f : 9,
                 arm = Abs(dy - 9 + reach * (dx - 4 * reach) * (at is 34 or 166 ? .9f : -.9f)) + (dx * reach is > 2 and < 14 ? 0 : 9);
             Ramp cloth = coat.Under(Palette.Midnight, .55f);
@@ -162,12 +168,17 @@ public static partial class IceCity
         // water that fell here until it stopped
         foreach (var (at, wide, long_) in ((float, float, float)[])[(101, 6.5f, 90), (91, 4.5f, 58), (111, 5, 66), (84, 3.5f, 34), (118, 3.5f, 40), (96, 3, 80), (106.5f, 3, 84)])
         {
-            float down = (y - 3) / long_, half = wide * (1 - .75f * down * down) + .5f * Sin(y * .4f + at), off = (x - at) / half;
+            float down = (y - 3) / long_,
+                half = wide * (1 - .75f * down * down) + .5f * Sin(y * .4f + at),
+                off = (x - at) / half;
             if (down < 1 && Abs(off) < 1) return new(Glacier, (off < -.45f ? .55f : off < .25f ? .42f : .27f) - .08f * (y / (float)High), 0, .04f);
         }
         float fringe = 3 + Fringe(x, 5) * (x is > 12 and < 60 ? .45f : .8f);
         if (y < fringe) return new(Glacier, y < 6 ? .58f : .44f + .12f * (y / fringe), 1.2f, .05f);
-        float u = x - 36, v = (High - 4 - y) / 58f, half_ = v < .6f ? 14 + 9 * v / .6f : 23 * (1 - v) / .4f, into = half_ - Abs(u);
+        float u = x - 36,
+            v = (High - 4 - y) / 58f,
+            half_ = v < .6f ? 14 + 9 * v / .6f : 23 * (1 - v) / .4f,
+            into = half_ - Abs(u);
         if (v > 0 && into > 0)
         {
             if (into < 1.5f) return new(Palette.Steel, .08f, -1);
@@ -273,7 +284,11 @@ public static partial class IceCity
     /// <summary>Draws a star with five arms, laid in green and blue, worn hollow in its middle.</summary>
     static Sprite StarMosaic() => Middle(Surface.Paint(168, 124, Surface.Flat, (x, y) =>
     {
-        float dx = (x + .5f - 84) / 83, dy = (y + .5f - 62) / 61, d = Sqrt(dx * dx + dy * dy), a = Atan2(dx, -dy) / Tau + 1, arm = Abs(a * 5 % 1 - .5f) * 2,
+        float dx = (x + .5f - 84) / 83,
+            dy = (y + .5f - 62) / 61,
+            d = Sqrt(dx * dx + dy * dy),
+            a = Atan2(dx, -dy) / Tau + 1,
+            arm = Abs(a * 5 % 1 - .5f) * 2,
             star = .2f + .58f * arm * arm * arm;
         if (d > 1 || Surface.Noise(x, y, 21, 6) > .84f) return default; // some of it is lost
         int ring = (int)(d * 14), parts = Math.Max(5, ring * 5);

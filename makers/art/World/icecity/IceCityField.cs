@@ -29,9 +29,13 @@ public static partial class IceCity
     /// <summary>Draws an aeroplane with its nose in the snow, and canvas between its wings.</summary>
     static Sprite Aeroplane() => Prop(m =>
     {
-        Material cloth = new(Palette.Ochre, Lift: .02f, Grain: p => (p.X + 20) % .52f < .05f ? -.14f : 0), red = new(Palette.Blood, Lift: .06f),
+        Material cloth = new(Palette.Ochre, Lift: .02f, Grain: p => (p.X + 20) % .52f < .05f ? -.14f : 0),
+            red = new(Palette.Blood, Lift: .06f),
             wire = new(Palette.Night, Lift: -.1f),
-            wood = new(Palette.Wood, Lift: .06f), tin = new(Palette.Steel, .5f, Lift: .02f), sail = new(Palette.Canvas, Lift: -.06f), glass = new(Palette.Night, .6f, Lift: .04f);
+            wood = new(Palette.Wood, Lift: .06f),
+            tin = new(Palette.Steel, .5f, Lift: .02f),
+            sail = new(Palette.Canvas, Lift: -.06f),
+            glass = new(Palette.Night, .6f, Lift: .04f);
         Vector3 Up(float x, float y, float z) => new(x, y, z + x * .045f); // it leans on its left wing
         // the tail behind, and the body that comes forward
         m.Part().Limb(Up(.3f, 2.2f, 1.5f), Up(0, .2f, 1.25f), .26f, .62f, cloth).Part().Box(Up(.3f, 2.2f, 2.35f), new(.12f, .5f, 1.5f), red, .03f)
@@ -88,7 +92,9 @@ public static partial class IceCity
             float x = -1.35f + i * .9f, y = .24f * (i % 2), up = 0, wide = .86f;
             for (int k = 0; k < blocks; k++)
             {
-                float high = .62f + .3f * Surface.Hash(i, k, seed + 1), turn = 1.1f * (Surface.Hash(i, k, seed + 2) - .5f), lean = .34f * (Surface.Hash(i, k, seed + 3) - .5f);
+                float high = .62f + .3f * Surface.Hash(i, k, seed + 1),
+                    turn = 1.1f * (Surface.Hash(i, k, seed + 2) - .5f),
+                    lean = .34f * (Surface.Hash(i, k, seed + 3) - .5f);
                 Shard(m, new(x + .2f * (Surface.Hash(i, k, seed + 4) - .5f), y, up + high / 2), new(wide, .58f, high), turn, lean, (i + k) % 2 == 0 ? Plate : Shadowed);
                 up += high * .9f;
                 wide *= (.70f + .14f * Surface.Hash(i, k, seed + 5));

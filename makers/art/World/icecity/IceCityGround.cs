@@ -14,8 +14,11 @@ public static partial class IceCity
     /// <summary>Draws feathers of ice with flowers of five petals.</summary>
     static Sprite FrostFlowers()
     {
-        (float X, float Y, float Size, float Turn)[] ferns = [(50, 38, 32, .2f), (24, 30, 21, .8f), (82, 30, 23, .5f), (70, 54, 20, 0), (34, 56, 19, 1), (60, 17, 17, .7f),
-            (98, 46, 13, .2f), (10, 46, 11, .6f)], flowers = [(50, 37, 9, .1f), (24, 29, 7, .6f), (82, 29, 7.5f, .3f), (70, 54, 6, .9f), (34, 56, 5.5f, .2f), (61, 16, 5, .5f)];
+        (float X, float Y, float Size, float Turn)[] ferns =
+            [
+                (50, 38, 32, .2f), (24, 30, 21, .8f), (82, 30, 23, .5f), (70, 54, 20, 0), (34, 56, 19, 1), (60, 17, 17, .7f), (98, 46, 13, .2f), (10, 46, 11, .6f)
+            ],
+            flowers = [(50, 37, 9, .1f), (24, 29, 7, .6f), (82, 29, 7.5f, .3f), (70, 54, 6, .9f), (34, 56, 5.5f, .2f), (61, 16, 5, .5f)];
         return Middle(Surface.Paint(112, 80, Surface.Flat, (x, y) =>
         {
             foreach (var (fx, fy, size, turn) in flowers)
@@ -33,7 +36,10 @@ public static partial class IceCity
         return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             // the first grows in front, where nobody stands before it
-            float dx = x + .5f - W / 2, dy = (y + .5f - H / 2) * 1.25f, d = Sqrt(dx * dx + dy * dy), turn = Atan2(dx, dy) / Tau * 5 + 10.5f;
+            float dx = x + .5f - W / 2,
+                dy = (y + .5f - H / 2) * 1.25f,
+                d = Sqrt(dx * dx + dy * dy),
+                turn = Atan2(dx, dy) / Tau * 5 + 10.5f;
             int petal = ((int)Floor(turn) % 5) switch { 0 => 0, 1 => 1, 4 => 2, 2 => 3, _ => 4 };
             float wide = Cos((turn % 1 - .5f) * PI), reach = 20 * (.3f + .7f * Sqrt(Max(0, wide)));
             if (d > reach) return default;
@@ -63,7 +69,9 @@ public static partial class IceCity
         {
             float dx = x - fx, dy = (y - fy) * 1.2f, d = Sqrt(dx * dx + dy * dy);
             if (d > size) continue;
-            float a = ((Atan2(dx, -dy) + turn) / Tau * 5 + 10.5f) % 1 - .5f, along = d * Cos(a * Tau / 5), off = Abs(d * Sin(a * Tau / 5));
+            float a = ((Atan2(dx, -dy) + turn) / Tau * 5 + 10.5f) % 1 - .5f,
+                along = d * Cos(a * Tau / 5),
+                off = Abs(d * Sin(a * Tau / 5));
             if (off < .7f + .8f * (1 - along / size)) best = Max(best, .74f);
             else if ((along - off * .7f + 40) % 5 < 2.2f && off < .46f * (size - along) + 1) best = Max(best, .62f);
         }
@@ -98,7 +106,9 @@ public static partial class IceCity
     {
         for (int i = 0; i < 13; i++)
         {
-            float x = -1.75f + i * .29f, h = .7f + 1.5f * Surface.Hash(i, 3, seed) * Sin(PI * (i + 1) / 14), lean = (i % 2 == 0 ? .5f : -.45f) * (.4f + Surface.Hash(i, 6, seed));
+            float x = -1.75f + i * .29f,
+                h = .7f + 1.5f * Surface.Hash(i, 3, seed) * Sin(PI * (i + 1) / 14),
+                lean = (i % 2 == 0 ? .5f : -.45f) * (.4f + Surface.Hash(i, 6, seed));
             Shard(m, new(x, .34f - .3f * (i % 3), h * .34f), new(.36f + .2f * Surface.Hash(i, 7, seed), .2f, h), .9f * (Surface.Hash(i, 8, seed) - .5f), lean,
                 new(Glacier, .4f, .05f, .02f + .07f * (i % 3), p => p.Z * .16f / h));
         }
@@ -114,7 +124,8 @@ public static partial class IceCity
         for (int couple = 0; couple < 5; couple++)
             for (int i = 0; i < 7000; i++)
             {
-                float t = Tau * i / 7000, r = .62f + (.08f + .03f * Sin(t * 3 + couple)) * Sin(t * 11 + couple * 1.3f) + .05f * Sin(t * 2 + couple * 2),
+                float t = Tau * i / 7000,
+                    r = .62f + (.08f + .03f * Sin(t * 3 + couple)) * Sin(t * 11 + couple * 1.3f) + .05f * Sin(t * 2 + couple * 2),
                     a = t + .1f * Cos(t * 11 + couple * 1.3f) + couple * .3f;
                 if (Surface.Hash(i / 170, couple, 6) > .5f) worn[(int)(H / 2 + Sin(a) * r * H / 2) * W + (int)(W / 2 + Cos(a) * r * W / 2)] = 1;
             }
@@ -128,14 +139,20 @@ public static partial class IceCity
         return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
-            float dx = (x + .5f) / W * 2 - 1, dy = (y + .5f) / H * 2 - 1, d = Sqrt(dx * dx + dy * dy), a = Atan2(dx, -dy) / Tau + 1,
+            float dx = (x + .5f) / W * 2 - 1,
+                dy = (y + .5f) / H * 2 - 1,
+                d = Sqrt(dx * dx + dy * dy),
+                a = Atan2(dx, -dy) / Tau + 1,
                 edge = .93f + .06f * (Surface.Noise(x, y, 13, 4) - .5f);
             if (d > .68f && Ferns(x, y, ferns) is { Ramp: not null } fern) return fern with { Shade = fern.Shade - .08f, Glow = .1f };
             if (d > edge) return default;
             if (d > edge - .05f - .05f * Surface.Noise(x, y, 9, 5)) return new(Palette.Frost, d > edge - .015f ? .5f : .42f, .5f, .06f);
             if (worn[y * W + x] > 0) return new(Glacier, .42f, 0, .03f);
             // it is asleep, and its arms have been moved by nobody
-            float turn = (a + .13f * d * d + .012f * Sin(d * 16)) * 5 % 1 - .5f, arm = Abs(turn) * 2, off = (1 - arm) * d, half = d < .6f ? .20f * (1 - d / .64f) + .012f : 0;
+            float turn = (a + .13f * d * d + .012f * Sin(d * 16)) * 5 % 1 - .5f,
+                arm = Abs(turn) * 2,
+                off = (1 - arm) * d,
+                half = d < .6f ? .20f * (1 - d / .64f) + .012f : 0;
             bool body = d < .15f || off < half;
             if (body && d < .05f) return new(Palette.Jade, d < .024f ? .1f : .6f, 0, .5f);
             if (body && d < .15f) return new(Sunk, Abs(turn) < .04f || d is > .09f and < .105f ? .22f : .5f, 0, .3f);
@@ -152,7 +169,9 @@ public static partial class IceCity
 
     static Sprite Drift(int w, int h, int seed) => Surface.Paint(w, h, Surface.Flat, (x, y) =>
     {
-        float dx = (x - w / 2f) / (w / 2f), dy = (y - h / 2f) / (h / 2f), d = Sqrt(dx * dx + dy * dy) + .6f * (Surface.Noise(x + 20, y * 1.6f + 20, 21, seed) - .5f),
+        float dx = (x - w / 2f) / (w / 2f),
+            dy = (y - h / 2f) / (h / 2f),
+            d = Sqrt(dx * dx + dy * dy) + .6f * (Surface.Noise(x + 20, y * 1.6f + 20, 21, seed) - .5f),
             high = Sqrt(Max(0, .8f - d));
         if (d > .8f) return default;
         return new(Palette.Snow, d > .77f ? .36f : d > .64f ? .48f : .56f, 4 * high);
@@ -168,7 +187,11 @@ public static partial class IceCity
             int steps = (int)(Sqrt((x1 - x0) * (x1 - x0) + (y1 - y0) * (y1 - y0)) / 10);
             for (int i = 0; i <= steps; i++)
             {
-                float t = (float)i / steps, dx = x1 - x0, dy = y1 - y0, length = Sqrt(dx * dx + dy * dy), off = bow * Sin(t * PI) + (i % 2 == 0 ? 4 : -4);
+                float t = (float)i / steps,
+                    dx = x1 - x0,
+                    dy = y1 - y0,
+                    length = Sqrt(dx * dx + dy * dy),
+                    off = bow * Sin(t * PI) + (i % 2 == 0 ? 4 : -4);
                 dx /= length; dy /= length;
                 float px = x0 + (x1 - x0) * t - dy * off, py = y0 + (y1 - y0) * t + dx * off;
                 for (int u = -5; u <= 5; u++)
@@ -180,8 +203,9 @@ public static partial class IceCity
         return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
-            float dx = (x - W / 2f) / (W / 2f), dy = (y - H / 2f) / (H / 2f), d = Sqrt(dx * dx + dy * dy) + .26f * (Surface.Noise(x + 9, y * 1.3f + 9, 34, 6) - .5f) + .08f
-                * (Surface.Noise(x, y, 11, 4) - .5f);
+            float dx = (x - W / 2f) / (W / 2f),
+                dy = (y - H / 2f) / (H / 2f),
+                d = Sqrt(dx * dx + dy * dy) + .26f * (Surface.Noise(x + 9, y * 1.3f + 9, 34, 6) - .5f) + .08f * (Surface.Noise(x, y, 11, 4) - .5f);
             if (d > .9f) return default;
             if (prints[y * W + x] > 0) return new(Palette.Snow, prints[Math.Max(0, y - 1) * W + x] > 0 ? .48f : .4f);
             return new(Palette.Snow, d > .84f ? .45f : d > .76f ? .54f : Surface.Noise(x, y * 1.8f, 41, 8) > .58f ? .70f : .62f, 5 * Sqrt(Max(0, .9f - d)));
@@ -191,13 +215,17 @@ public static partial class IceCity
     static Sprite Tracks() => Surface.Paint(128, 26, Surface.Flat, (x, y) =>
     {
         int step = x / 16;
-        float dx = x % 16 - 8, dy = y - (step % 2 == 0 ? 8 : 17) - 1.5f * Sin(step), d = dx * dx / 26 + dy * dy / 7, heel = (dx + 6) * (dx + 6) / 4 + dy * dy / 5;
+        float dx = x % 16 - 8,
+            dy = y - (step % 2 == 0 ? 8 : 17) - 1.5f * Sin(step),
+            d = dx * dx / 26 + dy * dy / 7,
+            heel = (dx + 6) * (dx + 6) / 4 + dy * dy / 5;
         return d < 1 || heel < 1 ? new(Palette.Snow, d > .6f && dy < 0 ? .12f : .2f, -1) : d < 1.9f && Surface.Hash(x / 2, y / 2, 4) > .35f ? new(Palette.Snow, .4f, .6f) : default;
     });
 
     static Sprite Crack() => Surface.Paint(110, 40, Surface.Flat, (x, y) =>
     {
-        float middle = 20 + 9 * Sin(x * .06f) + 4 * (Surface.Noise(x, 2, 9, 3) - .5f) * 2, wide = 2.2f * Sin(PI * x / 110) * (.5f + Surface.Noise(x, 5, 13, 4)),
+        float middle = 20 + 9 * Sin(x * .06f) + 4 * (Surface.Noise(x, 2, 9, 3) - .5f) * 2,
+            wide = 2.2f * Sin(PI * x / 110) * (.5f + Surface.Noise(x, 5, 13, 4)),
             branch = Abs(y - middle - (x - 50) * .6f);
         if (Abs(y - middle) < wide) return new(Palette.Frost, y < middle ? .06f : .22f, -1);
         if (x is > 50 and < 74 && branch < .7f) return new(Palette.Frost, .14f);

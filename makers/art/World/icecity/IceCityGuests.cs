@@ -263,7 +263,8 @@ public static partial class IceCityRooms
     static Sprite Path() => Thin(Surface.Paint(176, 46, Surface.Flat, (x, y) =>
     {
         if (x < 0 || y < 0 || x > 175 || y > 45) return default;
-        float bow = 4 * Sin(x * .05f), half = 13 + 13 * (Surface.Noise(x, 3, 11, 4) - .5f) - 12 * Max(0, Abs(x - 88) / 88f - .6f) / .4f,
+        float bow = 4 * Sin(x * .05f),
+            half = 13 + 13 * (Surface.Noise(x, 3, 11, 4) - .5f) - 12 * Max(0, Abs(x - 88) / 88f - .6f) / .4f,
             off = Abs(y - 23 - bow) + 9 * (Surface.Noise(x, y, 7, 5) - .5f);
         foreach (int way in (int[])[-1, 1])
         {

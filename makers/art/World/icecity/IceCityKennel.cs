@@ -6,11 +6,16 @@ static class IceCityKennel
     public static Sprite TenthKennel() => Prop(m =>
     {
         Material deal = new(Palette.Wood, Lift: .02f,
-            Grain: p => (p.X + 9) * 3.1f % 1 < .09f ? -.22f : .05f * (Surface.Hash((int)((p.X + 9) * 3.1f), 4) - .5f)
-                + (Surface.Noise((p.X + 9) * 50, p.Z * 9 + 90, 7, 3) > .7f ? -.07f : 0)),
+                Grain: p => (p.X + 9) * 3.1f % 1 < .09f ? -.22f : .05f * (Surface.Hash((int)((p.X + 9) * 3.1f), 4) - .5f)
+                    + (Surface.Noise((p.X + 9) * 50, p.Z * 9 + 90, 7, 3) > .7f ? -.07f : 0)),
             beam = new(Palette.Wood, Lift: -.10f, Grain: Workshop.Planks),
-            snow = new(Palette.Snow, Lift: .08f), old = new(Palette.Snow, Lift: -.08f), ice = new(Palette.Frost, .5f, .12f, .02f), dark = new(Palette.Night, Lift: -1),
-            iron = new(Palette.Steel, .3f, Lift: -.14f), eye = new(Palette.Jade, Glow: 1, Lift: .10f), card = new(Palette.Bone, Lift: .06f);
+            snow = new(Palette.Snow, Lift: .08f),
+            old = new(Palette.Snow, Lift: -.08f),
+            ice = new(Palette.Frost, .5f, .12f, .02f),
+            dark = new(Palette.Night, Lift: -1),
+            iron = new(Palette.Steel, .3f, Lift: -.14f),
+            eye = new(Palette.Jade, Glow: 1, Lift: .10f),
+            card = new(Palette.Bone, Lift: .06f);
         m.Part().Box(new(0, .5f, .96f), new(3.2f, 2.0f, 1.92f), deal, .02f);
         for (int i = 0; i < 7; i++) m.Part(.001f).Box(new(0, -.48f, 2.0f + .19f * i), new(3.0f - .44f * i, .08f, .20f), deal, 0); // the gable
         foreach (int side in (int[])[-1, 1])

@@ -37,7 +37,10 @@ public static partial class IceCityRooms
     static Texel Depth(int x, int y)
     {
         y = (y + 64) % 64;
-        float wobble = 5 * (Surface.Drift(3, y, 16, 5, 64) - .5f), half = 33 + 8 * (Surface.Drift(9, y, 8, 6, 64) - .5f), from = x - 42 - wobble, into = half - Abs(from),
+        float wobble = 5 * (Surface.Drift(3, y, 16, 5, 64) - .5f),
+            half = 33 + 8 * (Surface.Drift(9, y, 8, 6, 64) - .5f),
+            from = x - 42 - wobble,
+            into = half - Abs(from),
             ledge = 4 * Surface.Drift(40 + (from > 0 ? 9 : 0), y, 8, 8, 64);
         if (into < 0) return default;
         float lit = from > 0 ? .1f : 0; // the light comes from the left
@@ -50,7 +53,9 @@ public static partial class IceCityRooms
 
     static Texel Bridge(int x, int y, bool isIce)
     {
-        float sag = isIce ? 3 * Sin(PI * x / 84) : 0, top = 9 + sag + (isIce ? 3 * (Surface.Noise(x, 4, 9, 3) - .5f) : 0), foot = 49 + sag;
+        float sag = isIce ? 3 * Sin(PI * x / 84) : 0,
+            top = 9 + sag + (isIce ? 3 * (Surface.Noise(x, 4, 9, 3) - .5f) : 0),
+            foot = 49 + sag;
         if (y < top || y > foot + 9) return Depth(x, y);
         if (y > foot) return y > foot + 5 - (isIce ? 5 * Surface.Hash(x / 3, 2) : 0) + (isIce ? 4 : 2) ? Depth(x, y) : new(isIce ? Glacier : Stone, y < foot + 2 ? .3f : .16f);
         if (isIce)
@@ -96,8 +101,9 @@ public static partial class IceCityRooms
         return Middle(Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
             if (x < 0 || y < 0 || x >= W || y >= H) return default;
-            float dx = (x + .5f) / W * 2 - 1, dy = (y + .5f) / H * 2 - 1, d = Sqrt(dx * dx + dy * dy) + .16f * (Surface.Noise(x, y, 31, 4) - .5f) + .05f
-                * (Surface.Noise(x, y, 9, 5) - .5f);
+            float dx = (x + .5f) / W * 2 - 1,
+                dy = (y + .5f) / H * 2 - 1,
+                d = Sqrt(dx * dx + dy * dy) + .16f * (Surface.Noise(x, y, 31, 4) - .5f) + .05f * (Surface.Noise(x, y, 9, 5) - .5f);
             if (d > .92f) return default;
             if (d > .88f) return new(Palette.Frost, .7f, 1, .08f);
             if (d > .80f) return new(Palette.Snow, .56f + .1f * Surface.Noise(x, y, 6, 3), 2 * (d - .8f) * 12);
@@ -204,8 +210,11 @@ public static partial class IceCityRooms
         if (isLost) return new(Stone, .17f + .05f * Surface.Noise(x, y, 3, 4), -1.5f);
         if (isBare) return new(Palette.Bone, .40f + .04f * Surface.Hash(column, row, 3), .5f); // not written yet
         float glaze = .05f * Surface.Hash(column, row, 9);
-        Texel sky = new(Palette.Midnight, .42f + glaze, .5f), gold = new(Palette.Gold, .62f, .6f, .12f), jade = new(Palette.Jade, .56f + glaze, .6f, .14f),
-            white = new(Palette.Snow, .72f, .6f), ink = new(Palette.Night, .06f, .5f);
+        Texel sky = new(Palette.Midnight, .42f + glaze, .5f),
+            gold = new(Palette.Gold, .62f, .6f, .12f),
+            jade = new(Palette.Jade, .56f + glaze, .6f, .14f),
+            white = new(Palette.Snow, .72f, .6f),
+            ink = new(Palette.Night, .06f, .5f);
         bool Star(float cx, float cy, float size) => Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)) < size * (.45f + .55f * Abs(Cos((Atan2(x - cx, cy - y)) * 2.5f)));
         bool One(float cx, float foot, float s) => Oval(x, y, cx, foot - 6 * s, 2.6f * s, 4.6f * s) || Star(cx, foot - 13 * s, 3.4f * s)
             || Abs(y - foot + 7 * s - Abs(x - cx) * .5f) < .8f && Abs(x - cx) < 6 * s || Abs(Abs(x - cx) - (foot - y) * -.2f - 1.6f * s) < .9f && y > foot - 2 * s && y < foot;

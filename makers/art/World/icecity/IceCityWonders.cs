@@ -31,7 +31,9 @@ public static class IceCityWonders
         for (int i = 0; i < 3; i++) m.Part().Limb(new(-1.52f + i * .20f, -.36f, .92f), new(-1.52f + i * .20f, -.36f, 1.10f), .07f, .07f, Brass);
         void Flap(float x, float dx, float z, float dz) // drawn back, and pinned down
         {
-            Vector3 a = new(x, -.32f, z), b = a + new Vector3(dx == 0 ? 1.70f : 0, 0, dx == 0 ? 0 : .70f), out1 = new(dx, -.30f, dz);
+            Vector3 a = new(x, -.32f, z),
+                b = a + new Vector3(dx == 0 ? 1.70f : 0, 0, dx == 0 ? 0 : .70f),
+                out1 = new(dx, -.30f, dz);
             m.Part().SkinWorld(a, b, b + out1, Paint with { Lift = -.04f }, .035f).SkinWorld(a, a + out1, b + out1, Paint with { Lift = -.04f }, .035f);
             foreach (var at in (Vector3[])[a + out1 * .9f + (b - a) * .12f, b + out1 * .9f - (b - a) * .12f]) m.Part()
                 .Limb(at + new Vector3(0, -.04f, 0), at + new Vector3(dx * .2f, -.30f, .34f), .025f, .02f, Pin).Ball(at + new Vector3(dx * .2f, -.30f, .36f), .065f, Jade);
@@ -81,7 +83,9 @@ public static class IceCityWonders
         foreach (var (x, y, high, lean) in ((float, float, int, float)[])[(.40f, .22f, 27, .10f), (-.42f, .10f, 34, -.13f), (.10f, -.26f, 15, .05f)])
             for (int i = 0; i < high; i++)
             {
-                float t = i / (float)high, at = x + lean * t * t * 2.2f + .025f * Sin(i * 2.1f + x * 9), wide = .34f - .06f * t + .035f * Surface.Hash(i, high, 3);
+                float t = i / (float)high,
+                    at = x + lean * t * t * 2.2f + .025f * Sin(i * 2.1f + x * 9),
+                    wide = .34f - .06f * t + .035f * Surface.Hash(i, high, 3);
                 m.Part().Cone(new(at, y, .03f + i * .088f), new(at, y, .08f + i * .088f), wide * .66f, wide,
                     new Material(Surface.Hash(i, high, 5) switch { > .86f => Palette.Blood, > .72f => Palette.Jade, > .5f => Palette.Frost, _ => Palette.Pale }, .3f,
                         Lift: (Surface.Hash(i, high, 5) > .72f ? -.10f : .04f) - i % 2 * .08f));
@@ -92,13 +96,16 @@ public static class IceCityWonders
     /// <summary>Draws an organ that the wind plays.</summary>
     static Sprite WindOrgan() => Prop(m =>
     {
-        Material ice = new(Palette.Frost, .5f, .10f, -.16f, p => (p.Z + 9) * 2.6f % 1 < .08f ? .12f : 0), back = new(Palette.Frost, .4f, .06f, -.30f),
+        Material ice = new(Palette.Frost, .5f, .10f, -.16f, p => (p.Z + 9) * 2.6f % 1 < .08f ? .12f : 0),
+            back = new(Palette.Frost, .4f, .06f, -.30f),
             rime = new(Palette.Snow, Lift: .02f);
         m.Part(.04f).Box(new(0, .16f, .46f), new(3.3f, .80f, .92f), back, .08f).Part(.05f).Blob(new(-1.4f, -.1f, .06f), new(.62f, .42f, .16f), rime)
             .Blob(new(1.4f, -.1f, .06f), new(.62f, .42f, .16f), rime);
         for (int i = 0; i < 9; i++)
         {
-            float x = -1.44f + i * .36f, high = 1.50f + .46f * Abs(i - 4) + (i % 2 == 0 ? .14f : 0), wide = .135f + .008f * Abs(i - 4);
+            float x = -1.44f + i * .36f,
+                high = 1.50f + .46f * Abs(i - 4) + (i % 2 == 0 ? .14f : 0),
+                wide = .135f + .008f * Abs(i - 4);
             var pipe = ice with { Lift = i % 2 == 0 ? -.02f : -.20f };
             m.Part(.02f).Cone(new(x, .16f, .90f), new(x, .16f, 1.12f), wide * .5f, wide, pipe).Cone(new(x, .16f, 1.12f), new(x, .16f, high + .5f), wide, wide, pipe);
             m.Part().Cone(new(x, .16f, high + .48f), new(x, .16f, high + .53f), wide * .72f, wide * .72f, Dark with { Lift = -.3f })
@@ -141,7 +148,9 @@ public static class IceCityWonders
     static Sprite MarkedMammoth() => Prop(m =>
     {
         Material wool = new(Palette.Fur, .1f, Lift: -.04f, Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 12 + p.Y * 9 + 300, 4, 5) is > .62f ? -.14f : 0),
-            dark = new(Palette.Fur, Lift: -.20f), tusk = new(Palette.Bone, .4f, Lift: .04f), rime = new(Palette.Snow, Lift: .02f);
+            dark = new(Palette.Fur, Lift: -.20f),
+            tusk = new(Palette.Bone, .4f, Lift: .04f),
+            rime = new(Palette.Snow, Lift: .02f);
         foreach (var (x, y) in ((float, float)[])[(-.86f, .34f), (1.02f, .34f), (-.98f, -.30f), (.94f, -.30f)])
             m.Part(.08f).Limb(new(x, y, 1.20f), new(x, y, .20f), .36f, .28f, y > 0 ? dark : wool).Part().Cone(new(x, y, 0), new(x, y, .12f), .31f, .30f, dark);
         m.Part(.16f).Blob(new(.16f, 0, 1.72f), new(1.58f, .78f, .92f), wool).Blob(new(-.70f, 0, 2.24f), new(.74f, .60f, .62f), wool).Part(.12f)

@@ -54,9 +54,13 @@ static class InnsmouthGuests
     /// <summary>Draws a bathing machine with a robe on its hook.</summary>
     static Sprite BathingMachine() => Prop(m =>
     {
-        Material white = new(Palette.Bone, .1f, Lift: .02f, Grain: Workshop.Worn), green = new(Palette.Teal, .1f, Lift: .0f, Grain: Workshop.Worn),
-            roof = new(Palette.Night, .2f, Lift: .08f, Grain: p => (p.X + 9) * 4 % 1 < .12f ? -.12f : 0), wheel = new(Palette.Blood, .2f, Lift: -.02f),
-            inside = new(Palette.Gold, Glow: .8f, Lift: -.04f), robe = new(Palette.Violet, .1f, .2f, .06f), lamp = new(Palette.Jade, Glow: 1, Lift: .16f),
+        Material white = new(Palette.Bone, .1f, Lift: .02f, Grain: Workshop.Worn),
+            green = new(Palette.Teal, .1f, Lift: .0f, Grain: Workshop.Worn),
+            roof = new(Palette.Night, .2f, Lift: .08f, Grain: p => (p.X + 9) * 4 % 1 < .12f ? -.12f : 0),
+            wheel = new(Palette.Blood, .2f, Lift: -.02f),
+            inside = new(Palette.Gold, Glow: .8f, Lift: -.04f),
+            robe = new(Palette.Violet, .1f, .2f, .06f),
+            lamp = new(Palette.Jade, Glow: 1, Lift: .16f),
             weed = new(Palette.Leaf, .2f, Lift: .04f);
         foreach (int side in (int[])[-1, 1])
         {

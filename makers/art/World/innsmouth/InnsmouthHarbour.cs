@@ -132,7 +132,11 @@ public static partial class Innsmouth
         static float Half(float t) => .44f * Pow(Max(0, Sin(PI * (.05f + .88f * t))), .7f);
         for (int i = 0; i < Ribs; i++)
         {
-            float t = i / (Ribs - 1f), x = (t - .5f) * 2.7f, half = Half(t), next = Half(Min(1, t + 1 / (Ribs - 1f))), top = .30f + .20f * (2 * t - 1) * (2 * t - 1);
+            float t = i / (Ribs - 1f),
+                x = (t - .5f) * 2.7f,
+                half = Half(t),
+                next = Half(Min(1, t + 1 / (Ribs - 1f))),
+                top = .30f + .20f * (2 * t - 1) * (2 * t - 1);
             m.Part().Box(new(x, 0, top * .5f - .08f), new(.23f, half * 2, top * .9f), Red, .02f)
                 .Part().Box(new(x, 0, top * .88f), new(.23f, Max(.02f, half * 2 - .15f), .03f),
                 i is > 3 and < 9 ? Phosphor with { Glow = .45f, Lift = -.24f } : Dark with { Lift = -.2f }, 0);

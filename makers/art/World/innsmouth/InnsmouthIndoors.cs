@@ -30,7 +30,11 @@ public static partial class InnsmouthStreet
     static Sprite CellarWall() => Surface.Paint(256, Workshop.WallHeight + Workshop.WallPiece, Surface.Upright, (x, y) =>
     {
         (x, y) = ((x + 256) % 256, y - Workshop.WallPiece);
-        int row = (y + 96) / 12, iv = (y + 96) % 12, u = (x + row % 2 * 16 + row * 64) % 256, stone = u / 32, iu = u % 32;
+        int row = (y + 96) / 12,
+            iv = (y + 96) % 12,
+            u = (x + row % 2 * 16 + row * 64) % 256,
+            stone = u / 32,
+            iu = u % 32;
         float tide = y - 36 - 3 * Sin(x * 2 * PI / 128) - 2 * Sin(x * 2 * PI / 51.2f), shade = .34f + .10f * Surface.Hash(stone, row, 51);
         if (Abs(tide) < 1) return new(Palette.Bone, .46f, .6f); // salt
         if (Abs(tide + 58 + 3 * Sin(x * 2 * PI / 85.3f)) < .6f && Surface.Noise(x, 9, 13, 55) > .42f) return new(Palette.Bone, .26f, .4f); // nobody wants to know when that was

@@ -10,7 +10,9 @@ public static partial class Innsmouth
     /// <summary>Draws an open tin as large as a bed, with men in it.</summary>
     static Sprite TwelveInOil() => Prop(m =>
     {
-        Material tin = new(Palette.Steel, .45f, Lift: -.06f, Grain: Workshop.Worn), oil = new(Palette.Gold, .2f, Lift: -.34f), paint = new(Palette.Blood, .2f, Lift: -.20f);
+        Material tin = new(Palette.Steel, .45f, Lift: -.06f, Grain: Workshop.Worn),
+            oil = new(Palette.Gold, .2f, Lift: -.34f),
+            paint = new(Palette.Blood, .2f, Lift: -.20f);
         foreach (float x in (float[])[-1.7f, 1.7f]) m.Part().Box(new(x, .5f, .14f), new(.34f, 1.5f, .28f), Drift, .02f);
         var face = Frame.World.Move(0, -.18f, .26f).Turn(pitch: .80f);
         m.At(face).Part().Box(new(0, .10f, 1.02f), new(4.30f, .10f, 2.04f), oil, .04f);
@@ -41,7 +43,8 @@ public static partial class Innsmouth
     {
         Material hide = new(Palette.Ooze, .25f, Lift: -.08f, Grain: p => Surface.Noise(p.X * 18 + 200, p.Z * 18 + p.Y * 12 + 200, 5, 4) > .72f ? -.12f : 0),
             belly = new(Palette.Corpse, .3f, Lift: -.06f),
-            gum = new(Palette.Blood, .2f, Lift: -.30f), tooth = new(Palette.Bone, .3f, Lift: .06f);
+            gum = new(Palette.Blood, .2f, Lift: -.30f),
+            tooth = new(Palette.Bone, .3f, Lift: .06f);
         m.Part(.16f).Blob(new(.25f, .25f, 1.00f), new(1.70f, .92f, .98f), hide).Blob(new(-.70f, .15f, 1.34f), new(1.00f, .80f, .66f), hide)
             .Limb(new(1.5f, .3f, .92f), new(2.5f, .3f, .84f), .46f, .20f, hide);
         m.Part(.10f).Blob(new(-1.0f, .05f, .34f), new(1.20f, .78f, .36f), belly); // the lower jaw lies on the floor
@@ -79,7 +82,8 @@ public static partial class Innsmouth
     /// <summary>Draws a pump with its founder in stone, down to the hips.</summary>
     static Sprite FoundersPump() => Prop(m =>
     {
-        Material bronze = new(Palette.Teal, .35f, Lift: .02f, Grain: Workshop.Worn), coat = new(Palette.Teal, .3f, Lift: -.12f, Grain: Workshop.Worn),
+        Material bronze = new(Palette.Teal, .35f, Lift: .02f, Grain: Workshop.Worn),
+            coat = new(Palette.Teal, .3f, Lift: -.12f, Grain: Workshop.Worn),
             water = new(Palette.Frost, .5f, .35f, -.02f);
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .16f), 1.32f, 1.28f, Stone, flat: .74f).Part().Cone(new(0, 0, .14f), new(0, 0, .42f), 1.16f, 1.20f, Stone, flat: .74f)
             .Part().Cone(new(0, 0, .40f), new(0, 0, .43f), 1.04f, 1.04f, Foam, flat: .70f);

@@ -32,7 +32,9 @@ public static partial class InnsmouthStreet
     {
         for (int i = 0; i < 17; i++)
         {
-            float x = 6 + 62 * Surface.Hash(i, 1, seed), y = 17 + 12 * (Surface.Hash(i, 2, seed) - .5f), way = Surface.Hash(i, 3, seed) * 2 - 1;
+            float x = 6 + 62 * Surface.Hash(i, 1, seed),
+                y = 17 + 12 * (Surface.Hash(i, 2, seed) - .5f),
+                way = Surface.Hash(i, 3, seed) * 2 - 1;
             for (int k = 0; k < 18; k++)
             {
                 float px = x + k * .9f * (way < 0 ? -1 : 1), py = y + 3.2f * Sin(k * .42f + i) + way * k * .3f;

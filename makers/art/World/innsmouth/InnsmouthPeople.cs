@@ -130,7 +130,9 @@ public static partial class Innsmouth
 
         protected override void Dress(Model m, Body b)
         {
-            Material skin = new(Palette.Corpse, .3f, Lift: .04f), wool = new(Palette.Teal, Lift: -.08f), oil = new(Palette.Gold, .4f, Lift: -.20f),
+            Material skin = new(Palette.Corpse, .3f, Lift: .04f),
+                wool = new(Palette.Teal, Lift: -.08f),
+                oil = new(Palette.Gold, .4f, Lift: -.20f),
                 net = new(Palette.Khaki, Lift: -.02f, Grain: p => ((int)((p.X + p.Z + 9) * 16) + (int)((p.X - p.Z + 9) * 16)) % 2 == 0 ? .10f : -.16f);
             m.Legs(b, Palette.Felt, Palette.Leather);
             m.Jacket(b, wool, Palette.Bone, Palette.Leather);

@@ -6,8 +6,10 @@ public static partial class Innsmouth
     /// <summary>Draws an idol with the customs' seals.</summary>
     static Sprite SeizedIdol() => Prop(m =>
     {
-        Material rock = new(Palette.Teal, .2f, Lift: -.06f, Grain: Workshop.Worn), deep = new(Palette.Teal, .2f, Lift: -.20f, Grain: Workshop.Worn),
-            wax = new(Palette.Blood, .5f, Lift: .04f), paper = new(Palette.Bone, Lift: .02f);
+        Material rock = new(Palette.Teal, .2f, Lift: -.06f, Grain: Workshop.Worn),
+            deep = new(Palette.Teal, .2f, Lift: -.20f, Grain: Workshop.Worn),
+            wax = new(Palette.Blood, .5f, Lift: .04f),
+            paper = new(Palette.Bone, Lift: .02f);
         for (int i = 0; i < 6; i++) m.Part().Box(new(-1.40f + i * .56f, 0, .22f), new(.48f, 1.5f, .08f), Drift, .01f);
         foreach (float x in (float[])[-1.3f, 0, 1.3f]) m.Part().Box(new(x, 0, .09f), new(.20f, 1.44f, .18f), Old, .01f);
         m.Part(.12f).Blob(new(0, .10f, 1.06f), new(1.06f, .62f, .86f), rock).Blob(new(0, .12f, 1.80f), new(.86f, .52f, .50f), rock);
@@ -40,7 +42,7 @@ public static partial class Innsmouth
     static Sprite ArrivedBow() => Prop(m =>
     {
         Material hull = new(Palette.Night, .15f, Lift: .04f,
-            Grain: p => (p.Z + 9) * 3.4f % 1 < .14f ? -.20f : Surface.Noise(p.X * 20 + 300, p.Z * 40 + 300, 6, 4) > .66f ? .08f : 0),
+                Grain: p => (p.Z + 9) * 3.4f % 1 < .14f ? -.20f : Surface.Noise(p.X * 20 + 300, p.Z * 40 + 300, 6, 4) > .66f ? .08f : 0),
             band = new(Palette.Bone, Lift: -.14f, Grain: Peeling);
         static Vector3 Side(float z, float back) => new((.30f + 1.30f * Pow(z / 3.3f, .55f)) * Sin(back * PI / 2), -.72f - .15f * z + back * 1.5f, z);
         foreach (int s in (int[])[-1, 1])
@@ -72,7 +74,8 @@ public static partial class Innsmouth
             .Limb(new(.80f, -.98f, .74f), new(.84f, -1.0f, .12f), .06f, .06f, Iron).Part()
             .Tube([new(.46f, -1.02f, .36f), new(.60f, -1.04f, .12f), new(.84f, -1.04f, .05f), new(1.08f, -1.04f, .12f), new(1.20f, -1.02f, .36f)], .06f, .05f, Iron);
         // she leans out under the spar, and has kept a light for the pilot
-        Material gown = new(Palette.Blood, .1f, Lift: -.06f, Grain: Peeling), skin = new(Palette.Pale, .1f, Lift: .02f, Grain: Peeling),
+        Material gown = new(Palette.Blood, .1f, Lift: -.06f, Grain: Peeling),
+            skin = new(Palette.Pale, .1f, Lift: .02f, Grain: Peeling),
             gilt = new(Palette.Gold, .4f, Lift: -.04f);
         m.Part(.06f).Limb(new(0, -1.24f, 1.50f), new(0, -1.50f, 2.24f), .26f, .22f, gown).Limb(new(0, -1.06f, .96f), new(0, -1.24f, 1.50f), .12f, .25f, gown).Part(.04f)
             .Limb(new(0, -1.52f, 2.26f), new(0, -1.62f, 2.50f), .12f, .09f, skin).Ball(new(0, -1.68f, 2.70f), .19f, skin)
@@ -90,7 +93,8 @@ public static partial class Innsmouth
     static Sprite GreatKipper() => Prop(m =>
     {
         Material flesh = new(Palette.Ochre, .3f, Lift: .02f, Grain: p => (p.Z * 3.4f + Abs(p.X) * 1.6f + 20) % 1 < .12f ? -.16f : 0),
-            skin = new(Palette.Leather, .4f, Lift: -.06f), bone = new(Palette.Bone, .2f, Lift: -.04f);
+            skin = new(Palette.Leather, .4f, Lift: -.06f),
+            bone = new(Palette.Bone, .2f, Lift: -.04f);
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * 1.36f, .10f, 0), new(s * 1.22f, .10f, 3.66f), .09f, .08f, Drift).Part()
                 .Limb(new(s * 1.36f, -.34f, 0), new(s * 1.30f, .06f, 1.2f), .06f, .06f, Old);

@@ -45,7 +45,11 @@ public static partial class InnsmouthStreet
     static Sprite Shallows() => Surface.Ground(256, (x, y) =>
     {
         float bend = 3 * Sin(x * 2 * PI / 128 + y * 2 * PI / 64), drift = Surface.Drift(x, y, 64, 21, 256);
-        int u = (int)(x + 1.6f * Sin(y * 2 * PI / 32)), row = y / 32, iu = (u + row % 2 * 32 + 256) % 64, iv = y % 32, stone = (u + row % 2 * 32 + 256) % 256 / 64;
+        int u = (int)(x + 1.6f * Sin(y * 2 * PI / 32)),
+            row = y / 32,
+            iu = (u + row % 2 * 32 + 256) % 64,
+            iv = y % 32,
+            stone = (u + row % 2 * 32 + 256) % 256 / 64;
         int line = (int)Floor(y + bend + 256) % 16, part = (int)(y + bend + 256) / 16 % 16;
         float reach = 30 * Surface.Hash(part, x / 64, 31) - 9, mid = Abs(x % 64 - 32);
         if (line == 0 && mid < reach) return new(Sea, mid < reach / 2 ? .74f : .62f, 0, .10f); // light on the water

@@ -263,10 +263,14 @@ public static partial class Innsmouth
             if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
             if (y > H - 5) return new(Palette.Night, .04f);
             float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // he comes in, and does not go out again
-            float fx = x - 44 - 5 * Math.Min(picture, 4), fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0), u = fx * Cos(fallen) + fy * Sin(fallen),
+            float fx = x - 44 - 5 * Math.Min(picture, 4),
+                fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0),
+                u = fx * Cos(fallen) + fy * Sin(fallen),
                 v = fy * Cos(fallen) - fx * Sin(fallen);
-            bool hat = v is > -29 and < -26 && Abs(u) < 8 || v is > -34 and <= -29 && Abs(u) < 5, body = v is >= -26 and < -9 && Abs(u) < 4.5f + .15f * (v + 26),
-                legs = v is >= -9 and < 1 && Abs(Abs(u) - 3 - picture % 2 * .25f * (v + 9)) < 2, floor = dy > 14;
+            bool hat = v is > -29 and < -26 && Abs(u) < 8 || v is > -34 and <= -29 && Abs(u) < 5,
+                body = v is >= -26 and < -9 && Abs(u) < 4.5f + .15f * (v + 26),
+                legs = v is >= -9 and < 1 && Abs(Abs(u) - 3 - picture % 2 * .25f * (v + 9)) < 2,
+                floor = dy > 14;
             return hat || body || legs ? new(Palette.Night, .06f, 0, .5f) : new(Palette.Bone, (floor ? .34f : .66f) - .0035f * (dx * dx + dy * dy) * .12f
                 + (Surface.Hash(x, 2, 8 + picture) > .97f ? .16f : 0) + .06f * (Surface.Hash(x, y, 3 + picture) - .5f), 0, .8f);
         });

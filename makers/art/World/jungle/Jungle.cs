@@ -26,7 +26,9 @@ public static partial class Jungle
     {
         for (int i = 0; i < count; i++)
         {
-            float a = 2 * PI * (i + .5f * Surface.Hash(i, 1, seed)) / count, far = reach * (.75f + .5f * Surface.Hash(i, 2, seed)), turn = (Surface.Hash(i, 3, seed) - .5f) * .8f;
+            float a = 2 * PI * (i + .5f * Surface.Hash(i, 1, seed)) / count,
+                far = reach * (.75f + .5f * Surface.Hash(i, 2, seed)),
+                turn = (Surface.Hash(i, 3, seed) - .5f) * .8f;
             m.Tube([new(r * .5f * Cos(a), r * .5f * Sin(a), .62f), new(r * 1.15f * Cos(a), r * 1.1f * Sin(a), .22f),
                 new((r + far * .5f) * Cos(a + turn * .5f), (r + far * .45f) * Sin(a + turn * .5f), .07f), new((r + far) * Cos(a + turn), (r + far * .8f) * Sin(a + turn), -.02f)],
                 r * .42f, .04f, of);
@@ -86,7 +88,9 @@ public static partial class Jungle
             m.Part(.15f).Limb(new(0, .1f, .1f), new(0, .1f, 7), .66f, .50f, Bark);
             foreach (var (x, y, h) in ((float, float, float)[])[(-1.55f, .05f, 2.7f), (-.95f, -.95f, 2.0f), (.25f, -1.15f, 2.2f), (1.05f, -.85f, 1.8f), (1.6f, .1f, 2.9f)])
             {
-                Vector3 trunk = new(x * .25f, .1f + (y - .1f) * .25f, 0), top = trunk + new Vector3(0, 0, h), knee = new(x * .58f, .1f + (y - .1f) * .58f, h * .30f),
+                Vector3 trunk = new(x * .25f, .1f + (y - .1f) * .25f, 0),
+                    top = trunk + new Vector3(0, 0, h),
+                    knee = new(x * .58f, .1f + (y - .1f) * .58f, h * .30f),
                     end = new(x, y, 0);
                 m.Part(.10f).SkinWorld(trunk, top, knee, Bark, .075f).SkinWorld(trunk, knee, end, Bark, .07f).Limb(knee, end, .10f, .05f, Bark).Limb(top, knee, .08f, .10f, Bark);
             }

@@ -15,10 +15,14 @@ public static partial class Jungle
     static Sprite ForgivenAxe()
     {
         const float Rise = 1.12f, Length = 2.6f, Scale = .84f;
-        Vector3 along = new(-Cos(Rise), 0, Sin(Rise)), edge = new(-Sin(Rise), 0, -Cos(Rise)), head = new(.86f, -.10f, 1.86f), end = head + Length * along;
+        Vector3 along = new(-Cos(Rise), 0, Sin(Rise)),
+            edge = new(-Sin(Rise), 0, -Cos(Rise)),
+            head = new(.86f, -.10f, 1.86f),
+            end = head + Length * along;
         var s = Prop(m =>
         {
-            Material steel = new(Palette.Steel, .35f, Lift: -.02f, Grain: Workshop.Worn), keen = new(Palette.Steel, .6f, Lift: .26f),
+            Material steel = new(Palette.Steel, .35f, Lift: -.02f, Grain: Workshop.Worn),
+                keen = new(Palette.Steel, .6f, Lift: .26f),
                 haft = new(Palette.Bark, .1f, Lift: .12f, Grain: Furrows);
             m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .78f), 1.02f, .90f, Bark with { Lift = -.16f });
             Feet(m, .96f, .42f, 11);

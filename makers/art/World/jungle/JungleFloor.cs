@@ -49,7 +49,10 @@ public static partial class Jungle
         var high = new float[w, h];
         for (int i = 0; i < count; i++)
         {
-            float turn = PI * (.10f + .80f * (i + .3f * Surface.Hash(i, 1, seed)) / count), x = w / 2f - 26 * Cos(turn), y = 4, thick = 3.2f + 2.6f * Surface.Hash(i, 2, seed),
+            float turn = PI * (.10f + .80f * (i + .3f * Surface.Hash(i, 1, seed)) / count),
+                x = w / 2f - 26 * Cos(turn),
+                y = 4,
+                thick = 3.2f + 2.6f * Surface.Hash(i, 2, seed),
                 length = (h - 6) / Max(.35f, Sin(turn)) * (.62f + .36f * Surface.Hash(i, 3, seed));
             length = Min(length, w * .44f / Max(.1f, Abs(Cos(turn))));
             for (float t = 0; t < 1; t += .4f / length)
@@ -87,7 +90,8 @@ public static partial class Jungle
     {
         var s = Surface.Paint(96, 128, Surface.Flat, (x, y) =>
         {
-            float middle = 48 + 11 * Sin(y * 2 * PI / 128), half = 23 + 7 * (Surface.Drift(y, 5, 16, 3) - .5f) * 2 + 5 * (Surface.Noise(x, (y + 128) % 128, 5, 4) - .5f),
+            float middle = 48 + 11 * Sin(y * 2 * PI / 128),
+                half = 23 + 7 * (Surface.Drift(y, 5, 16, 3) - .5f) * 2 + 5 * (Surface.Noise(x, (y + 128) % 128, 5, 4) - .5f),
                 d = Abs(x - middle) / half;
             if (d > 1) return default;
             float worn = Surface.Noise(x, (y + 128) % 128, 11, 6);
@@ -169,7 +173,10 @@ public static partial class Jungle
         float sum = 0;
         for (int i = 0; i < 17; i++)
         {
-            float a = 6.3f * Surface.Hash(i, 1, 3), r = Sqrt(Surface.Hash(i, 2, 3)), size = 3 + 7 * Surface.Hash(i, 3, 3), dx = (x - 56 - 42 * r * Cos(a)) / size,
+            float a = 6.3f * Surface.Hash(i, 1, 3),
+                r = Sqrt(Surface.Hash(i, 2, 3)),
+                size = 3 + 7 * Surface.Hash(i, 3, 3),
+                dx = (x - 56 - 42 * r * Cos(a)) / size,
                 dy = (y - 36 - 26 * r * Sin(a)) / size * 1.5f;
             if (dx * dx + dy * dy < 1) sum += most * (dx * dx + dy * dy < .6f ? .56f : .28f);
         }

@@ -31,7 +31,8 @@ public static partial class Jungle
     static Sprite Marsh(float up)
     {
         float tall = .42f + 2.1f * up, wide = 1.15f - .40f * up, arms = Math.Clamp(2.2f * up - 1.2f, 0, 1);
-        Material peat = new(Palette.Ooze, .3f, Lift: .04f, Grain: p => .08f * Sin(p.X * 23 + p.Z * 17)), light = new(Palette.Moss, Glow: .9f, Lift: .2f);
+        Material peat = new(Palette.Ooze, .3f, Lift: .04f, Grain: p => .08f * Sin(p.X * 23 + p.Z * 17)),
+            light = new(Palette.Moss, Glow: .9f, Lift: .2f);
         var s = Prop(m =>
         {
             m.Part(.2f).Blob(new(0, 0, tall * .36f), new(wide, .62f, tall * .46f + .08f), peat).Blob(new(0, -.04f, tall * .80f), new(.62f * wide, .44f, .20f + .26f * up), peat);

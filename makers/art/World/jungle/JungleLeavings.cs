@@ -144,8 +144,7 @@ public static partial class Jungle
     /// <summary>Draws a large grey egg.</summary>
     static Sprite OldestEgg()
     {
-        Material shell = new(Palette.Felt, .55f, Lift: .10f,
-            Grain: p => Abs(Sin(p.X * 9 + 2 * Sin(p.Z * 7)) * Sin(p.Z * 8 + p.X * 4)) > .93f ? .16f : 0),
+        Material shell = new(Palette.Felt, .55f, Lift: .10f, Grain: p => Abs(Sin(p.X * 9 + 2 * Sin(p.Z * 7)) * Sin(p.Z * 8 + p.X * 4)) > .93f ? .16f : 0),
             straw = new(Palette.Khaki, Lift: -.12f, Grain: p => .14f * Sin(p.X * 47 + p.Y * 31));
         const float r = 1.25f;
         return Prop(m =>
@@ -181,7 +180,9 @@ public static partial class Jungle
             float near = 99, next = 99, tint = 0;
             for (int i = 0; i < w / 4; i++)
             {
-                float dx = (x - w * Surface.Hash(i, 1, 8)) / 1.4f, dy = y - Top - 2 - 22 * Surface.Hash(i, 2, 8), d = Sqrt(dx * dx + dy * dy);
+                float dx = (x - w * Surface.Hash(i, 1, 8)) / 1.4f,
+                    dy = y - Top - 2 - 22 * Surface.Hash(i, 2, 8),
+                    d = Sqrt(dx * dx + dy * dy);
                 if (d < near)
                 {
                     next = near;

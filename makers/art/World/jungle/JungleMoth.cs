@@ -21,7 +21,8 @@ public static partial class Jungle
                 return new(Palette.Night, v > .60f && (int)(v * 95) % 6 < 2 ? .26f : .40f - .08f * u * 10, 3);
             }
             float top = .30f - .26f * Min(1, u * 1.15f) + .20f * u * u * u, tail = .96f - Max(0, u - .26f) * 1.7f + .04f * Sin(u * 40);
-            bool isFore = u < .99f && v > top && v < .62f - .20f * u + (u > .8f ? -(u - .8f) * .9f : 0), isHind = !isFore && u < .62f && v > .4f && v < tail && v < .60f + u * 2.2f;
+            bool isFore = u < .99f && v > top && v < .62f - .20f * u + (u > .8f ? -(u - .8f) * .9f : 0),
+                isHind = !isFore && u < .62f && v > .4f && v < tail && v < .60f + u * 2.2f;
             if (!isFore && !isHind) return default;
             float eye = isFore ? Centrepieces.Far(u - .60f, v - .30f, .125f, .135f) : Centrepieces.Far(u - .34f, v - .68f, .085f, .095f);
             if (eye < 1)

@@ -7,9 +7,13 @@ public static partial class Jungle
     static Sprite SaplingPram() => Prop(m =>
     {
         Material cane = new(Palette.Straw, .1f, Lift: -.02f, Grain: p => Sin(p.X * 44) * Sin(p.Z * 44) > .2f ? -.12f : .04f),
-            hood = new(Palette.Blood, .1f, Lift: .0f, Grain: p => .08f * Sin(p.X * 30)), wheel = new(Palette.Steel, .5f, Lift: .0f),
-            bark = new(Palette.Bark, .1f, Lift: .06f, Grain: p => .10f * Sin(p.X * 40 + 3 * Sin(p.Z * 8))), lace = new(Palette.Bone, .1f, Lift: .10f),
-            leaf = new(Palette.Leaf, .1f, Lift: .14f), dark = new(Palette.Night, Lift: -1), blanket = new(Palette.Teal, .1f, Lift: .06f);
+            hood = new(Palette.Blood, .1f, Lift: .0f, Grain: p => .08f * Sin(p.X * 30)),
+            wheel = new(Palette.Steel, .5f, Lift: .0f),
+            bark = new(Palette.Bark, .1f, Lift: .06f, Grain: p => .10f * Sin(p.X * 40 + 3 * Sin(p.Z * 8))),
+            lace = new(Palette.Bone, .1f, Lift: .10f),
+            leaf = new(Palette.Leaf, .1f, Lift: .14f),
+            dark = new(Palette.Night, Lift: -1),
+            blanket = new(Palette.Teal, .1f, Lift: .06f);
         foreach (var (x, r) in ((float, float)[])[(-.96f, .52f), (.92f, .62f)])
         {
             m.Part(.01f).Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(x + r * Sin(i * PI / 8), -.66f, r + .04f + r * Cos(i * PI / 8)))], .055f, .055f, wheel)

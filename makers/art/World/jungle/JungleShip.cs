@@ -79,8 +79,9 @@ public static partial class Jungle
     {
         var s = Prop(m =>
         {
-            Material black = new(Palette.Night, .3f, Lift: .06f, Grain: p => (p.Z + 9) % .52f < .04f ? .10f : Surface.Noise(p.X * 20 + 300, p.Z * 24 + 300, 6, 4) > .72f ? -.06f
-                : 0), band = new(Palette.Blood, .2f, Lift: .06f);
+            Material black = new(Palette.Night, .3f, Lift: .06f,
+                    Grain: p => (p.Z + 9) % .52f < .04f ? .10f : Surface.Noise(p.X * 20 + 300, p.Z * 24 + 300, 6, 4) > .72f ? -.06f : 0),
+                band = new(Palette.Blood, .2f, Lift: .06f);
             m.Part().Box(new(0, 0, .14f), new(1.16f, .92f, .28f), White, .03f).Part().Cone(new(0, 0, .28f), new(.02f, 0, 2.64f), .40f, .38f, black)
                 .Part().Cone(new(.01f, 0, 1.9f), new(.01f, 0, 2.28f), .405f, .40f, band).Part().Cone(new(.02f, 0, 2.62f), new(.02f, 0, 2.78f), .40f, .50f, black)
                 .Part().Cone(new(.02f, 0, 2.77f), new(.02f, 0, 2.80f), .42f, .42f, Dark);
@@ -121,7 +122,10 @@ public static partial class Jungle
         const int W = 100, H = 46;
         var s = Surface.Paint(W, H, Surface.Flat, (x, y) =>
         {
-            int step = y / 11, v = y % 11, from = 3 + (int)(5 * Surface.Hash(step, 1, 6)), to = W - 3 - (int)(5 * Surface.Hash(step, 2, 6)),
+            int step = y / 11,
+                v = y % 11,
+                from = 3 + (int)(5 * Surface.Hash(step, 1, 6)),
+                to = W - 3 - (int)(5 * Surface.Hash(step, 2, 6)),
                 joint = 18 + (int)(60 * Surface.Hash(step, 3, 6));
             if (step > 3 || x < from || x > to) return default;
             float worn = 2.4f * Max(0, 1 - Sq((x - W / 2f) / 26)), moss = Surface.Noise(x, y, 9, 16) + .25f * Abs(x - W / 2f) / W;

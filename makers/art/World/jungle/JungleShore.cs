@@ -14,7 +14,11 @@ public static partial class Jungle
     /// <summary>Draws the boards of a landing stage, with the water between them.</summary>
     static Sprite Boards() => Surface.Ground(128, (x, y) =>
     {
-        int board = x / 16, iu = x % 16, shift = (int)(128 * Surface.Hash(board, 3)), v = (y + shift) % 128, piece = v / 64;
+        int board = x / 16,
+            iu = x % 16,
+            shift = (int)(128 * Surface.Hash(board, 3)),
+            v = (y + shift) % 128,
+            piece = v / 64;
         bool isNew = Surface.Hash(board, piece, 5) > .86f;
         if (iu == 0 || iu == 15 && Surface.Hash(board, y / 9, 8) > .5f || v % 64 == 0) return new(Palette.Ooze, .08f);
         if (v % 64 is 3 or 61 && iu is 4 or 11) return new(Palette.Bark, .12f);
@@ -51,7 +55,8 @@ public static partial class Jungle
             hull = new(Palette.Bark, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.12f : 0),
             deck = new(Palette.Bark, Lift: -.28f, Grain: p => (p.X + 9) % .3f < .04f ? -.12f : 0),
             tin = new(Palette.Leather, Lift: -.24f, Grain: p => (p.X + 9) % .24f < .05f ? -.14f : Surface.Noise(p.X * 16 + 300, p.Y * 24 + 300, 7, 5) > .62f ? .09f : 0),
-            trim = new(Palette.Teal, Lift: .08f), glass = new(Palette.Gold, Glow: .9f, Lift: .16f);
+            trim = new(Palette.Teal, Lift: .08f),
+            glass = new(Palette.Gold, Glow: .9f, Lift: .16f);
         var s = Prop(m =>
         {
             m.Part(.04f).Box(new(0, 0, .2f), new(5.7f, 1.5f, .60f), hull, .14f).Part().Box(new(0, -.02f, .52f), new(5.9f, 1.64f, .08f), deck, .02f);
@@ -117,7 +122,9 @@ public static partial class Jungle
         for (int y = 0; y < s.H; y++)
             for (int x = 0; x < s.W; x++)
             {
-                float up = (s.PivotY + 10 - y) / 74f, half = up > 1 ? 0 : 3 + 34 * Pow(1 - up, .55f), u = (x - s.PivotX) / half;
+                float up = (s.PivotY + 10 - y) / 74f,
+                    half = up > 1 ? 0 : 3 + 34 * Pow(1 - up, .55f),
+                    u = (x - s.PivotX) / half;
                 if (up < 0 || up > 1 || Abs(u) > 1) continue;
                 bool isFold = Abs(Abs(u) - .97f) < .05f || Sin(u * 13) > .82f, isMesh = (x + y) % 3 == 0;
                 float much = isFold ? .50f : isMesh ? .26f : .14f;

@@ -33,7 +33,9 @@ public static partial class Jungle
             float near = 99, next = 99, tint = 0;
             for (int i = 0; i < 15; i++)
             {
-                float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f, dy = y - H * Surface.Hash(i, 2, seed), far = Sqrt(dx * dx + dy * dy);
+                float dx = (x - W * Surface.Hash(i, 1, seed)) / 1.3f,
+                    dy = y - H * Surface.Hash(i, 2, seed),
+                    far = Sqrt(dx * dx + dy * dy);
                 if (far < near)
                 {
                     next = near;
@@ -191,7 +193,9 @@ public static partial class Jungle
     /// <summary>Draws a ship's boiler that is used as a kettle.</summary>
     static Sprite CocoaKettle() => Prop(m =>
     {
-        Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn), band = new(Palette.Gold, .5f, Lift: -.04f), cocoa = new(Palette.Leather, .5f, Lift: -.10f);
+        Material copper = new(Palette.Ochre, .55f, Lift: -.06f, Grain: Workshop.Worn),
+            band = new(Palette.Gold, .5f, Lift: -.04f),
+            cocoa = new(Palette.Leather, .5f, Lift: -.10f);
         for (int i = 0; i < 5; i++)
             m.Part(.04f).Blob(new(-.9f + .45f * i, -.20f - .16f * Sin(i * PI / 4), .10f), new(.27f, .20f, .19f), new Material(Palette.Corpse, Lift: -.14f + .04f * (i % 2)));
         for (int i = 0; i < 8; i++)
@@ -230,7 +234,8 @@ public static partial class Jungle
 
     static Sprite Hammock(bool isTaken)
     {
-        Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0), fur = new(Palette.Pale, Lift: .08f),
+        Material cloth = new(isTaken ? Palette.Teal : Palette.Blood, Lift: .06f, Grain: p => (p.X + 9) % .3f < .12f ? .16f : 0),
+            fur = new(Palette.Pale, Lift: .08f),
             straw = new(Palette.Gold, Lift: .06f);
         return Prop(m =>
         {
@@ -256,7 +261,9 @@ public static partial class Jungle
         const int W = 120, H = 86;
         var s = Surface.Paint(W, H + 5, Surface.Flat, (x, y) =>
         {
-            float far = Far(x, y, W, H), turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18, joint = turn % 1;
+            float far = Far(x, y, W, H),
+                turn = (Atan2(y - H / 2f, x - W / 2f) + PI) / (2 * PI) * 18,
+                joint = turn % 1;
             if (far > 1) return Far(x, y - 4, W, H) < 1 ? new(Palette.Leaf, .06f) : default;
             if (far > .80f)
                 return joint < .09f || far < .82f ? new(Palette.Leaf, .12f) : Surface.Noise(x, y, 9, 6) > .66f ? new(Palette.Leaf, .30f, .6f)

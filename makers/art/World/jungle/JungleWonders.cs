@@ -6,9 +6,11 @@ public static partial class Jungle
     /// <summary>Draws a monkey with several spectacles on a throne.</summary>
     static Sprite MonkeyThrone() => Prop(m =>
     {
-        Material old = new(Palette.Stone, .1f, Lift: .06f, Grain: Workshop.Worn), worn = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn),
+        Material old = new(Palette.Stone, .1f, Lift: .06f, Grain: Workshop.Worn),
+            worn = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn),
             face = new(Palette.Sand, .1f, Lift: -.16f, Grain: Workshop.Worn),
-            rim = new(Palette.Gold, .5f, Lift: .02f), lens = new(Palette.Frost, .7f, .25f, -.06f);
+            rim = new(Palette.Gold, .5f, Lift: .02f),
+            lens = new(Palette.Frost, .7f, .25f, -.06f);
         m.Part().Box(new(0, .20f, .16f), new(3.0f, 1.5f, .32f), worn, .05f);
         m.Part(.14f).Blob(new(0, .30f, 1.18f), new(.96f, .60f, .96f), old).Blob(new(0, .28f, 1.90f), new(.84f, .52f, .46f), old);
         foreach (int s in (int[])[-1, 1])

@@ -21,7 +21,9 @@ public static class Thicket
     /// <summary>Draws a gate in the water: two stakes, and what has grown between them.</summary>
     static void Gap(Model m, bool isSide, bool open)
     {
-        Material bark = new(Palette.Bark, Lift: .06f, Grain: Workshop.Planks), leaf = new(Palette.Leaf, Lift: .04f), wax = new(Palette.Bone, Lift: .04f);
+        Material bark = new(Palette.Bark, Lift: .06f, Grain: Workshop.Planks),
+            leaf = new(Palette.Leaf, Lift: .04f),
+            wax = new(Palette.Bone, Lift: .04f);
         foreach (float end in (float[])[0, 1])
         {
             Vector3 foot = Gates.Across(isSide, end, 0), top = Gates.Across(isSide, end, 1.05f) + new Vector3(.10f * (end - .5f), 0, 0);
@@ -42,7 +44,8 @@ public static class Thicket
     static void Gate(Model m, bool open)
     {
         Material bark = new(Palette.Bark, Lift: .02f, Grain: p => Sin(p.X * 44 + 2 * Sin(p.Z * 4)) > .5f ? -.10f : 0),
-            leaf = new(Palette.Leaf, Lift: .02f), dark = new(Palette.Ooze, Lift: -1),
+            leaf = new(Palette.Leaf, Lift: .02f),
+            dark = new(Palette.Ooze, Lift: -1),
             wax = new(Palette.Bone, Lift: .04f);
         m.Part().Box(new(0, .16f, 1.05f), new(1.7f, .02f, 2.1f), dark, 0);
         for (int i = 0; i < 4 && open; i++)
@@ -77,7 +80,9 @@ public static class Thicket
         var s = Surface.Ground(Wide, (x, y) =>
         {
             float Drift(int size, int seed) => Surface.Drift(x, y, size, seed, Wide);
-            float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33), fine = Drift(4, 36), soft = .7f * Drift(16, 35) + .3f * fine;
+            float moss = .30f * Drift(64, 30) + .36f * Drift(32, 31) + .22f * Drift(8, 32) + .12f * Drift(4, 33),
+                fine = Drift(4, 36),
+                soft = .7f * Drift(16, 35) + .3f * fine;
             if (moss > .53f) return new(Shade, soft > .58f ? .24f : .20f, .2f); // half a tone between what lies side by side
             return soft > .60f ? new(Shade, .18f) : new(Mould, soft < .36f ? .17f : .20f, .15f * fine);
         });
@@ -104,7 +109,9 @@ public static class Thicket
             Texel found = new(Palette.Leaf, .04f + (y > H - 8 ? .05f : 0), -1);
             foreach (var (at, half, row) in all)
             {
-                float foot = row == 1 ? Max(0, y - (H - 16)) : 0, wide = half + foot * foot * .035f, lean = 1.5f * Sin(y * .06f + at),
+                float foot = row == 1 ? Max(0, y - (H - 16)) : 0,
+                    wide = half + foot * foot * .035f,
+                    lean = 1.5f * Sin(y * .06f + at),
                     u = ((x - at - lean + Tiles * 1.5f) % Tiles - Tiles / 2) / wide;
                 if (Abs(u) >= 1) continue;
                 float furrow = Sin(u * 7 + .5f * Sin(y * .21f + at)) > .55f ? -.07f : 0, high = 1 - y / (float)H; // the crowns keep the light from above
@@ -130,7 +137,9 @@ public static class Thicket
         var s = Surface.Paint(Tiles, Tiles, Surface.Flat, (_, _) => new(Palette.Leaf, .05f));
         for (int i = 0; i < 12; i++)
         {
-            float x = i % 4 * 32 + 20 * Surface.Hash(i, 1, 71), y = i / 4 * 43 + 24 * Surface.Hash(i, 2, 71), size = 20 + 9 * Surface.Hash(i, 3, 71);
+            float x = i % 4 * 32 + 20 * Surface.Hash(i, 1, 71),
+                y = i / 4 * 43 + 24 * Surface.Hash(i, 2, 71),
+                size = 20 + 9 * Surface.Hash(i, 3, 71);
             for (int k = 0; k < 22; k++)
             {
                 float turn = k * 2.4f, far = size * (1 - k / 30f);
@@ -174,7 +183,10 @@ public static class Thicket
         var s = new Sprite(W, Tiles);
         for (int i = 0; i < 150; i++)
         {
-            float depth = i / 150f, inward = (Edge + 2) * Surface.Hash(i, 1, 95 + way), x = way > 0 ? inward : W - 1 - inward, y = Tiles * depth;
+            float depth = i / 150f,
+                inward = (Edge + 2) * Surface.Hash(i, 1, 95 + way),
+                x = way > 0 ? inward : W - 1 - inward,
+                y = Tiles * depth;
             float turn = (way > 0 ? 0 : PI) - way * (.5f + (Surface.Hash(i, 3, 95) - .5f) * 1.8f);
             for (int dy = -Tiles; dy <= Tiles; dy += Tiles)
                 s.Leaf(x, y + dy, turn, 7 + 5 * Surface.Hash(i, 4, 95), 5, Palette.Leaf, .09f + .014f * inward + .07f * Surface.Hash(i, 5, 95), 2);

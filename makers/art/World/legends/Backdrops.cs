@@ -73,7 +73,9 @@ public static class Backdrops
         }
         for (int i = 0; i < 8; i++) // lightning, as it looks from the last row
         {
-            float from = 252 + i * 25, a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f), b = i == 7 ? 40 : 40 + 26 * (Surface.Hash(i + 1, 21) - .5f),
+            float from = 252 + i * 25,
+                a = i == 0 ? 40 : 40 + 26 * (Surface.Hash(i, 21) - .5f),
+                b = i == 7 ? 40 : 40 + 26 * (Surface.Hash(i + 1, 21) - .5f),
                 far = To(x, y, from, a, from + 25, b);
             if (far < 1.3f) return new(Palette.Frost, .95f, 0, 1);
             if (far < 3.5f) return new(Palette.Frost, .55f, 0, .5f);
@@ -176,7 +178,8 @@ public static class Backdrops
         {
             float wide = 34 + 13 * row, ground = 104 + 20 * row;
             int stone = (int)((x + row * 15) / wide);
-            float sx = (x + row * 15) % wide - wide / 2 + (y - ground) * (Surface.Hash(stone, row, 51) - .5f) * .5f, half = 7 + 3 * row,
+            float sx = (x + row * 15) % wide - wide / 2 + (y - ground) * (Surface.Hash(stone, row, 51) - .5f) * .5f,
+                half = 7 + 3 * row,
                 tall = half * (1.8f + Surface.Hash(stone, row, 52));
             bool cross = Surface.Hash(stone, row, 53) > .72f;
             bool isIt = cross ? Abs(sx) < half * .26f && y > ground - tall * 1.2f || Abs(sx) < half * .8f && Abs(y - ground + tall * .85f) < half * .24f

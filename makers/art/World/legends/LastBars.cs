@@ -131,14 +131,18 @@ public static class LastBars
         int ring = 0;
         while (ring < 5 && r > rings[ring + 1]) ring++;
         int[] slabs = [1, 3, 5, 7, 9, 11];
-        float s = (a + .03f * ring) % 1 * slabs[ring], side = Min(s % 1, 1 - s % 1) / slabs[ring] * PI / 2 * r, edge = Min(r - rings[ring], rings[ring + 1] - r);
+        float s = (a + .03f * ring) % 1 * slabs[ring],
+            side = Min(s % 1, 1 - s % 1) / slabs[ring] * PI / 2 * r,
+            edge = Min(r - rings[ring], rings[ring + 1] - r);
         if (ring > 0 && side < 1.1f || edge < 1.3f && ring != 4) return new(Palette.Pale, .08f, -1);
         float tint = Surface.Hash((int)s, ring, 2), grain = Surface.Drift(a * 128, r, 16, 4);
         if (r is > 246 and < 298) // a stave
         {
             float line = (r - 250) % 11;
             int beat = (int)(a * 14);
-            float high = 255.5f + 5.5f * (int)(Surface.Hash(beat, 5) * 7), off = (a * 14 % 1 - .5f) / 14 * PI / 2 * r, d = off * off / 30 + (r - high) * (r - high) / 17;
+            float high = 255.5f + 5.5f * (int)(Surface.Hash(beat, 5) * 7),
+                off = (a * 14 % 1 - .5f) / 14 * PI / 2 * r,
+                d = off * off / 30 + (r - high) * (r - high) / 17;
             bool note = Surface.Hash(beat, 9) > .2f && (d < 1 || off is > 4.2f and < 5.8f && r > high && r < high + 24);
             if (note) return new(Palette.Gold, .42f, .6f, .12f);
             if (line < 1.3f) return new(Palette.Gold, .30f, .4f);
@@ -158,7 +162,11 @@ public static class LastBars
     /// <summary>Draws the portal by which enemies come.</summary>
     static Sprite Portal() => Surface.Paint(72, 58, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 35.5f) / 35, dy = (y - 28.5f) / 28, r = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx), swirl = .5f + .5f * Sin(a * 3 + 9 * r);
+        float dx = (x - 35.5f) / 35,
+            dy = (y - 28.5f) / 28,
+            r = Sqrt(dx * dx + dy * dy),
+            a = Atan2(dy, dx),
+            swirl = .5f + .5f * Sin(a * 3 + 9 * r);
         if (r > .80f + .17f * swirl) return default;
         return r < .20f ? new(Palette.Night, 0, 0, 1) : swirl > .86f ? new(Palette.Violet, .84f - .3f * r, 0, 1) : swirl > .5f ? new(Palette.Violet, .56f - .2f * r, 0, 1)
             : new(Palette.Violet, .24f * r, 0, .8f);

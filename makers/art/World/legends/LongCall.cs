@@ -25,7 +25,8 @@ public static partial class LongCall
     /// <summary>Draws the reef: ledges, cracks with water in them, and pools.</summary>
     static Sprite Rock() => Surface.Ground(512, (x, y) =>
     {
-        float warpX = 26 * (Surface.Drift(x, y, 32, 1, 512) - .5f), warpY = 20 * (Surface.Drift(x, y, 32, 2, 512) - .5f),
+        float warpX = 26 * (Surface.Drift(x, y, 32, 1, 512) - .5f),
+            warpY = 20 * (Surface.Drift(x, y, 32, 2, 512) - .5f),
             pool = Surface.Drift(x, y, 64, 5, 512) + .22f * (Surface.Drift(x, y, 16, 6, 512) - .5f);
         var (rim, tint) = Ledge(x + warpX, y + warpY);
         float grit = Surface.Drift(x, y, 4, 8, 512), crust = Surface.Drift(x, y, 16, 9, 512);
@@ -48,7 +49,8 @@ public static partial class LongCall
             for (int i = -1; i <= 1; i++)
             {
                 int u = (cx + i + 8) % 8, v = (cy + j + 8) % 8;
-                float dx = x - (cx + i + .1f + .8f * Surface.Hash(u, v, 21)) * Size, dy = 1.5f * (y - (cy + j + .1f + .8f * Surface.Hash(u, v, 22)) * Size),
+                float dx = x - (cx + i + .1f + .8f * Surface.Hash(u, v, 21)) * Size,
+                    dy = 1.5f * (y - (cy + j + .1f + .8f * Surface.Hash(u, v, 22)) * Size),
                     d = Sqrt(dx * dx + dy * dy);
                 if (d < near)
                 {
@@ -65,7 +67,8 @@ public static partial class LongCall
     static Sprite Rim() => Surface.Paint(512, 46, Surface.Upright, (x, y) =>
     {
         x = (x + 512) % 512;
-        float top = 20 - 9 * Surface.Drift(x, 0, 64, 3, 512) - 7 * Surface.Drift(x, 0, 16, 4, 512), foot = 36 + 7 * Surface.Drift(x, 0, 32, 6, 512),
+        float top = 20 - 9 * Surface.Drift(x, 0, 64, 3, 512) - 7 * Surface.Drift(x, 0, 16, 4, 512),
+            foot = 36 + 7 * Surface.Drift(x, 0, 32, 6, 512),
             split = Surface.Drift(x, y / 3, 8, 7, 512);
         if (y < top || y > foot) return default;
         if (y < top + 2) return new(Palette.Ooze, .72f, 1.4f);
@@ -110,7 +113,9 @@ public static partial class LongCall
         for (int y = 0; y < 44; y++)
             for (int x = 0; x < 512; x++)
             {
-                float edge = 34 - 14 * Surface.Drift(x, 0, 64, 3, 512) - 7 * Surface.Drift(x, 0, 16, 5, 512), holes = Surface.Drift(x, y * 2, 8, 8, 512), down = edge - y;
+                float edge = 34 - 14 * Surface.Drift(x, 0, 64, 3, 512) - 7 * Surface.Drift(x, 0, 16, 5, 512),
+                    holes = Surface.Drift(x, y * 2, 8, 8, 512),
+                    down = edge - y;
                 if (down < 0) continue;
                 bool foam = down < 2.5f || down < 12 && holes > .56f + .02f * down || Abs(holes - .5f) < .03f;
                 uint colour = foam ? Palette.Steel[down < 2.5f ? 5 : 4] : Palette.Teal[3];
@@ -129,10 +134,12 @@ public static partial class LongCall
         var s = Surface.Paint(w, H, Surface.Upright, (x, y) =>
         {
             float u = Abs(x - w / 2f) / (w / 2f), ends = Sqrt(Max(0, 1 - u * u)), rag = Surface.Noise(x, age * 9, 17, seed) - .5f;
-            float crest = H - 5 - high * ends * (1 + .34f * rag) - 2 * Surface.Noise(x, 0, 5, seed + 1), foot = H - 3 + 2.4f * ends * Sin(x * .11f + seed),
+            float crest = H - 5 - high * ends * (1 + .34f * rag) - 2 * Surface.Noise(x, 0, 5, seed + 1),
+                foot = H - 3 + 2.4f * ends * Sin(x * .11f + seed),
                 at = (y - crest) / Max(1, foot - crest);
             if (u >= 1 || y < crest || y > foot || high * ends < 1.6f) return default;
-            float fall = curl * (.5f + 1.1f * Surface.Noise(x, age * 5, 13, seed + 2)) * ends, lace = Surface.Noise(x, y * 2.2f, 5, seed + age),
+            float fall = curl * (.5f + 1.1f * Surface.Noise(x, age * 5, 13, seed + 2)) * ends,
+                lace = Surface.Noise(x, y * 2.2f, 5, seed + age),
                 streak = Surface.Noise(x, y * .24f + age * 7, 3, seed + 4);
             if (age > 4 && lace < .12f + .17f * (age - 4) + .3f * at) return default; // it has run out between the foam
             if (y < crest + (age > 2 ? 2.6f : 1.4f) && age > 0 && (age > 2 || rag > -.2f)) return new(Palette.Steel, .76f + .20f * lace, 1, .14f);

@@ -105,8 +105,11 @@ public static partial class OldestWood
         for (int tier = 0; tier < 5; tier++)
             for (int i = 0; i < 5 - tier / 2; i++)
             {
-                float wide = .86f - .15f * tier, n = 4 - tier / 2, x = (i / n * 2 - 1) * wide * (.85f + .25f * Surface.Hash(i, tier, kind)) + lean * tier,
-                    z = 1.34f + .50f * tier + .14f * Surface.Hash(i, tier, 7 + kind) - .20f * Abs(i / n * 2 - 1), y = -.10f + .16f * Abs(i / n * 2 - 1);
+                float wide = .86f - .15f * tier,
+                    n = 4 - tier / 2,
+                    x = (i / n * 2 - 1) * wide * (.85f + .25f * Surface.Hash(i, tier, kind)) + lean * tier,
+                    z = 1.34f + .50f * tier + .14f * Surface.Hash(i, tier, 7 + kind) - .20f * Abs(i / n * 2 - 1),
+                    y = -.10f + .16f * Abs(i / n * 2 - 1);
                 m.Part(.05f).Blob(new(x, y, z), new(.34f - .025f * tier, .28f, .19f), Needles)
                     .Limb(new(x, y - .1f, z - .02f), new(x * 1.30f, y - .2f, z - .34f), .15f, .015f, Needles)
                     .Limb(new(x - .12f, y - .14f, z - .02f), new(x * 1.1f - .16f, y - .24f, z - .30f), .12f, .015f, Needles);
@@ -187,7 +190,11 @@ public static partial class OldestWood
 
     static Sprite Spring() => Surface.Paint(104, 66, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 52) / 52f, dy = (y - 33) / 33f, r = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx), stone = a * 4.2f + 20;
+        float dx = (x - 52) / 52f,
+            dy = (y - 33) / 33f,
+            r = Sqrt(dx * dx + dy * dy),
+            a = Atan2(dy, dx),
+            stone = a * 4.2f + 20;
         float rim = .86f + .08f * Surface.Hash((int)stone, 3);
         if (r > rim) return default;
         if (r > .66f) return stone % 1 < .10f ? new(Palette.Stone, .14f) : new(Palette.Stone, .48f + .14f * Surface.Hash((int)stone, 5) + (r > rim - .06f ? .12f : 0), 2.5f);

@@ -7,7 +7,10 @@ public static partial class OldestWood
     {
         foreach (int s in (int[])[-1, 1])
         {
-            Vector3 hip = new(s * .34f, .42f, 1.00f), knee = new(s * 1.02f, -.02f, 1.34f), hock = new(s * .86f, .30f, .52f), hoof = new(s * .92f, -.10f, .10f);
+            Vector3 hip = new(s * .34f, .42f, 1.00f),
+                knee = new(s * 1.02f, -.02f, 1.34f),
+                hock = new(s * .86f, .30f, .52f),
+                hoof = new(s * .92f, -.10f, .10f);
             m.Part(.08f).Limb(hip, knee, .40f, .27f, Fur).Limb(knee, hock, .25f, .13f, Fur).Part(.04f).Limb(hock, hoof, .12f, .10f, Fur);
             // wool
             for (int i = 0; i < 9; i++)
@@ -45,7 +48,8 @@ public static partial class OldestWood
         m.Part(.02f).Ball(palm, .070f, skin);
         for (int i = 0; i < 5; i++)
         {
-            Vector3 to = Vector3.Normalize(way + side * (i - 2) * spread), knuckle = palm + to * length * .5f,
+            Vector3 to = Vector3.Normalize(way + side * (i - 2) * spread),
+                knuckle = palm + to * length * .5f,
                 tip = knuckle + Vector3.Normalize(to + new Vector3(0, -curl, -curl * .4f)) * length * .6f;
             m.Part().Limb(palm, knuckle, .040f, .036f, skin).Limb(knuckle, tip, .034f, .006f, skin);
         }

@@ -30,7 +30,8 @@ public static partial class SleepersHall
         ReadOnlySpan<int> slabs = [1, 8, 12, 16, 20, 26];
         int ring = 0;
         while (r > rings[ring + 1]) ring++;
-        float s = ((a + .045f * r) % 1 + 1) % 1 * slabs[ring], across = Min(s % 1, 1 - s % 1) / slabs[ring] * 2 * PI * r * Tile,
+        float s = ((a + .045f * r) % 1 + 1) % 1 * slabs[ring],
+            across = Min(s % 1, 1 - s % 1) / slabs[ring] * 2 * PI * r * Tile,
             rim = Min(r - rings[ring], rings[ring + 1] - r) * Tile;
         if (ring == 0) across = 99;
         float joint = Min(across, rim), gap = ring == 0 ? 3 : rim < across ? 3.2f : 1.7f;
@@ -60,7 +61,9 @@ public static partial class SleepersHall
     /// <summary>Draws black water with something green far below it.</summary>
     static Sprite Water() => Surface.Paint(128, 128, Surface.Flat, (x, y) =>
     {
-        float a = Surface.Drift(x + 3 * Sin(y * PI / 32), y, 16, 3), b = Surface.Drift(x, y + 3 * Sin(x * PI / 32), 32, 5), line = Abs(a - .5f);
+        float a = Surface.Drift(x + 3 * Sin(y * PI / 32), y, 16, 3),
+            b = Surface.Drift(x, y + 3 * Sin(x * PI / 32), 32, 5),
+            line = Abs(a - .5f);
         return new(Palette.Teal, line < .018f && b > .62f ? .20f : line < .05f && b > .55f ? .09f : .035f + .05f * b, 0);
     });
 

@@ -23,8 +23,13 @@ public static class LowerLight
     /// <summary>Draws slabs of three sizes, worn smooth where people walk.</summary>
     static Sprite Floor() => Surface.Ground(128, (x, y) =>
     {
-        int row = y / 32, shift = row % 2 * 24, u = (x + shift) % 128, slab = u < 44 ? 0 : u < 72 ? 1 : 2, left = slab == 0 ? 0 : slab == 1 ? 44 : 72,
-            right = slab == 0 ? 43 : slab == 1 ? 71 : 127, iv = y % 32;
+        int row = y / 32,
+            shift = row % 2 * 24,
+            u = (x + shift) % 128,
+            slab = u < 44 ? 0 : u < 72 ? 1 : 2,
+            left = slab == 0 ? 0 : slab == 1 ? 44 : 72,
+            right = slab == 0 ? 43 : slab == 1 ? 71 : 127,
+            iv = y % 32;
         bool halved = Surface.Hash(row, slab, 5) > .6f && iv == 16;
         if (u == left || iv == 0 || halved) return new(Palette.Night, .19f);
         float tint = .09f * Surface.Hash(row * 2 + iv / 16, slab, 6);
@@ -45,7 +50,11 @@ public static class LowerLight
     /// <summary>Draws a quarter of the floor's middle: paving in courses around the star, five ways from it to the doors, and a brass ring with hours on it.</summary>
     static Sprite Ring(bool upper) => Surface.Paint(304, 214, Surface.Flat, (x, y) =>
     {
-        float dx = (303 - x) / 300f, dy = (upper ? 213 - y : y) / 210f, d = Sqrt(dx * dx + dy * dy), a = Atan2(dy, dx) / (PI / 2) * 3, near = Abs(a - Round(a));
+        float dx = (303 - x) / 300f,
+            dy = (upper ? 213 - y : y) / 210f,
+            d = Sqrt(dx * dx + dy * dy),
+            a = Atan2(dy, dx) / (PI / 2) * 3,
+            near = Abs(a - Round(a));
         float edge = Abs(d - .985f) * 250, inner = Abs(d - .90f) * 250;
         if (edge < 2) return new(Palette.Gold, .36f, 1.5f);
         if (inner < 1.7f) return new(Palette.Gold, .26f, 1);
@@ -96,7 +105,10 @@ public static class LowerLight
         Ramp[] silk = [Palette.Night, Palette.Felt, Palette.Blood, Palette.Night, Palette.Teal, Palette.Night, Palette.Violet, Palette.Moss];
         for (int i = 0; i < 16; i++)
         {
-            float x = -.48f + i % 8 * .137f, y = i / 8 * .24f - .1f, lean = (Surface.Hash(i, 3) - .5f) * .3f, tall = 1.05f + .25f * Surface.Hash(i, 5);
+            float x = -.48f + i % 8 * .137f,
+                y = i / 8 * .24f - .1f,
+                lean = (Surface.Hash(i, 3) - .5f) * .3f,
+                tall = 1.05f + .25f * Surface.Hash(i, 5);
             m.Part().Limb(new(x, y, .5f), new(x + lean, y, tall), .06f, .025f, new Material(silk[i % 8], Lift: -.02f))
                 .Part().Tube([new(x + lean, y, tall), new(x + lean, y, tall + .13f), new(x + lean + .09f, y, tall + .11f)], .02f, .02f, Pale);
         }

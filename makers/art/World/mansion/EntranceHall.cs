@@ -25,7 +25,10 @@ static class EntranceHall
             }
             if (y < Glass)
             {
-                float dx = (x - (W - 1) / 2f) / 30, dy = (Glass - y) / 17f, d = Sqrt(dx * dx + dy * dy), ray = (Atan2(dy, dx) / PI * 7 + 7) % 1;
+                float dx = (x - (W - 1) / 2f) / 30,
+                    dy = (Glass - y) / 17f,
+                    d = Sqrt(dx * dx + dy * dy),
+                    ray = (Atan2(dy, dx) / PI * 7 + 7) % 1;
                 if (d > 1.08f) return new(Palette.Wood, .34f, .5f);
                 if (d > .98f || d < .24f || Abs(d - .58f) < .035f || Min(ray, 1 - ray) * d < .06f) return new(Palette.Wood, d > .98f ? .58f : .22f, 1);
                 return new(Palette.Steel, .50f + .16f * d + (Surface.Hash(x / 3, y / 4, 2) > .8f ? .08f : 0), 0, .55f);

@@ -55,7 +55,10 @@ public static partial class PellamHouse
         if (y < 5) return new(Palette.Wood, y == 4 ? .16f : .46f - .05f * y, 1);
         if (y < 48)
         {
-            int u = (x + 1600) / 16, v = y / 14, dx = (x + 1600) % 16 - 4 - (int)(8 * Surface.Hash(u % 8, v, 1)), dy = y % 14 - 3 - (int)(7 * Surface.Hash(u % 8, v, 2));
+            int u = (x + 1600) / 16,
+                v = y / 14,
+                dx = (x + 1600) % 16 - 4 - (int)(8 * Surface.Hash(u % 8, v, 1)),
+                dy = y % 14 - 3 - (int)(7 * Surface.Hash(u % 8, v, 2));
             bool star = Surface.Hash(u % 8, v, 3) > .45f && (dx == 0 && Math.Abs(dy) < 3 || dy == 0 && Math.Abs(dx) < 3
                 || Math.Abs(dx) == 1 && Math.Abs(dy) == 1 && Surface.Hash(u % 8, v, 4) > .5f);
             return star ? new(Palette.Gold, .62f, 1, .12f) : new(Palette.Night, .38f - .10f * Surface.Noise(x, y, 17, 6) + .0012f * y);
@@ -86,9 +89,17 @@ public static partial class PellamHouse
     {
         float bend = 1.5f * Sin(y * 6 * PI / 128) + Sin(y * 14 * PI / 128), crest = 1.6f * Sin(x * 6 * PI / 128) + 1.2f * Sin(x * 10 * PI / 128 + 2);
         // some of them are lit
-        int at = (int)(y + crest + 128), line = at / 16 % 8, part = (x + line * 37) % 128 / 32, along = (x + line * 37) % 32, length = (int)(40 * Surface.Hash(part, line, 4)) - 12;
+        int at = (int)(y + crest + 128),
+            line = at / 16 % 8,
+            part = (x + line * 37) % 128 / 32,
+            along = (x + line * 37) % 32,
+            length = (int)(40 * Surface.Hash(part, line, 4)) - 12;
         if (at % 16 == 0 && along < length) return new(Palette.Teal, along < 3 || along > length - 4 ? .24f : .38f, 0, .05f);
-        int sx = (int)(x + bend + 128) % 128, row = y / 32, u = (sx + row % 2 * 20) % 128, iu = u % 64, iv = y % 32;
+        int sx = (int)(x + bend + 128) % 128,
+            row = y / 32,
+            u = (sx + row % 2 * 20) % 128,
+            iu = u % 64,
+            iv = y % 32;
         float clear = Surface.Stain(x, y, 5), stone = Surface.Hash(u / 64, row, 5);
         bool isGlimmer = Abs(Surface.Drift(x + bend * 3, y * 2 % 128, 32, 8) - .5f) < .012f && Surface.Drift(x, y, 16, 3) > .52f; // a net of light, as at the bottom of a pool
         return new(Palette.Ooze, isGlimmer ? .46f : iu < 2 || iv < 2 ? .24f : clear > .62f || stone > .7f ? .37f : .30f, iu < 2 || iv < 2 ? 0 : .3f);
@@ -125,7 +136,9 @@ public static partial class PellamHouse
     static Sprite Hearthrug() => Surface.Paint(112, 70, Surface.Flat, (x, y) =>
     {
         float v = Abs(y - 34.5f), hair = 2.5f * Surface.Noise(x * 1.5f, y * 1.5f, 3, 4);
-        float head = Sqrt((x - 14f) * (x - 14f) / 130 + v * v / 100), snout = Sqrt((x - 4f) * (x - 4f) / 18 + v * v / 16), ear = Sqrt((x - 21f) * (x - 21f) + (v - 10) * (v - 10));
+        float head = Sqrt((x - 14f) * (x - 14f) / 130 + v * v / 100),
+            snout = Sqrt((x - 4f) * (x - 4f) / 18 + v * v / 16),
+            ear = Sqrt((x - 21f) * (x - 21f) + (v - 10) * (v - 10));
         if (snout < 1) return new(x < 2 ? Palette.Night : Palette.Fur, x < 2 ? .05f : .62f, 2);
         if (ear < 3.6f) return new(Palette.Fur, ear < 1.8f ? .18f : .46f, 2);
         if (head < 1) return x is 10 or 11 && v is > 3 and < 6 ? new(Palette.Night, .02f) : new(Palette.Fur, .50f - .12f * head, 2);
@@ -205,7 +218,12 @@ public static partial class PellamHouse
             for (int i = people - 1; i >= 0; i--)
             {
                 float wide = others > 0 ? 6.4f : 9, tall = others > 0 ? 3 * Surface.Hash(i, 3) : 0, middle = others > 0 ? 9.5f + i * 11.75f : w / 2f - .5f;
-                float dx = x - middle, head = others > 0 ? 3.2f : 4.4f, top = 13 - tall, hx = dx / head, hy = (y - top) / (head * 1.2f), shoulder = top + head * 1.2f + 1;
+                float dx = x - middle,
+                    head = others > 0 ? 3.2f : 4.4f,
+                    top = 13 - tall,
+                    hx = dx / head,
+                    hy = (y - top) / (head * 1.2f),
+                    shoulder = top + head * 1.2f + 1;
                 bool isHead = hx * hx + hy * hy < 1, isBody = y >= shoulder && Abs(dx) < wide * Sqrt(Math.Clamp((y - shoulder + 1.5f) / 6, 0, 1));
                 if (!isHead && !isBody) continue;
                 if (i == gone)

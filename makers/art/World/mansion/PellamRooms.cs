@@ -242,7 +242,8 @@ public static partial class PellamHouse
             return (p.Z + 9) % .29f < .045f || joint < .04f ? -.24f : .10f * Surface.Hash((int)row, (int)((p.X + p.Y + 9 + row % 2 * .21f) / .42f), 6)
                 - (p.Z < -.72f ? .14f : .04f);
         }
-        Material masonry = new(Palette.Stone, .1f, Lift: -.04f, Grain: Courses), block = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn),
+        Material masonry = new(Palette.Stone, .1f, Lift: -.04f, Grain: Courses),
+            block = new(Palette.Stone, .1f, Lift: -.10f, Grain: Workshop.Worn),
             weed = new(Palette.Moss, .2f, Lift: -.22f);
         m.Part().Box(new(0, 0, .15f), new(1.6f, 1.2f, .30f), block, .05f).Part().Box(new(0, 0, 1.45f), new(1.22f, .92f, 2.4f), masonry, .03f);
         m.Part().Box(new(0, 0, 2.62f), new(1.38f, 1.06f, .12f), block, .02f).Part().Box(new(0, 0, 2.78f), new(1.58f, 1.2f, .22f),

@@ -31,7 +31,12 @@ public static class NorthEnd
     /// <summary>Draws bricks on edge, two and two.</summary>
     static Sprite Floor() => Surface.Ground(128, (x, y) =>
     {
-        int u = x / 16, v = y / 16, iu = x % 16, iv = y % 16, half = (u + v) % 2 == 0 ? iv / 8 : iu / 8, inner = (u + v) % 2 == 0 ? iv % 8 : iu % 8,
+        int u = x / 16,
+            v = y / 16,
+            iu = x % 16,
+            iv = y % 16,
+            half = (u + v) % 2 == 0 ? iv / 8 : iu / 8,
+            inner = (u + v) % 2 == 0 ? iv % 8 : iu % 8,
             along = (u + v) % 2 == 0 ? iu : iv;
         if (inner == 0 || along == 0) return new(Palette.Midnight, .12f);
         float damp = Surface.Drift(x, y, 64, 31) + .25f * Surface.Drift(x, y, 16, 32);
@@ -72,12 +77,14 @@ public static class NorthEnd
             isHanging |= Abs(px - at - 2 * Sin(py * .13f + i)) < 1.4f + (int)(py + 90) % 4 / 2 && py > top && py < low;
         }
         float arch = 46 - .010f * (px - 6) * (px - 6) * -1 - 16; // the bridge
-        bool isBridge = Abs(px - 6) < 44 && Abs(py - arch) < 3 || Abs(px - 6) < 46 && py > arch && py < 54 && (int)(px + 100) % 22 < 4, isCousin = false;
+        bool isBridge = Abs(px - 6) < 44 && Abs(py - arch) < 3 || Abs(px - 6) < 46 && py > arch && py < 54 && (int)(px + 100) % 22 < 4,
+            isCousin = false;
         foreach (int at in (int[])[-18, 6, 30])
             isCousin |= Abs(px - at) < 4.5f - Abs(py - arch + 11) * .2f && py > arch - 22 && py < arch - 2 || (px - at) * (px - at) + (py - arch + 24) * (py - arch + 24) < 12;
         bool isHouse = px is > 44 and < 88 && py is > -8 and < 26 && ((int)(px - 44) % 14 < 3 || py < -3) || Abs(px - 66) < 31 - (py + 24) * -1.1f && py is > -24 and < -8
-            && (int)(py + 40) % 5 < 3,
-            isDove = false, isWave = py > 56 && Abs((py + 2 * Sin(px * .16f)) % 8 - 4) < .9f;
+                && (int)(py + 40) % 5 < 3,
+            isDove = false,
+            isWave = py > 56 && Abs((py + 2 * Sin(px * .16f)) % 8 - 4) < .9f;
         foreach (var (bx, side) in ((float, int)[])[(2, 1), (30, -1)])
         {
             float u = (px - bx) * side, v = py + 58;
@@ -162,8 +169,8 @@ public static class NorthEnd
                 int pane = (x - 10) / 16, u = (x - 10) % 16;
                 if (u < 2) return new(Palette.Bone, .42f, 1, .1f);
                 float head = (u - 8.5f) * (u - 8.5f) / 7 + (y - 15f) * (y - 15f) / 9;
-                bool there = Surface.Hash(pane, 3, 15) > .18f, hat = y is 11 or 12 && Abs(u - 8.5f) < (pane % 2 == 0 ? 4.6f : 3)
-                    || pane % 2 == 0 && y is 9 or 10 && Abs(u - 8.5f) < 2.6f;
+                bool there = Surface.Hash(pane, 3, 15) > .18f,
+                    hat = y is 11 or 12 && Abs(u - 8.5f) < (pane % 2 == 0 ? 4.6f : 3) || pane % 2 == 0 && y is 9 or 10 && Abs(u - 8.5f) < 2.6f;
                 return there && (head < 1 || hat || y > 17 && Abs(u - 8.5f) < 5) ? new(Palette.Leather, .16f, 0, .3f) : new(Palette.Gold, .92f - .012f * (y - 8), 0, .95f);
             }
             if (y < 24) return new(Palette.Bone, y is 23 or 7 ? .32f : .54f, 1, .15f);

@@ -26,7 +26,8 @@ public static class NorthEndThings
     /// <summary>Draws a trolley that goes by, lit from end to end.</summary>
     static Sprite RunningTrolley(bool isGreeting) => Prop(m =>
     {
-        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0), pane = new(Palette.Gold, Glow: 1, Lift: .42f),
+        Material red = new(Palette.Blood, .2f, Lift: .04f, Grain: p => Abs(p.Z - .74f) < .03f ? .24f : 0),
+            pane = new(Palette.Gold, Glow: 1, Lift: .42f),
             who = new(Palette.Night, Lift: -.3f),
             roof = new(Palette.Night, Lift: .02f);
         foreach (float x in (float[])[-1.3f, -.86f, .86f, 1.3f]) m.Part().Cone(new(x, -.44f, .17f), new(x, -.38f, .17f), .17f, .17f, Iron);
@@ -157,7 +158,9 @@ public static class NorthEndThings
     {
         for (int i = 0; i < 22; i++)
         {
-            int row = i < 10 ? 0 : i < 17 ? 1 : i < 21 ? 2 : 3, k = i - (row == 0 ? 0 : row == 1 ? 10 : row == 2 ? 17 : 21), n = row == 0 ? 10 : row == 1 ? 7 : row == 2 ? 4 : 1;
+            int row = i < 10 ? 0 : i < 17 ? 1 : i < 21 ? 2 : 3,
+                k = i - (row == 0 ? 0 : row == 1 ? 10 : row == 2 ? 17 : 21),
+                n = row == 0 ? 10 : row == 1 ? 7 : row == 2 ? 4 : 1;
             float turn = k * 2 * PI / n + row, far = row == 3 ? 0 : .86f - .26f * row;
             Hat(m, new(far * Cos(turn) * 1.1f, far * Sin(turn) * .62f, .02f + row * .22f), (i * 5 + row) % 4, felts[(i * 3 + row) % felts.Length],
                 .5f * (Surface.Hash(i, 7) - .5f) - (row < 3 ? .3f * Cos(turn) : 0));

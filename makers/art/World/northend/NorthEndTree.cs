@@ -6,8 +6,10 @@ static class NorthEndTree
     public static Sprite TagTree() => Prop(m =>
     {
         Material needles = new(Palette.Leaf, Lift: -.10f,
-            Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) is var n && n > .64f ? .12f : n < .36f ? -.09f : 0),
-            card = new(Palette.Bone, Lift: .10f), wax = new(Palette.Bone, .2f, Lift: .06f), copper = new(Palette.Leather, .45f, Lift: .02f),
+                Grain: p => Surface.Noise(p.X * 34 + 300, p.Z * 40 + p.Y * 20 + 300, 4, 7) is var n && n > .64f ? .12f : n < .36f ? -.09f : 0),
+            card = new(Palette.Bone, Lift: .10f),
+            wax = new(Palette.Bone, .2f, Lift: .06f),
+            copper = new(Palette.Leather, .45f, Lift: .02f),
             silver = new(Palette.Steel, .6f, .2f, .08f);
         m.Part(.02f).Cone(new(0, 0, 0), new(0, 0, .50f), .40f, .56f, copper).Part().Cone(new(0, 0, .46f), new(0, 0, .54f), .60f, .60f, copper)
             .Part().Limb(new(0, 0, .4f), new(0, 0, 1.0f), .13f, .12f, new Material(Palette.Bark));
@@ -29,7 +31,9 @@ static class NorthEndTree
         }
         for (int i = 0; i < 5; i++) // a star of his best forks
         {
-            Vector3 hub = new(0, -.04f, 4.26f), out_ = new(Sin(i * PI * .4f), 0, Cos(i * PI * .4f)), aside = new(out_.Z, 0, -out_.X);
+            Vector3 hub = new(0, -.04f, 4.26f),
+                out_ = new(Sin(i * PI * .4f), 0, Cos(i * PI * .4f)),
+                aside = new(out_.Z, 0, -out_.X);
             m.Part(.01f).Limb(hub, hub + out_ * .24f, .04f, .035f, silver).Limb(hub + out_ * .25f - aside * .07f, hub + out_ * .25f + aside * .07f, .035f, .035f, silver);
             foreach (int side in (int[])[-1, 0, 1]) m.Limb(hub + out_ * .25f + aside * .075f * side, hub + out_ * .44f + aside * .085f * side, .022f, .016f, silver);
         }

@@ -5,9 +5,13 @@ static class NorthEndTureen
 {
     public static Sprite OldSoup() => Prop(m =>
     {
-        Material china = new(Palette.Snow, .5f, Lift: .0f, Grain: Willow), rim = new(Palette.Gold, .5f, Lift: .0f), soup = new(Palette.Ochre, .5f, .35f, -.06f),
-            skin = new(Palette.Corpse, .4f, .15f, .04f), eye = new(Palette.Gold, Glow: 1, Lift: .20f),
-            silver = new(Palette.Steel, .6f, Lift: .02f), cloth = new(Palette.Bone, Lift: -.04f);
+        Material china = new(Palette.Snow, .5f, Lift: .0f, Grain: Willow),
+            rim = new(Palette.Gold, .5f, Lift: .0f),
+            soup = new(Palette.Ochre, .5f, .35f, -.06f),
+            skin = new(Palette.Corpse, .4f, .15f, .04f),
+            eye = new(Palette.Gold, Glow: 1, Lift: .20f),
+            silver = new(Palette.Steel, .6f, Lift: .02f),
+            cloth = new(Palette.Bone, Lift: -.04f);
         static float Willow(Vector3 p) => Abs((Atan2(p.Y, p.X) + 9) * 3.2f % 1 - .5f) + Abs(p.Z) * 1.6f is < .42f and > .24f or < .10f ? -.34f : 0;
         m.Part(.04f).Blob(new(0, 0, .05f), new(1.7f, 1.0f, .09f), cloth).Part(.02f).Cone(new(0, 0, .04f), new(0, 0, .34f), .82f, .56f, china, .66f, .03f)
             .Part().Cone(new(0, 0, .32f), new(0, 0, .38f), .60f, .60f, rim, .66f);

@@ -50,7 +50,8 @@ public static partial class Backstage
         {
             var (x, y) = up ? (py, px) : (px, py);
             int plank = x / 13, across = x % 13;
-            float from = 3 + 5 * Surface.Hash(plank, 1, 31), to = Wide - 3 - 5 * Surface.Hash(plank, 2, 31),
+            float from = 3 + 5 * Surface.Hash(plank, 1, 31),
+                to = Wide - 3 - 5 * Surface.Hash(plank, 2, 31),
                 sand = Surface.Noise(x, y, 21, 33) * .6f + Surface.Noise(x, y, 7, 34) * .2f + .30f * Abs(y - Wide / 2f) / (Wide / 2);
             if (y < from || y > to || across == 12 || sand > .80f) return default;
             if (sand > .74f) return new(Palette.Dusk, .50f, .6f);
@@ -138,7 +139,9 @@ public static partial class Backstage
         var c = new Canvas(W, H);
         c.Over((x, y) => x is > 5 and < 103 && y < Foot && y > 15 + 5 * Sin(x * .09f) ? new(Palette.Frost, .60f + .0018f * y, .3f) : default)
             .Disc(26, 29, 9, 5, Palette.Frost, .95f).Disc(34, 26, 7, 5, Palette.Frost, .95f);
-        Ramp[] wall = [Palette.Gold, Palette.Bone, Palette.Skin], roof = [Palette.Blood, Palette.Violet, Palette.Teal], door = [Palette.Teal, Palette.Blood, Palette.Violet];
+        Ramp[] wall = [Palette.Gold, Palette.Bone, Palette.Skin],
+            roof = [Palette.Blood, Palette.Violet, Palette.Teal],
+            door = [Palette.Teal, Palette.Blood, Palette.Violet];
         for (int i = 0; i < 3; i++)
         {
             int x = 7 + i * 32, top = 40 + i % 2 * 7;
@@ -170,7 +173,8 @@ public static partial class Backstage
         foreach (var (x, y, r, tone) in crowns)
             c.Over((u, v) =>
             {
-                float far = Sqrt((u - x) * (u - x) + (v - y) * (v - y)) + 2.4f * Sin(Atan2(v - y, u - x) * 9), lit = (u - x + v - y) * .008f;
+                float far = Sqrt((u - x) * (u - x) + (v - y) * (v - y)) + 2.4f * Sin(Atan2(v - y, u - x) * 9),
+                    lit = (u - x + v - y) * .008f;
                 return far > r ? default : new(Palette.Moss, far > r - 2.4f ? tone - .18f : tone - lit + (Surface.Hash(u / 4, v / 3, x) > .78f ? .12f : 0), .6f);
             });
         foreach (var (x, y) in ((int, int)[])[(20, 28), (33, 40), (50, 16), (62, 30), (78, 22), (88, 38), (70, 50)])

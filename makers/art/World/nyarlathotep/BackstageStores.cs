@@ -110,7 +110,11 @@ public static partial class Backstage
         {
             if (x < Surface.Hash(y / 3, 1) * 2 || x >= W - Surface.Hash(y / 3, 2) * 2 || y < 0 || y >= H - Surface.Hash(x / 3, 3) * 3) return default;
             if (x > 45 && y > 26 + (W - x) / 9) return default; // where the last two were
-            int row = (y - Edge) / Cell, along = x - Edge - row % 2 * Cell / 2, column = along / Cell, u = along % Cell, v = (y - Edge) % Cell;
+            int row = (y - Edge) / Cell,
+                along = x - Edge - row % 2 * Cell / 2,
+                column = along / Cell,
+                u = along % Cell,
+                v = (y - Edge) % Cell;
             bool isDuck = y >= Edge && row < 5 && along >= 0 && column < 9 - row % 2 && u < 5 && v < 4;
             if (row == 3 && column == 5) v = 3 - v;
             return (isDuck ? duck[v][u] : '.') switch { '#' => new(Palette.Gold, .74f), 'o' => new(Palette.Blood, .6f), _ => new(Palette.Frost, .36f) };

@@ -13,7 +13,8 @@ public static partial class Backstage
     {
         for (int i = 0; i < 6; i++)
         {
-            float x = (Surface.Hash(i, 1, seed) - .5f) * width, y = (Surface.Hash(i, 2, seed) - .5f) * .4f,
+            float x = (Surface.Hash(i, 1, seed) - .5f) * width,
+                y = (Surface.Hash(i, 2, seed) - .5f) * .4f,
                 tall = high * (1 - Abs(x) / width * 1.2f) * (.8f + .3f * Surface.Hash(i, 3, seed));
             m.At(Frame.World.Move(x, y, tall * .42f).Turn(yaw: Surface.Hash(i, 4, seed) * 3, pitch: (Surface.Hash(i, 5, seed) - .5f) * .5f))
                 .Part().Box(default, new(.72f + .2f * Surface.Hash(i, 6, seed), .62f, tall), Slate, .08f);

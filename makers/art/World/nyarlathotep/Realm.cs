@@ -75,7 +75,8 @@ public static partial class Realm
     /// <summary>Paints black sand with a long swell in it, and grains of gold.</summary>
     static Texel Sand(int x, int y)
     {
-        float swell = Sin((y + 9 * Sin(x * 2 * PI / 128) + 4 * Sin(x * 2 * PI / 64 + 2)) * 2 * PI / 64), patch = Surface.Stain(x, y, 124),
+        float swell = Sin((y + 9 * Sin(x * 2 * PI / 128) + 4 * Sin(x * 2 * PI / 64 + 2)) * 2 * PI / 64),
+            patch = Surface.Stain(x, y, 124),
             ripple = Sin((y + 5 * Sin(x * 2 * PI / 64 + 1)) * 2 * PI / 16);
         if (swell > .3f && Surface.Hash(x, y, 121) > .9972f) return new(Palette.Gold, .62f, 0, .6f);
         return new(Palette.Dusk, .33f + .05f * swell + (patch > .55f && ripple > .6f ? .06f : 0) - (patch < .38f ? .05f : 0), .4f * swell);
@@ -98,8 +99,13 @@ public static partial class Realm
         {
             for (int row = 3; row >= 0; row--)
             {
-                int cell = row > 1 ? 32 : 16, u = (x + row * 13) % 256, who = u / cell, at = u % cell - cell / 2, size = row > 1 ? 3 : 2,
-                    up = (int)(82 + row * 14 + 4 * Sin(who * 2.1f + row)) - y, off = Math.Abs(at) - size;
+                int cell = row > 1 ? 32 : 16,
+                    u = (x + row * 13) % 256,
+                    who = u / cell,
+                    at = u % cell - cell / 2,
+                    size = row > 1 ? 3 : 2,
+                    up = (int)(82 + row * 14 + 4 * Sin(who * 2.1f + row)) - y,
+                    off = Math.Abs(at) - size;
                 if (Surface.Hash(who, row, 141) > .40f + .1f * row || up < 0 || up >= size || off < 0 || off >= size + 1) continue;
                 if (size == 3 && up == 2 && off == (at < 0 ? 3 : 0) || size == 3 && up == 0 && off == 3) continue;
                 bool pupil = off == (Surface.Hash(who, row, 7) > .5f ? 1 : 2) && up < size - 1;
@@ -118,8 +124,8 @@ public static partial class Realm
             float sides = Min(x, W - 1 - x), edge = Min(sides * 3, H - 1 - y) - 3 - 10 * Surface.Noise(x, y, 15, seed) * Surface.Noise(x, y, 34, seed + 4);
             if (edge < 0) return default;
             if (edge < 2) return sides < 8 ? new(Palette.Felt, y % 6 < 3 ? .44f : .28f) : new(Palette.Bone, .44f, 1.5f); // hemmed, and sewn to the next
-            float wash = .05f * (Surface.Noise(x * .4f, y * 2, 9, seed + 2) - .5f), drift = Surface.Noise(x, y, 27, seed + 9) * .4f + Surface.Noise(x, y, 9, seed + 10) * .1f
-                + .75f * Max(0, 1 - (H - 1 - y) / 34f);
+            float wash = .05f * (Surface.Noise(x * .4f, y * 2, 9, seed + 2) - .5f),
+                drift = Surface.Noise(x, y, 27, seed + 9) * .4f + Surface.Noise(x, y, 9, seed + 10) * .1f + .75f * Max(0, 1 - (H - 1 - y) / 34f);
             if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, 0, .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand has come in
             if (y < Lawn)
             {

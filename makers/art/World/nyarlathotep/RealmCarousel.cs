@@ -5,7 +5,9 @@ public static partial class Realm
     /// <summary>Draws a carousel with five animals.</summary>
     static Sprite Carousel() => Prop(m =>
     {
-        Material red = new(Palette.Blood, Lift: -.02f), white = new(Palette.Bone, Lift: -.04f), deck = new(Palette.Leather, Lift: -.02f, Grain: Workshop.Planks),
+        Material red = new(Palette.Blood, Lift: -.02f),
+            white = new(Palette.Bone, Lift: -.04f),
+            deck = new(Palette.Leather, Lift: -.02f, Grain: Workshop.Planks),
             bulb = new(Palette.Flame, Glow: 1, Lift: .3f);
         m.Part().Cone(new(0, 0, 0), new(0, 0, .16f), 2.36f, 2.32f, Gilt with { Lift = -.14f }, flat: .62f).Part()
             .Cone(new(0, 0, .15f), new(0, 0, .20f), 2.22f, 2.22f, deck, flat: .62f);

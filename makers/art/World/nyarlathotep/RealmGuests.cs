@@ -8,10 +8,16 @@ static class RealmGuests
     /// <summary>Draws a lady with a very tall hat, seated.</summary>
     static Sprite TallHatLady() => Prop(m =>
     {
-        Material gown = new(Palette.Violet, .15f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 22 + p.Z * 5)), skin = new(Palette.Pale, .1f, Lift: .06f),
-            straw = new(Palette.Straw, .1f, Lift: .02f, Grain: p => .06f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 40)), glove = new(Palette.Bone, .2f, Lift: .06f),
-            gold = new(Palette.Gold, .6f, .1f, .04f), rose = new(Palette.Blood, .1f, Lift: .10f), pink = new(Palette.Skin, .1f, Lift: .10f), leaf = new(Palette.Moss, Lift: .02f),
-            plum = new(Palette.Violet, .5f, Lift: .14f), plush = new(Palette.Blood, .05f, Lift: -.10f);
+        Material gown = new(Palette.Violet, .15f, Lift: -.06f, Grain: p => .07f * Sin(p.X * 22 + p.Z * 5)),
+            skin = new(Palette.Pale, .1f, Lift: .06f),
+            straw = new(Palette.Straw, .1f, Lift: .02f, Grain: p => .06f * Sin(Sqrt(p.X * p.X + p.Y * p.Y) * 40)),
+            glove = new(Palette.Bone, .2f, Lift: .06f),
+            gold = new(Palette.Gold, .6f, .1f, .04f),
+            rose = new(Palette.Blood, .1f, Lift: .10f),
+            pink = new(Palette.Skin, .1f, Lift: .10f),
+            leaf = new(Palette.Moss, Lift: .02f),
+            plum = new(Palette.Violet, .5f, Lift: .14f),
+            plush = new(Palette.Blood, .05f, Lift: -.10f);
         // two seats, and both are hers
         foreach (int side in (int[])[-1, 1])
             m.Part(.03f).Box(new(side * .82f, .38f, .70f), new(1.5f, .24f, 1.3f), plush, .10f)
@@ -53,8 +59,12 @@ static class RealmGuests
     /// <summary>Draws a sign of light bulbs with the hero's hat.</summary>
     static Sprite NameInLights() => Prop(m =>
     {
-        Material gilt = new(Palette.Gold, .5f, Lift: -.06f), board = new(Palette.Blood, .2f, Lift: -.04f), bulb = new(Palette.Flame, Glow: 1, Lift: .30f),
-            off = new(Palette.Steel, .6f, Lift: -.06f), moon = new(Palette.Bone, Glow: .9f, Lift: .34f), him = new(Palette.Night, Lift: -.5f);
+        Material gilt = new(Palette.Gold, .5f, Lift: -.06f),
+            board = new(Palette.Blood, .2f, Lift: -.04f),
+            bulb = new(Palette.Flame, Glow: 1, Lift: .30f),
+            off = new(Palette.Steel, .6f, Lift: -.06f),
+            moon = new(Palette.Bone, Glow: .9f, Lift: .34f),
+            him = new(Palette.Night, Lift: -.5f);
         foreach (int side in (int[])[-1, 1])
         {
             m.Part(.02f).Limb(new(side * 2.3f, 0, .1f), new(side * 2.3f, 0, 2.2f), .16f, .13f, gilt).Part().Box(new(side * 2.3f, 0, .12f), new(.52f, .50f, .24f), gilt, .03f)
@@ -86,8 +96,11 @@ static class RealmGuests
     /// <summary>Draws a giant jack-in-the-box.</summary>
     static Sprite SprungJack() => Prop(m =>
     {
-        Material red = new(Palette.Blood, .2f, Lift: .02f, Grain: Workshop.Worn), blue = new(Palette.Midnight, .2f, Lift: .12f, Grain: Workshop.Worn),
-            gold = new(Palette.Gold, .4f, Lift: -.02f), spring = new(Palette.Steel, .6f, Lift: .02f), face = new(Palette.Pale, .3f, Lift: .08f),
+        Material red = new(Palette.Blood, .2f, Lift: .02f, Grain: Workshop.Worn),
+            blue = new(Palette.Midnight, .2f, Lift: .12f, Grain: Workshop.Worn),
+            gold = new(Palette.Gold, .4f, Lift: -.02f),
+            spring = new(Palette.Steel, .6f, Lift: .02f),
+            face = new(Palette.Pale, .3f, Lift: .08f),
             glove = new(Palette.Bone, .2f, Lift: .10f);
         m.Part().Box(new(0, .1f, .74f), new(1.9f, 1.3f, 1.44f), blue, .03f).Part().Box(new(0, .1f, 1.47f), new(1.7f, 1.1f, .04f), new Material(Palette.Night, Lift: -1), 0);
         m.At(Frame.World.Move(0, .80f, 1.46f).Turn(pitch: -.5f)).Part().Box(new(0, .02f, .66f), new(1.94f, .10f, 1.30f), red, .03f).At(Frame.World);

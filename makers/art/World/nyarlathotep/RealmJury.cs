@@ -5,7 +5,9 @@ public static partial class Realm
     /// <summary>Draws three jurors who hold up their marks.</summary>
     static Sprite Jury() => Prop(m =>
     {
-        Material wood = new(Palette.Wood, .2f, Lift: .0f, Grain: Workshop.Planks), glove = new(Palette.Bone, .2f, Lift: .08f), sleeve = new(Palette.Night, .2f, Lift: .0f);
+        Material wood = new(Palette.Wood, .2f, Lift: .0f, Grain: Workshop.Planks),
+            glove = new(Palette.Bone, .2f, Lift: .08f),
+            sleeve = new(Palette.Night, .2f, Lift: .0f);
         m.Part().Box(new(0, .10f, .72f), new(4.5f, .72f, 1.44f), wood, .04f).Part().Box(new(0, .06f, 1.50f), new(4.76f, .92f, .12f), Gilt with { Lift = -.10f }, .03f)
             .Part().Box(new(0, -.02f, .08f), new(4.76f, 1.0f, .16f), wood with { Lift = -.10f }, .03f);
         for (int i = 0; i < 3; i++)

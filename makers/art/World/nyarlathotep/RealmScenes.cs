@@ -21,7 +21,11 @@ static class RealmScenes
         for (int i = 2; i >= 0; i--)
             foreach (int side in (int[])[-1, 1])
             {
-                float far = M + 3 + side * (12 + 20 * i), near = far + side * 24, lean = side * (-7f - 2 * i), top = 62 - 15 * i, foot = 100 + 12 * i;
+                float far = M + 3 + side * (12 + 20 * i),
+                    near = far + side * 24,
+                    lean = side * (-7f - 2 * i),
+                    top = 62 - 15 * i,
+                    foot = 100 + 12 * i;
                 var wall = walls[i * 2 + (side + 1) / 2];
                 c.Shape(wall, side < 0 ? .58f : .44f, .8f, (far, foot - 4), (far + lean, top), (near + lean, top - 5), (near, Math.Min(Foot, foot + 8)))
                     .Shape(Palette.Night, .34f, 1.4f, (far + lean - side * 3, top + 2), ((far + near) / 2 + lean * 1.4f, top - 24), (near + lean + side * 3, top - 3));

@@ -11,8 +11,9 @@ public static partial class Realm
         const int W = 96, H = 150;
         return new Canvas(W, H).Over((x, y) =>
         {
-            float sides = Min(x, W - 1 - x), ends = Min(y, H - 1 - y), drift = Surface.Noise(x, y, 23, 4) * .55f + Surface.Noise(x, y, 7, 5) * .15f + .62f * Max(0, 1 - ends / 26)
-                + .3f * Max(0, 1 - sides / 12);
+            float sides = Min(x, W - 1 - x),
+                ends = Min(y, H - 1 - y),
+                drift = Surface.Noise(x, y, 23, 4) * .55f + Surface.Noise(x, y, 7, 5) * .15f + .62f * Max(0, 1 - ends / 26) + .3f * Max(0, 1 - sides / 12);
             if (ends < 3 + 4 * Surface.Noise(x, 3, 9, 7)) return default;
             if (drift > .74f) return drift > .90f ? default : new(Palette.Dusk, drift > .80f ? .34f : .52f, .8f);
             if (sides is < 2 or >= 5 and < 6) return new(Palette.Gold, .40f, 1);
@@ -67,7 +68,12 @@ public static partial class Realm
             .Shape(Palette.Leather, .36f, 1, (X + 17, 93), (X + 3, 74), (X - 1, 74), (X + 13, 93));
         c.Over((x, y) =>
         {
-            float dx = x - X, dy = y - Y, far = Sqrt(dx * dx + dy * dy), turn = (Atan2(dy, dx) / PI + 1) * 8, ray = Abs(turn % 1 - .5f) * 2, long_ = (int)turn % 2 == 0 ? 36 : 30;
+            float dx = x - X,
+                dy = y - Y,
+                far = Sqrt(dx * dx + dy * dy),
+                turn = (Atan2(dy, dx) / PI + 1) * 8,
+                ray = Abs(turn % 1 - .5f) * 2,
+                long_ = (int)turn % 2 == 0 ? 36 : 30;
             return far < 22 + (long_ - 22) * (1 - ray) ? new(Palette.Gold, (int)turn % 2 == 0 ? .72f : .58f, .8f) : default;
         }).Disc(X, Y, 22, 22, Palette.Leather, .42f, 1).Disc(X, Y, 20.6f, 20.6f, Palette.Gold, .84f, 1.6f);
         c.Glaze((x, y, it) => it.Height == 1.6f && (x - X + 6) * (x - X + 6) + (y - Y + 6) * (y - Y + 6) > 420 ? new(Palette.Gold, .68f, 1.6f) : default);

@@ -142,7 +142,8 @@ public static partial class Stage
         for (int y = 0; y < H; y++)
             for (int x = 0; x < W; x++)
             {
-                float half = y < H - 42 ? 18 + 47f * y / (H - 42) : 65 * Sqrt(Max(0, 1 - (y - H + 42) * (y - H + 42) / (41f * 41))), edge = half - Abs(x - 65.5f);
+                float half = y < H - 42 ? 18 + 47f * y / (H - 42) : 65 * Sqrt(Max(0, 1 - (y - H + 42) * (y - H + 42) / (41f * 41))),
+                    edge = half - Abs(x - 65.5f);
                 if (edge > 0) s.Set(x, y, Palette.Skin[5] & 0xffffff | (uint)((edge < 3 ? 12 : 22) * (.25f + .75f * y / H)) << 24, 0);
             }
         return s;
@@ -163,7 +164,11 @@ public static partial class Stage
     {
         for (int i = 1; i >= 0; i--)
         {
-            float a = i == 0 ? .3f : -.4f, dx = x - 9 - i * 11, dy = y - 8 - i, u = dx * Cos(a) + dy * Sin(a), v = -dx * Sin(a) + dy * Cos(a);
+            float a = i == 0 ? .3f : -.4f,
+                dx = x - 9 - i * 11,
+                dy = y - 8 - i,
+                u = dx * Cos(a) + dy * Sin(a),
+                v = -dx * Sin(a) + dy * Cos(a);
             if (Abs(u) < 4.5f && Abs(v) < 6)
                 return new(i == 0 ? Palette.Bone : Palette.Gold, Abs(v + 2) < 1 && Abs(u) < 3 ? .22f : Abs(v - 1) < 2.4f && Abs(u) < 2 ? .32f : .52f, 1);
         }

@@ -6,8 +6,12 @@ static class PlayhouseBear
     public static Sprite HighWheeler() => Prop(m =>
     {
         Material fur = new(Palette.Fur, Lift: .04f, Grain: p => Surface.Noise(p.X * 30 + 200, p.Z * 26 + 200, 5, 3) is var n && n > .62f ? .09f : n < .38f ? -.08f : 0),
-            snout = new(Palette.Straw, Lift: .0f), steel = new(Palette.Steel, .6f, Lift: .0f), tyre = new(Palette.Night, .2f, Lift: .02f),
-            red = new(Palette.Blood, .1f, Lift: .06f), gold = new(Palette.Gold, .4f, Lift: .02f), ruff = new(Palette.Bone, .1f, Lift: .10f);
+            snout = new(Palette.Straw, Lift: .0f),
+            steel = new(Palette.Steel, .6f, Lift: .0f),
+            tyre = new(Palette.Night, .2f, Lift: .02f),
+            red = new(Palette.Blood, .1f, Lift: .06f),
+            gold = new(Palette.Gold, .4f, Lift: .02f),
+            ruff = new(Palette.Bone, .1f, Lift: .10f);
         Vector3 hub = new(-.2f, 0, 1.12f), small = new(1.36f, 0, .36f);
         void Wheel(Vector3 at, float r, int spokes)
         {

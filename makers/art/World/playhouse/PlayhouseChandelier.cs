@@ -5,7 +5,9 @@ static class PlayhouseChandelier
 {
     public static Sprite FallenChandelier() => Prop(m =>
     {
-        Material gilt = new(Palette.Gold, .6f, Lift: -.04f), glass = new(Palette.Frost, .9f, .45f, .12f), wax = new(Palette.Bone, .2f, Lift: .08f),
+        Material gilt = new(Palette.Gold, .6f, Lift: -.04f),
+            glass = new(Palette.Frost, .9f, .45f, .12f),
+            wax = new(Palette.Bone, .2f, Lift: .08f),
             chain = new(Palette.Gold, .3f, Lift: -.20f);
         Frame lies = Frame.World.Move(0, 0, .62f).Turn(roll: .24f, pitch: .10f);
         Vector3 At(float x, float y, float z) => lies.Point(new(x, y, z));

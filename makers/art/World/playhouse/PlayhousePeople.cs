@@ -12,7 +12,10 @@ public static partial class PlayhouseThings
         Ramp[] silks = [Palette.Gold, Palette.Blood, Palette.Teal, Palette.Violet, Palette.Bone, Palette.Frost, Palette.Moss];
         for (int i = 0; i < 7; i++)
         {
-            float x = -1.0f + i * .33f, low = .26f + .30f * Surface.Hash(i, seed, 4), skirt = .17f + .06f * Surface.Hash(i, seed, 5), y = -.04f - .05f * (i % 2);
+            float x = -1.0f + i * .33f,
+                low = .26f + .30f * Surface.Hash(i, seed, 4),
+                skirt = .17f + .06f * Surface.Hash(i, seed, 5),
+                y = -.04f - .05f * (i % 2);
             var silk = silks[(i * 3 + seed) % silks.Length];
             Material cloth = new(silk, .15f, Lift: -.16f, Grain: p => Sin((p.X - x) * 46) > .3f ? -.10f : 0);
             m.Part().Limb(new(x, 0, 1.74f), new(x, 0, 1.92f), .014f, .014f, Iron);
@@ -159,8 +162,10 @@ public static partial class PlayhouseThings
     static Sprite Prompter() => Prop(m =>
     {
         Material wool = new(Palette.Violet, Lift: -.26f, Grain: p => Sin(Atan2(p.Y, p.X) * 11) > .5f ? -.12f : 0),
-            shawl = new(Palette.Blood, Lift: -.10f, Grain: p => Abs(Sin(p.X * 26) * Sin(p.Z * 26)) > .7f ? .16f : 0), grey = new(Palette.Steel, Lift: -.04f),
-            skin = new(Palette.Skin, Lift: -.02f), gold = new(Palette.Gold, .6f, Glow: .6f, Lift: .14f);
+            shawl = new(Palette.Blood, Lift: -.10f, Grain: p => Abs(Sin(p.X * 26) * Sin(p.Z * 26)) > .7f ? .16f : 0),
+            grey = new(Palette.Steel, Lift: -.04f),
+            skin = new(Palette.Skin, Lift: -.02f),
+            gold = new(Palette.Gold, .6f, Glow: .6f, Lift: .14f);
         m.Part(.05f).Cone(new(0, 0, 0), new(0, 0, .74f), .42f, .20f, wool).Blob(new(0, .02f, .86f), new(.22f, .17f, .26f), shawl);
         for (int i = 0; i < 7; i++) m.Part().Limb(new(-.24f + .08f * i, -.13f, .72f), new(-.26f + .087f * i, -.16f, .60f), .022f, .012f, shawl); // fringes
         m.Part(.03f).Limb(new(-.20f, 0, .98f), new(-.16f, -.28f, .78f), .07f, .05f, shawl).Part(.03f).Limb(new(.20f, 0, .98f), new(.16f, -.28f, .78f), .07f, .05f, shawl);

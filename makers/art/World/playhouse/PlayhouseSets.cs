@@ -40,9 +40,15 @@ public static partial class YellowPlayhouse
         float best = 0, tone = 0;
         for (int i = 0; i < 11; i++) // clouds of leaves; each hides part of the one behind it
         {
-            float turn = i * 2.4f + seed, far = i < 7 ? 22 : i < 10 ? 11 : 0, cx = far * 1.15f * Cos(turn), cy = 76 + far * .82f * Sin(turn) - (i > 6 ? 3 : 0),
+            float turn = i * 2.4f + seed,
+                far = i < 7 ? 22 : i < 10 ? 11 : 0,
+                cx = far * 1.15f * Cos(turn),
+                cy = 76 + far * .82f * Sin(turn) - (i > 6 ? 3 : 0),
                 r = (i < 7 ? 12.5f : 13.5f) + 3 * Surface.Hash(i, seed, 23);
-            float dx = u - cx, dy = v - cy, edge = r + 1.5f * Abs(Sin(Atan2(dy, dx) * 4 + i)), d = Sqrt(dx * dx + dy * dy) / edge,
+            float dx = u - cx,
+                dy = v - cy,
+                edge = r + 1.5f * Abs(Sin(Atan2(dy, dx) * 4 + i)),
+                d = Sqrt(dx * dx + dy * dy) / edge,
                 lit = Sqrt((dx + r * .34f) * (dx + r * .34f) + (dy - r * .42f) * (dy - r * .42f)) / r;
             if (d < 1)
             {
@@ -130,7 +136,9 @@ public static partial class YellowPlayhouse
     {
         for (int i = 0; i < 6; i++)
         {
-            float cx = 7 + 32 * Surface.Hash(i, 1, 61), cy = 6 + 16 * Surface.Hash(i, 2, 61), d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * 1.4f),
+            float cx = 7 + 32 * Surface.Hash(i, 1, 61),
+                cy = 6 + 16 * Surface.Hash(i, 2, 61),
+                d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy) * 1.4f),
                 stem = (x - cx) * .5f + cy + 2;
             if (d < 3.4f) return new(i == 4 ? Palette.Gold : Palette.Blood, (int)(d + Atan2(y - cy, x - cx)) % 2 == 0 ? .74f : .50f, 2);
             if (x > cx && x < cx + 11 && Abs(y - stem) < .8f) return new(Palette.Moss, .42f, 1);
@@ -143,7 +151,11 @@ public static partial class YellowPlayhouse
     /// <summary>Draws a trap door that opens upwards, in wedges.</summary>
     static Sprite StarTrap() => Surface.Paint(50, 36, Surface.Flat, (x, y) =>
     {
-        float u = (x - 24.5f) / 24.5f, v = (y - 17.5f) / 17.5f, d = Sqrt(u * u + v * v), turn = (Atan2(v, u) / (2 * PI) + 1) % 1, ray = Abs(turn * 8 % 1 - .5f) * 2;
+        float u = (x - 24.5f) / 24.5f,
+            v = (y - 17.5f) / 17.5f,
+            d = Sqrt(u * u + v * v),
+            turn = (Atan2(v, u) / (2 * PI) + 1) % 1,
+            ray = Abs(turn * 8 % 1 - .5f) * 2;
         if (d > 1) return default;
         if (d > .88f) return new(Palette.Gold, d > .95f ? .34f : .66f, 1, .1f);
         if (d > .82f) return new(Palette.Night, .05f);
@@ -164,7 +176,10 @@ public static partial class YellowPlayhouse
         const int W = 58, H = 150;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
-            float sway = 2.4f * Sin(y * .021f), u = x - 3 - sway, fold = Sin(u * PI / 6.5f + .6f * Sin(y * .03f)), hem = H - 5 + .8f * fold;
+            float sway = 2.4f * Sin(y * .021f),
+                u = x - 3 - sway,
+                fold = Sin(u * PI / 6.5f + .6f * Sin(y * .03f)),
+                hem = H - 5 + .8f * fold;
             if (u < 0 || u > W - 8 || y > hem) return default;
             if (y > hem - 4) return new(Palette.Gold, x % 2 == 0 ? .52f : .34f, 1);
             if (y > hem - 8) return new(Palette.Gold, .40f + .10f * fold, 2 * fold);

@@ -5,8 +5,11 @@ static class PlayhouseShears
 {
     public static Sprite StuckShears() => Prop(m =>
     {
-        Material blade = new(Palette.Steel, .8f, Lift: .04f, Grain: Workshop.Worn), dull = new(Palette.Steel, .5f, Lift: -.12f), lacquer = new(Palette.Night, .6f, Lift: .02f),
-            gold = new(Palette.Gold, .6f, Lift: .0f), cloth = new(Palette.Violet, .1f, Lift: -.16f, Grain: p => .08f * Sin(p.X * 30 + p.Y * 16)),
+        Material blade = new(Palette.Steel, .8f, Lift: .04f, Grain: Workshop.Worn),
+            dull = new(Palette.Steel, .5f, Lift: -.12f),
+            lacquer = new(Palette.Night, .6f, Lift: .02f),
+            gold = new(Palette.Gold, .6f, Lift: .0f),
+            cloth = new(Palette.Violet, .1f, Lift: -.16f, Grain: p => .08f * Sin(p.X * 30 + p.Y * 16)),
             chalk = new(Palette.Bone, Lift: .06f);
         m.Part(.05f).Blob(new(.1f, -.1f, .02f), new(1.3f, .62f, .10f), cloth).Blob(new(-.7f, -.3f, .04f), new(.5f, .3f, .13f), cloth)
             .Blob(new(.7f, -.34f, .03f), new(.6f, .26f, .10f), cloth);

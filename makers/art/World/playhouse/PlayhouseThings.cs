@@ -123,7 +123,8 @@ public static partial class PlayhouseThings
     /// <summary>Draws a dragon of paper.</summary>
     static Sprite PaperDragon() => Prop(m =>
     {
-        Material skin = new(Palette.Moss, .1f, Lift: -.20f, Grain: p => Sin(p.X * 26) * Sin((p.Z + p.Y) * 30) > .3f ? -.12f : 0), belly = new(Palette.Gold, .1f, Lift: -.06f);
+        Material skin = new(Palette.Moss, .1f, Lift: -.20f, Grain: p => Sin(p.X * 26) * Sin((p.Z + p.Y) * 30) > .3f ? -.12f : 0),
+            belly = new(Palette.Gold, .1f, Lift: -.06f);
         for (int i = 0; i < 5; i++)
         {
             float x = .34f + i * .40f, z = .52f + .20f * Sin(i * 1.3f + .5f), r = .42f - .045f * i;

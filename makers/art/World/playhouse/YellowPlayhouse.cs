@@ -86,7 +86,9 @@ public static partial class YellowPlayhouse
         const int Wide = ClothWide - 56, High = ClothHigh - 36;
         var s = Surface.Paint(Wide, High, Surface.Upright, (x, y) =>
         {
-            float sway = x + 3 * Sin(y * .05f), fold = Sin(sway * .42f) + .5f * Sin(sway * .17f + 2), back = Abs(x - Wide * .62f) / 17 + Abs(y - High * .66f) / 44;
+            float sway = x + 3 * Sin(y * .05f),
+                fold = Sin(sway * .42f) + .5f * Sin(sway * .17f + 2),
+                back = Abs(x - Wide * .62f) / 17 + Abs(y - High * .66f) / 44;
             if (y > High - 7) return (x + y) % 3 == 0 ? default : new(Palette.Gold, .66f - .05f * (High - y), 1); // fringe
             if (y > High - 13) return new(Palette.Blood, .42f + .08f * fold, 1 + fold);
             if (y == High / 2 || y == High / 2 + 3) return new(Palette.Blood, .34f + .06f * fold, 1 + fold);
@@ -154,11 +156,14 @@ public static partial class YellowPlayhouse
         static Texel? Silk(float u, float side, int y) // drawn aside and tied; below the cord it falls freely
         {
             const float Cord = 102;
-            float t = Math.Clamp((y - 34) / (Cord - 34), 0, 1), open = y < Cord ? 34 + 104 * t * t * (1.35f - .35f * t) : 138 - 16 * Sqrt((y - Cord) / (ClothHigh - Cord)),
+            float t = Math.Clamp((y - 34) / (Cord - 34), 0, 1),
+                open = y < Cord ? 34 + 104 * t * t * (1.35f - .35f * t) : 138 - 16 * Sqrt((y - Cord) / (ClothHigh - Cord)),
                 outer = ClothWide / 2f - 26;
             if (u < 0 && Hand(u + open, y - 116) is { Ramp: not null } hand) return hand;
             if (side < open) return null;
-            float part = (side - open) / Max(1, outer - open), fold = Sin(part * 9 * PI + (y > Cord ? .6f : 0)), deep = .5f + .5f * fold;
+            float part = (side - open) / Max(1, outer - open),
+                fold = Sin(part * 9 * PI + (y > Cord ? .6f : 0)),
+                deep = .5f + .5f * fold;
             if (Abs(y - Cord) < 3) return new(Palette.Blood, .56f - .08f * Abs(y - Cord), 2);
             if (side - open < 2.2f) return new(Palette.Gold, .82f, 1);
             return new(Palette.Gold, .34f + .30f * deep - (y > Cord ? .04f : 0) - .0011f * y, 3 * deep);
@@ -190,7 +195,9 @@ public static partial class YellowPlayhouse
             float city = Shore;
             for (int i = 0; i < 15; i++)
             {
-                float at = -112 + i * 16 + 5 * Surface.Hash(i, 2, 71), wide = 3 + 4 * Surface.Hash(i, 3, 71), tall = 8 + 26 * Surface.Hash(i, 4, 71) * (1 - Abs(at) / 190),
+                float at = -112 + i * 16 + 5 * Surface.Hash(i, 2, 71),
+                    wide = 3 + 4 * Surface.Hash(i, 3, 71),
+                    tall = 8 + 26 * Surface.Hash(i, 4, 71) * (1 - Abs(at) / 190),
                     far = Abs(u - at);
                 if (far < wide) city = Min(city, Shore - tall - Max(0, wide - 1.6f * far));
             }
@@ -271,7 +278,10 @@ public static partial class YellowPlayhouse
         for (int y = 0; y < H; y++)
             for (int x = 0; x < W; x++)
             {
-                float u = Abs(x + .5f - W / 2), down = Min(1, y / (H - 60f)), half = 26 + (W / 2 - 26) * down, low = y - (H - 60);
+                float u = Abs(x + .5f - W / 2),
+                    down = Min(1, y / (H - 60f)),
+                    half = 26 + (W / 2 - 26) * down,
+                    low = y - (H - 60);
                 if (u > half || low > 0 && u * u / (W * W / 4f) + low * low / 3600 > 1) continue;
                 s.Set(x, y, Palette.Bone[5] & 0xffffff | (uint)((u > half * .8f ? 15 : 24) * Min(1, y / 70f)) << 24, 0);
             }

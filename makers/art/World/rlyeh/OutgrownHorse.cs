@@ -5,7 +5,8 @@ public static partial class RlyehRooms
     /// <summary>Draws a giant rocking horse.</summary>
     static Sprite OutgrownHorse() => Prop(m =>
     {
-        Material rock = new(Abyss, .3f, Lift: .08f, Grain: Workshop.Worn), deep = new(Abyss, .2f, Lift: -.08f, Grain: Workshop.Worn),
+        Material rock = new(Abyss, .3f, Lift: .08f, Grain: Workshop.Worn),
+            deep = new(Abyss, .2f, Lift: -.08f, Grain: Workshop.Worn),
             fin = new(Rlyeh.Dawn, .2f, .10f, -.02f);
         foreach (float y in (float[])[.46f, -.46f])
             m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(-2.0f + i / 3f, y, .12f + .56f * (i - 6) * (i - 6) / 36f))], .13f, .13f, deep)

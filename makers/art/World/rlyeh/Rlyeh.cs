@@ -58,7 +58,8 @@ public static class Rlyeh
             if (rim < 1.6f) return height == 0 && Surface.Drift(x, y, 32, 8) > .46f ? new(Dawn, .44f, 0, .26f) : new(Abyss, .06f);
             if (height == 0 && slab % 3 == 0 && rim > 4 + 5 * Surface.Drift(x, y, 16, 3)) // water stands in it, and mirrors a ceiling
                 return Sin(y * 2 * PI / 8 + 2 * Sin(x * 2 * PI / 64)) > .86f && Surface.Drift(x, y, 16, 9) > .55f ? new(Dawn, .40f, 0, .2f) : new(Dawn, .15f, 0, .06f);
-            float lean = (slab * 5 % 3 - 1) * (left / 50 - .5f) + (slab * 7 % 3 - 1) * (top / 45 - .5f), damp = Surface.Stain(x, y, 108) > .64f ? -.04f : 0;
+            float lean = (slab * 5 % 3 - 1) * (left / 50 - .5f) + (slab * 7 % 3 - 1) * (top / 45 - .5f),
+                damp = Surface.Stain(x, y, 108) > .64f ? -.04f : 0;
             if (top < 2.6f || left < 2.4f && slab % 2 == 0) return new(Abyss, .40f + .02f * height, .8f);
             return new(Abyss, .29f + .018f * height + .05f * lean + damp, .5f + lean * 2);
         }
@@ -72,7 +73,8 @@ public static class Rlyeh
     static Texel Deck(int x, int y)
     {
         int board = y / 8, iv = y % 8, along = (x + board * 83) % Wide, piece = along / 128;
-        float weed = Surface.Drift(x, y, 32, 27) + .35f * (Surface.Drift(x, board * 16 % 128, 8, 4) - .5f), vein = Surface.Drift(x, y * 4 % 128, 16, 40);
+        float weed = Surface.Drift(x, y, 32, 27) + .35f * (Surface.Drift(x, board * 16 % 128, 8, 4) - .5f),
+            vein = Surface.Drift(x, y * 4 % 128, 16, 40);
         if (iv == 0) return weed > .74f ? new(Abyss, .40f, .6f) : new(Palette.Felt, .20f);
         if (iv == 1 && weed > .86f) return new(Palette.Moss, .30f, .6f);
         if (along % 128 == 0) return new(Palette.Felt, .18f);
@@ -133,7 +135,8 @@ public static class Rlyeh
     static Texel StandingSea(int x, int up)
     {
         if (up < 25 && Rail(x, up) is { Ramp: not null } rail) return rail;
-        float wave = 2.2f * Sin((x + up * .5f) * 2 * PI / 64) + 1.4f * Sin(x * 2 * PI / 32 + up * .2f), at = up + wave;
+        float wave = 2.2f * Sin((x + up * .5f) * 2 * PI / 64) + 1.4f * Sin(x * 2 * PI / 32 + up * .2f),
+            at = up + wave;
         foreach (var (middle, chin, who) in Near)
             if (IsPassenger((x - middle + 768) % 512 - 256, up - chin, who)) return new(Abyss, up > chin + 4 ? .27f : up > chin - 8 ? .22f : .14f, 0, .1f);
         foreach (var (middle, chin, who) in Far)
@@ -222,7 +225,8 @@ public static class Rlyeh
                 edge < 4 ? 0 : 1);
         }
         if (up < 30) return new(Palette.Gold, up == 29 ? .50f : up == 26 ? .14f : .34f, 1);
-        float crack = Abs(x - 150 - (up - 30) * .22f - 5 * Abs(up % 18 / 9f - 1) * (up / 18 % 2 == 0 ? 1 : -1)), gape = (76 - up) * .09f; // where the ship leans on a slab
+        float crack = Abs(x - 150 - (up - 30) * .22f - 5 * Abs(up % 18 / 9f - 1) * (up / 18 % 2 == 0 ? 1 : -1)),
+            gape = (76 - up) * .09f; // where the ship leans on a slab
         if (crack < gape) return new(Dawn, .86f - dark, 0, .7f);
         if (up < 78 && crack < gape + 2) return new(Palette.Bone, .08f);
         if (Abs(up - 66 - lean) < 1) return new(Palette.Gold, .34f - dark);

@@ -18,7 +18,9 @@ public static partial class RlyehRooms
         if (far > .92f || far < .44f) return (x / 4 + y / 4) % 2 == 0 ? new(Palette.Bone, .38f, 1) : new(Abyss, .16f);
         for (int i = 0; i < 12; i++)
         {
-            float a = (i + .5f) * PI / 6, mx = (x - 97.5f - 66 * Cos(a)) / (i % 3 == 0 ? 11f : 13), my = (y - 68.5f - 46 * Sin(a)) / (i % 3 == 0 ? 11f : 8),
+            float a = (i + .5f) * PI / 6,
+                mx = (x - 97.5f - 66 * Cos(a)) / (i % 3 == 0 ? 11f : 13),
+                my = (y - 68.5f - 46 * Sin(a)) / (i % 3 == 0 ? 11f : 8),
                 open = mx * mx + my * my;
             if (open > 1) continue;
             if (open > .62f) return new(Palette.Blood, my < 0 ? .50f : .62f, 1.5f);
@@ -112,7 +114,8 @@ public static partial class RlyehRooms
     /// <summary>Draws a bed in a shell.</summary>
     static Sprite Bunk() => Prop(m =>
     {
-        Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0), shell = new(Rlyeh.Dawn, .4f, .05f, .04f),
+        Material quilt = new(Abyss, Lift: .02f, Grain: p => (p.X + 9) * 2 % 1 < .08f || (p.Y + 9) * 2 % 1 < .08f ? -.14f : 0),
+            shell = new(Rlyeh.Dawn, .4f, .05f, .04f),
             rib = new(Rlyeh.Dawn, .4f, .05f, -.10f);
         Vector3 hinge = new(0, .52f, .50f);
         for (int i = 0; i < 11; i++) // one half stands up behind the pillow

@@ -61,7 +61,8 @@ public static partial class RlyehThings
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             float v = y - x * .06f; // she hangs a little by the stern
-            bool hull = v is >= 0 and < 17 && x > 6 + v * 1.1f && x < W - 8 - v * .6f, house = v is >= 17 and < 25 && x is > 54 and < 172,
+            bool hull = v is >= 0 and < 17 && x > 6 + v * 1.1f && x < W - 8 - v * .6f,
+                house = v is >= 17 and < 25 && x is > 54 and < 172,
                 bridge = v is >= 25 and < 31 && x is > 70 and < 104;
             bool funnel = v is >= 25 and < 41 && (x - v * .2f) % 30 is > 4 and < 14 && x is > 76 and < 168,
                 mast = v is >= 17 and < 44 && (Abs(x - 34 - v * .1f) < 1 || Abs(x - 196 - v * .1f) < 1);
@@ -157,7 +158,9 @@ public static partial class RlyehThings
     /// <summary>Draws a steward with a tray.</summary>
     static Sprite Steward() => Prop(m =>
     {
-        Material jacket = new(Palette.Bone, .1f, Lift: -.08f), trousers = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
+        Material jacket = new(Palette.Bone, .1f, Lift: -.08f),
+            trousers = new(Palette.Night, Lift: -.02f),
+            skin = new(Abyss, .2f, Lift: .14f);
         foreach (int s in (int[])[-1, 1])
             m.Part(.02f).Limb(new(s * .10f, 0, .60f), new(s * .12f, -.01f, .10f), .10f, .08f, trousers).Part().Box(new(s * .13f, -.06f, .05f), new(.15f, .26f, .09f), Dark, .03f);
         m.Part(.05f).Blob(new(0, 0, .86f), new(.24f, .16f, .30f), jacket).Limb(new(-.17f, 0, 1.04f), new(.17f, 0, 1.04f), .10f, .10f, jacket);
@@ -177,7 +180,9 @@ public static partial class RlyehThings
     /// <summary>Draws the steward asleep, his cap slipped.</summary>
     static Sprite StewardAsleep() => Prop(m =>
     {
-        Material jacket = new(Palette.Bone, .1f, Lift: -.08f), cap = new(Palette.Night, Lift: -.02f), skin = new(Abyss, .2f, Lift: .14f);
+        Material jacket = new(Palette.Bone, .1f, Lift: -.08f),
+            cap = new(Palette.Night, Lift: -.02f),
+            skin = new(Abyss, .2f, Lift: .14f);
         Chair(m, 3);
         m.Part(.05f).Limb(new(0, .06f, .92f), new(0, -.16f, .62f), .23f, .21f, jacket);
         foreach (int s in (int[])[-1, 1])
@@ -199,7 +204,10 @@ public static partial class RlyehThings
         for (int y = 0; y < H; y++)
             for (int x = 0; x < W; x++)
             {
-                float dy = y - 46 - 4 * Sin(x * .025f), along = x / 190f, half = along < 1 ? 25 * Sqrt(Max(0, Sin(PI * Pow(along, .72f)))) : 0, tail = x - 178;
+                float dy = y - 46 - 4 * Sin(x * .025f),
+                    along = x / 190f,
+                    half = along < 1 ? 25 * Sqrt(Max(0, Sin(PI * Pow(along, .72f)))) : 0,
+                    tail = x - 178;
                 float fin = Abs(x - 74 - (Abs(dy) - 22) * .9f) - 11 + (Abs(dy) - 22) * .35f, fluke = Abs(tail - 8 - Abs(dy) * .55f) - 7 + Abs(dy) * .14f;
                 float inside = Max(half - Abs(dy), Max(Abs(dy) is > 16 and < 45 ? -fin : -9, Abs(dy) < 34 && tail > -12 ? -fluke : -9));
                 inside = Max(inside, tail is > -40 and < 14 ? 5 - Abs(dy) : -9);

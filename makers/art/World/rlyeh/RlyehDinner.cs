@@ -63,7 +63,11 @@ public static partial class RlyehRooms
         if (edge < 7) return new(Palette.Gold, edge is 4 or 6 ? .34f : .18f);
         if (edge < 20) return (x + y) % 16 < 8 == (x - y + 320) % 16 < 8 && edge is > 9 and < 18 ? new(Dawn, .30f) : new(Abyss, .14f);
         if (edge < 22) return new(Palette.Gold, .30f);
-        float across = x % 320 - 159.5f, dx = across % 64, dy = y - 83.5f, far = Sqrt(across * across + dy * dy * 1.6f), turn = Atan2(dy, across);
+        float across = x % 320 - 159.5f,
+            dx = across % 64,
+            dy = y - 83.5f,
+            far = Sqrt(across * across + dy * dy * 1.6f),
+            turn = Atan2(dy, across);
         // eight arms
         if (far < 52)
             return far > 49 ? new(Palette.Gold, .34f) : far < 10 ? new(Palette.Gold, .40f) : (turn / PI * 4 + .9f * Sin(far * .11f) + 16) % 1 < .36f ? new(Dawn, .36f)
@@ -131,8 +135,11 @@ public static partial class RlyehRooms
     /// <summary>Draws a table, seventeen tiles long.</summary>
     static Sprite LongTable() => Prop(m =>
     {
-        Material cloth = new(Palette.Bone, Lift: -.28f, Grain: p => p.Z < .34f ? (Sin(p.X * 15) > .3f ? -.16f : -.04f) : Abs(p.Y) < .22f ? (Abs(p.Y) > .18f ? .14f : -.12f)
-            : (p.X + 99) % 1.42f < .03f ? -.08f : 0), soup = new(Palette.Gold, .6f, .5f, .0f), red = new(Palette.Blood, .3f, Lift: .06f);
+        Material cloth = new(Palette.Bone, Lift: -.28f, Grain: p => p.Z < .34f ? (Sin(p.X * 15) > .3f ? -.16f : -.04f)
+                : Abs(p.Y) < .22f ? (Abs(p.Y) > .18f ? .14f : -.12f)
+                : (p.X + 99) % 1.42f < .03f ? -.08f : 0),
+            soup = new(Palette.Gold, .6f, .5f, .0f),
+            red = new(Palette.Blood, .3f, Lift: .06f);
         m.Part(.02f).Box(new(0, 0, .42f), new(17, 1.7f, .80f), cloth, .05f);
         for (int i = 0; i < 22; i++) m.Part(.02f).Limb(new(-8.3f + i * .79f, -.85f, .72f), new(-8.32f + i * .79f, -.90f, .12f), .04f, .06f, new(Palette.Bone, Lift: -.28f));
         for (int i = 0; i < 22; i++)
@@ -159,7 +166,8 @@ public static partial class RlyehRooms
     /// <summary>Draws the broken table: one end stands, the other lies where the middle was.</summary>
     static Sprite BrokenTable() => Prop(m =>
     {
-        Material boards = new(Palette.Leather, .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)), legs = new(Palette.Leather, Lift: -.22f);
+        Material boards = new(Palette.Leather, .1f, Lift: -.06f, Grain: p => (p.Y + 9) % .42f < .04f ? -.22f : Workshop.Planks(p)),
+            legs = new(Palette.Leather, Lift: -.22f);
         Vector3 up = new(-3.75f, -.85f, .84f), down = new(3.7f, -.85f, .12f), deep = new(0, 1.7f, 0);
         m.Part(.02f).SkinWorld(up, down, down + deep, boards, .09f).SkinWorld(up, down + deep, up + deep, boards, .09f);
         for (int i = 1; i < 4; i++) m.Part().Limb(up + i * deep / 4 + new Vector3(0, 0, .09f), down + i * deep / 4 + new Vector3(0, 0, .09f), .012f, .012f, legs); // joints
@@ -232,11 +240,15 @@ public static partial class RlyehRooms
         for (int y = 0; y < h; y++)
             for (int x = 0; x < w; x++)
             {
-                int along = isLevel ? x : y, across = isLevel ? y : x, stride = isLevel ? 17 : 14, step = along / stride, u = along % stride - 2,
+                int along = isLevel ? x : y,
+                    across = isLevel ? y : x,
+                    stride = isLevel ? 17 : 14,
+                    step = along / stride,
+                    u = along % stride - 2,
                     v = across - (step % 2 == 0 ? (isLevel ? 4 : 5) : (isLevel ? 11 : 14));
                 // a heel and a sole; then something wider
-                float half = isLevel ? 2.9f : 3.2f, width = u is < 0 or > 9 ? 0 : step < 3 ? u == 3 ? 0 : half * (u is 0 or 9 ? .45f : u < 3 ? .72f : .95f)
-                    : half * (.5f + .09f * u);
+                float half = isLevel ? 2.9f : 3.2f,
+                    width = u is < 0 or > 9 ? 0 : step < 3 ? u == 3 ? 0 : half * (u is 0 or 9 ? .45f : u < 3 ? .72f : .95f) : half * (.5f + .09f * u);
                 if (width == 0 || Abs(v) > width || step > 2 && u > 6 && Abs(v) % 2 == 1) continue;
                 bool isRim = Abs(v) + 1 > width && v < 0;
                 s.Set(x, y, Rgba.Of(Rgba.Vec(isRim ? Abyss[5] : Abyss[3]), (isRim ? 190 : 150) - step * 20), Sprite.PackLight(Surface.Flat, isRim ? .2f : 0));

@@ -38,8 +38,10 @@ public static partial class RlyehThings
         {
             for (int i = 5; i >= 0; i--)
             {
-                float from = 4 + 26 * Surface.Hash(i, seed, 1), along = (x - from) / (58 + 18 * Surface.Hash(i, seed, 2)),
-                    d = y - 8 - i * 6 - 4 * Sin(x * .075f + i * 2.1f + seed), half = 4.2f * Sqrt(Max(0, Sin(PI * Math.Clamp(along, 0, 1)))) + .7f * Sin(x * .9f);
+                float from = 4 + 26 * Surface.Hash(i, seed, 1),
+                    along = (x - from) / (58 + 18 * Surface.Hash(i, seed, 2)),
+                    d = y - 8 - i * 6 - 4 * Sin(x * .075f + i * 2.1f + seed),
+                    half = 4.2f * Sqrt(Max(0, Sin(PI * Math.Clamp(along, 0, 1)))) + .7f * Sin(x * .9f);
                 if (along is < 0 or > 1 || Abs(d) > half) continue;
                 return Abs(d) < .7f ? new(Abyss, .42f, 1) : new(i % 3 == 2 ? Palette.Moss : Abyss, d > half - 1.2f ? .10f : d < 0 ? .30f : .23f, 1);
             }
@@ -53,7 +55,9 @@ public static partial class RlyehThings
     /// <summary>Draws a clockwork duck.</summary>
     static Sprite Duck() => Prop(m =>
     {
-        Material tin = new(Palette.Gold, .5f, Lift: .06f), beak = new(Palette.Flame, .3f, Lift: -.2f), wing = new(Palette.Gold, .4f, Lift: -.12f);
+        Material tin = new(Palette.Gold, .5f, Lift: .06f),
+            beak = new(Palette.Flame, .3f, Lift: -.2f),
+            wing = new(Palette.Gold, .4f, Lift: -.12f);
         foreach (int s in (int[])[-1, 1])
             m.Part().Box(new(s * .12f - .02f, -.06f, .03f), new(.18f, .16f, .05f), beak, .02f).Part().Limb(new(s * .1f, 0, .04f), new(s * .08f, 0, .16f), .025f, .025f, beak);
         m.Part(.05f).Blob(new(.04f, 0, .28f), new(.28f, .19f, .17f), tin).Limb(new(.24f, 0, .34f), new(.38f, 0, .44f), .07f, .03f, tin)
@@ -66,7 +70,8 @@ public static partial class RlyehThings
     /// <summary>Draws a trunk that hangs in the air.</summary>
     static Sprite Trunk(bool late) => Prop(m =>
     {
-        Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn), strap = new(Palette.Leather, .2f, Lift: .06f);
+        Material hide = new(late ? Palette.Blood : Palette.Leather, .1f, Lift: late ? -.16f : -.12f, Grain: Workshop.Worn),
+            strap = new(Palette.Leather, .2f, Lift: .06f);
         m.Part().Box(new(0, 0, .50f), new(1.56f, .84f, 1.0f), hide, .05f).Part().Box(new(0, -.01f, .68f), new(1.60f, .87f, .06f), Brass, .01f);
         foreach (float x in (float[])[-.48f, .48f])
             m.Part().Box(new(x, -.01f, .50f), new(.13f, .89f, 1.04f), strap, .02f).Part().Box(new(x, -.46f, .60f), new(.16f, .04f, .12f), Brass, .01f);
@@ -125,7 +130,9 @@ public static partial class RlyehThings
         for (int way = 0; way < Long; way++)
             for (int side = 0; side < Wide; side++)
             {
-                float joint = Abs(Cos(way * 3 * PI / (Long - Claw))), end = Math.Max(0, Round - way) / (float)Round, claw = Math.Max(0, way - Long + Claw) / (float)Claw;
+                float joint = Abs(Cos(way * 3 * PI / (Long - Claw))),
+                    end = Math.Max(0, Round - way) / (float)Round,
+                    claw = Math.Max(0, way - Long + Claw) / (float)Claw;
                 if (Abs(side + .5f - Wide / 2f + 9 * claw * claw) > (claw > 0 ? 12 * (1 - claw) : (14 + 4 * joint - 4f * way / Long) * Sqrt(1 - end * end))) continue;
                 s.Set(isThumb ? way : side, isThumb ? side : Long - 1 - way, Palette.Ink, 0);
             }

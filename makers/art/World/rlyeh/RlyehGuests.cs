@@ -36,7 +36,8 @@ public static partial class RlyehThings
     static void Guest(Model m, float x, float y, int who, bool isBack)
     {
         Ramp[] dress = [Palette.Night, Palette.Violet, Palette.Night, Dawn, Palette.Felt, Palette.Teal, Palette.Blood];
-        Material coat = new(dress[who % 7], Lift: -.06f), skin = new(Abyss, .2f, Lift: .16f),
+        Material coat = new(dress[who % 7], Lift: -.06f),
+            skin = new(Abyss, .2f, Lift: .16f),
             hat = new(who % 3 == 1 ? Dawn : who % 3 == 2 ? Palette.Leather : Palette.Night, Lift: -.04f);
         m.Part(.05f).Blob(new(x, y, 1.00f), new(.28f, .17f, .34f), coat).Limb(new(x - .24f, y, 1.16f), new(x + .24f, y, 1.16f), .11f, .11f, coat);
         m.Part(.03f).Ball(new(x, y - .02f, 1.50f), .19f, skin);
@@ -70,8 +71,11 @@ public static partial class RlyehThings
     /// <summary>Draws a table for twelve, whose soup hangs above the plates.</summary>
     static Sprite DrownedTable() => Prop(m =>
     {
-        Material cloth = new(Palette.Bone, Lift: -.30f, Grain: p => p.Z < .30f ? (Sin(p.X * 16) > .3f ? -.16f : -.04f) : Abs(p.Y) < .20f ? (Abs(p.Y) > .16f ? .16f : -.14f)
-            : Surface.Noise(p.X * 20 + 300, p.Y * 30 + 99, 8, 3) > .70f ? -.10f : 0), soup = new(Palette.Gold, .6f, .6f, .0f), rim = new(Abyss, .3f, Lift: .10f);
+        Material cloth = new(Palette.Bone, Lift: -.30f, Grain: p => p.Z < .30f ? (Sin(p.X * 16) > .3f ? -.16f : -.04f)
+                : Abs(p.Y) < .20f ? (Abs(p.Y) > .16f ? .16f : -.14f)
+                : Surface.Noise(p.X * 20 + 300, p.Y * 30 + 99, 8, 3) > .70f ? -.10f : 0),
+            soup = new(Palette.Gold, .6f, .6f, .0f),
+            rim = new(Abyss, .3f, Lift: .10f);
         for (int i = 0; i < 6; i++)
         {
             float x = -4.75f + i * 1.9f;

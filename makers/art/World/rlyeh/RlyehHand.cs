@@ -17,7 +17,8 @@ public static partial class RlyehRooms
             Vector2 way = to - from, at = new(x, y);
             float along = Vector2.Dot(at - from, way) / way.LengthSquared();
             if (along is < 0 or > 1) continue;
-            float off = ((at.X - from.X) * way.Y - (at.Y - from.Y) * way.X) / way.Length() + sag * Sin(PI * along) + 2 * Sin(along * 31), half = wide * Sqrt(Sin(PI * along));
+            float off = ((at.X - from.X) * way.Y - (at.Y - from.Y) * way.X) / way.Length() + sag * Sin(PI * along) + 2 * Sin(along * 31),
+                half = wide * Sqrt(Sin(PI * along));
             if (Abs(off) < half * .5f) return new(Palette.Eerie, .44f, 0, .6f);
             if (Abs(off) < half + .6f) return new(Dawn, .10f);
             if (Abs(off) < half + 3) return new(Dawn, off > 0 ? .48f : .28f, 1);

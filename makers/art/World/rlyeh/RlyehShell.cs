@@ -32,7 +32,9 @@ static class RlyehShell
         });
         s.PivotX = X;
         s.PivotY = H - 6;
-        Material plush = new(Palette.Teal, .1f, .45f, .10f), oak = new(Palette.Wood, .2f, .4f, .10f), page = new(Palette.Bone, Glow: .4f, Lift: .1f);
+        Material plush = new(Palette.Teal, .1f, .45f, .10f),
+            oak = new(Palette.Wood, .2f, .4f, .10f),
+            page = new(Palette.Bone, Glow: .4f, Lift: .1f);
         s.Draw(Prop(m => // a lamp, a shelf, and the good chair
         {
             m.Part(.04f).Box(new(0, 0, .30f), new(.80f, .6f, .30f), plush, .08f).Box(new(0, .24f, .72f), new(.76f, .18f, .9f), plush, .10f)

@@ -30,7 +30,9 @@ public static partial class RlyehThings
     {
         for (int i = 0; i < blades; i++)
         {
-            float x = (i - (blades - 1) / 2f) * .09f, tall = high * (.55f + .6f * Surface.Hash(i, seed, 1)), bend = .16f * (Surface.Hash(i, seed, 2) - .5f),
+            float x = (i - (blades - 1) / 2f) * .09f,
+                tall = high * (.55f + .6f * Surface.Hash(i, seed, 1)),
+                bend = .16f * (Surface.Hash(i, seed, 2) - .5f),
                 y = .10f * (Surface.Hash(i, seed, 3) - .5f);
             m.Part(.01f).Tube([at + new Vector3(x, y, 0), at + new Vector3(x + bend, y, tall * .4f), at + new Vector3(x - bend * .6f, y, tall * .75f),
                 at + new Vector3(x + bend * 1.4f, y, tall)], .045f, .012f, weed);
@@ -119,7 +121,9 @@ public static partial class RlyehThings
     /// <summary>Draws the joint where two slabs have parted, with the deep below.</summary>
     static Sprite PulseJoint() => Centred(118, 34, (x, y) =>
     {
-        float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]), half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]), d = y - middle;
+        float middle = Crack(x, [15, 19, 13, 16, 23, 17, 12, 18, 15]),
+            half = Crack(x, [0, 3, 5, 3.5f, 7, 5, 3, 4.5f, 0]),
+            d = y - middle;
         if (half > .4f && Abs(d) < half * .40f) return new(Abyss, 1, 0, 1);
         if (half > .4f && Abs(d) < half * .78f) return new(Palette.Eerie, .58f, 0, .9f);
         if (half > .4f && Abs(d) < half) return new(Abyss, .56f, 0, .5f);

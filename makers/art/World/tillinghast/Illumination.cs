@@ -70,13 +70,18 @@ public static class Illumination
         for (int y = 0; y < H; y++)
             for (int x = 0; x < W; x++)
             {
-                float u = (x + .5f - W / 2) / (W / 2), v = (y + .5f - H / 2) / (H / 2), d = Sqrt(u * u + v * v), turn = Atan2(v, u);
+                float u = (x + .5f - W / 2) / (W / 2),
+                    v = (y + .5f - H / 2) / (H / 2),
+                    d = Sqrt(u * u + v * v),
+                    turn = Atan2(v, u);
                 if (d >= 1) continue;
                 uint colour = Palette.Violet[4], strength = (uint)(d > .985f ? 190 : d > .965f ? 60 : d is > .94f and < .948f ? 120 : 26 + 26 * d * d);
                 for (int i = 0; i < 5; i++)
                 {
-                    float from = i * 1.31f + .4f, along = ((turn - from) / (2 * PI) + 2) % 1 / (.11f + .05f * (i % 3)),
-                        middle = .52f + .30f * (i * .37f % 1) + .035f * Sin(along * 7 + i), thick = .052f * Sqrt(Max(0, along * (1.02f - along))) * (along > .8f ? 1.25f : 1);
+                    float from = i * 1.31f + .4f,
+                        along = ((turn - from) / (2 * PI) + 2) % 1 / (.11f + .05f * (i % 3)),
+                        middle = .52f + .30f * (i * .37f % 1) + .035f * Sin(along * 7 + i),
+                        thick = .052f * Sqrt(Max(0, along * (1.02f - along))) * (along > .8f ? 1.25f : 1);
                     if (along < 1 && Abs(d - middle) < thick)
                         (colour, strength) = along is > .88f and < .92f && Abs(d - middle) < thick * .5f ? (Palette.Violet[0], 150u)
                             : (Palette.Eerie[Abs(d - middle) < thick * .45f ? 4 : 3], Abs(d - middle) < thick * .45f ? 120u : 84u);
@@ -250,7 +255,10 @@ public static class Illumination
             for (int pass = 0; pass < 2; pass++)
                 for (int i = 0; i <= 600; i++)
                 {
-                    float t = i / 600f, hump = 4 * t * (1 - t), wave = Sin(t * 3 * PI) * 5, x = X + x1 * t + (Abs(x1) < 20 ? bend * hump + wave : 0),
+                    float t = i / 600f,
+                        hump = 4 * t * (1 - t),
+                        wave = Sin(t * 3 * PI) * 5,
+                        x = X + x1 * t + (Abs(x1) < 20 ? bend * hump + wave : 0),
                         y = Y + y1 * t + (Abs(x1) < 20 ? 0 : bend * hump * .6f + wave);
                     for (int k = 0; k < 3; k++)
                         for (int j = 0; j < 2; j++)

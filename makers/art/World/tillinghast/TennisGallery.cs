@@ -50,7 +50,9 @@ public static partial class TillinghastThings
     /// <summary>Draws a dog with many legs, which brings the balls.</summary>
     static Sprite Retriever(int wag)
     {
-        Material hide = new(Palette.Violet, .2f, .45f, Lift: .06f), far = new(Palette.Violet, Glow: .3f, Lift: -.14f), eye = new(Palette.Eerie, Glow: 1, Lift: .3f);
+        Material hide = new(Palette.Violet, .2f, .45f, Lift: .06f),
+            far = new(Palette.Violet, Glow: .3f, Lift: -.14f),
+            eye = new(Palette.Eerie, Glow: 1, Lift: .3f);
         var s = Prop(m =>
         {
             for (int i = 0; i < 7; i++)
@@ -79,7 +81,9 @@ public static partial class TillinghastThings
     {
         for (int i = 0; i < 5; i++)
         {
-            float cx = 5 + 30 * Surface.Hash(i, 1, 44), cy = 5 + 14 * Surface.Hash(i, 2, 44), d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)),
+            float cx = 5 + 30 * Surface.Hash(i, 1, 44),
+                cy = 5 + 14 * Surface.Hash(i, 2, 44),
+                d = Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy)),
                 shade = Sqrt((x - cx - 2) * (x - cx - 2) + (y - cy - 2) * (y - cy - 2));
             if (d < 3.4f) return new(Palette.Bone, d > 2.6f ? .46f : x < cx ? .90f : .74f, 2);
             if (shade < 3.2f) return new(Palette.Night, .06f);

@@ -118,7 +118,8 @@ public partial class UnitEnemy
         if (hasNoPlace && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
         if (isTouching) return true;
-        float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition()), allowed = rangedParameters.shootingAngle;
+        float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition());
+        float allowed = rangedParameters.shootingAngle;
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
 

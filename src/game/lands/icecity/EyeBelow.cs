@@ -59,7 +59,8 @@ public sealed class EyeBelow : Component
         }
         falling = isAsleep ? falling + Time.Delta : 0;
         picture.Sprite = Look(way);
-        float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Brightness / 2 : Brightness, step = 6 * Time.Delta;
+        float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Brightness / 2 : Brightness;
+        float step = 6 * Time.Delta;
         lamp.Intensity += Math.Clamp(light - lamp.Intensity, -step, step);
     }
 

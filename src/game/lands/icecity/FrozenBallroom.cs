@@ -77,7 +77,9 @@ public sealed class FrozenBallroom : Component
     public static bool IsWhite(Vector2 at)
     {
         Vector2 part = at / new Vector2(HalfWide, HalfHigh);
-        float far = part.Length(), turn = MathF.Atan2(part.X, part.Y) / MathF.Tau + 1 + 0.13f * far * far / 5, arm = MathF.Abs(turn * 5 % 1 - 0.5f) * 2;
+        float far = part.Length();
+        float turn = MathF.Atan2(part.X, part.Y) / MathF.Tau + 1 + 0.13f * far * far / 5;
+        float arm = MathF.Abs(turn * 5 % 1 - 0.5f) * 2;
         return far is > 0.22f and < 1 && (far > 0.66f || (1 - arm) * far > 0.2f * (1 - far / 0.72f) + 0.05f);
     }
 

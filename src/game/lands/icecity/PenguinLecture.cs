@@ -102,7 +102,6 @@ public sealed class PenguinLecture : Component
 
     IEnumerable<Wait> Discuss()
     {
-        Squawk(Asker);
         GameUIMessages.DisplayUnitText(Texts.Ork, new(0.8f, 0.9f, 1), listeners[Asker].Object);
         yield return Wait.Seconds(SentenceTime / 2);
         Line(Texts.ExcellentQuestion).Run();

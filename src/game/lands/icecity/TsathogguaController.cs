@@ -51,8 +51,9 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
-        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3"), family = Answer(Texts.AndHowIsYourFamily).Word("2"),
-            plenty = Answer(Texts.JustASmallPiece).Word("4");
+        AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
+        AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
+        AnswerItem plenty = Answer(Texts.JustASmallPiece).Word("4");
         // nobody ends a chapter by pressing on
         var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
             Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),

@@ -38,6 +38,9 @@ public sealed class DialogProperty
     public int labelId;
     public Sprite? back, right;
 
+    /// <summary>Who is heard when he begins to speak; nobody where something is read.</summary>
+    public string voice = "";
+
     /// <summary>Hides the world behind it.</summary>
     public bool isOnBlack;
 

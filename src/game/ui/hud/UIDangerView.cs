@@ -10,12 +10,15 @@ public sealed class UIDangerView : Component
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 
+    /// <summary>Seconds after a wound in which his heart is heard although nobody fights. After that it is only seen: one may have to go on for long like this.</summary>
+    const float FrightSeconds = 6;
+
     public Image[] edges = [];
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
 
     UnitStatContainer? health, limit;
     float last = float.MaxValue, blow;
-    double nextBeat;
+    double nextBeat, calm;
 
     public static void Build(SceneObject above) => above.Add(new UIDangerView { edges = above.AddEdges("wound") });
 
@@ -28,13 +31,18 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        if (now < last - 0.5f) blow = 1;
+        if (now < last - 0.5f)
+        {
+            blow = 1;
+            calm = Time.Now + FrightSeconds;
+        }
         last = now;
         blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
         if (share is > 0 and < Near && Time.Now > nextBeat)
         {
             nextBeat = Time.Now + BeatSeconds;
-            UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
+            if (Time.Now < calm || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
+                UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
             GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
         }
         float strength = MathF.Ceiling(4 * Math.Max(blow, share < Near ? 0.75f - share / Near / 4 : 0)) / 4;

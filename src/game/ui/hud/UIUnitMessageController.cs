@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
+    const string Creatures = "creatures/";
 
     /// <summary>How many lines are shown at once, and how many wait: nobody reads more, nor remembers what a longer queue answers to.</summary>
     const int Speakers = 2, Queue = 2;
@@ -62,6 +63,8 @@ public sealed class UIUnitMessageController : Component
         messagesPool.Add(line); // the oldest comes first
         line.Object.Active = true;
         line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
+        if (anchor.Get<Unit>() == null && anchor.GetBelow<SpriteRenderer>()?.Sprite?.Sheet is { } sheet && sheet.StartsWith(Creatures, StringComparison.Ordinal))
+            Murmur.Play(sheet[Creatures.Length..], anchor.Position); // heroes and those who fight have cries of their own
     }
 
     protected override void Wake() => shown = this;

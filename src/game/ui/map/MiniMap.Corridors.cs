@@ -79,7 +79,8 @@ public sealed partial class MiniMap
 
     void DrawStump(MappedCorridor mapped, DoorDisposition door)
     {
-        Vector2 from = Middle(door), way = door.orientation switch
+        Vector2 from = Middle(door);
+        Vector2 way = door.orientation switch
         {
             DoorOrientation.Top => Vector2.UnitY,
             DoorOrientation.Bottom => -Vector2.UnitY,

@@ -111,8 +111,11 @@ public sealed partial class MiniMap
         bool IsOutward(int i) => Cross(Way(i - 1 + count), Way(i)) * turn > 0;
         for (int i = 0; i < count; i++)
         {
-            Vector2 from = at + corners[i], to = at + corners[(i + 1) % count], way = Way(i), inwards = new Vector2(-way.Y, way.X) * turn,
-                before = Way(i - 1 + count);
+            Vector2 from = at + corners[i];
+            Vector2 to = at + corners[(i + 1) % count];
+            Vector2 way = Way(i);
+            Vector2 inwards = new Vector2(-way.Y, way.X) * turn;
+            Vector2 before = Way(i - 1 + count);
             bool isCutAtStart = IsOutward(i), isCutAtEnd = IsOutward((i + 1) % count);
             mapped.walls.Add(AddPart(mapped.container, Colour.White, () =>
                 Span(Place(from) + way * Spare(isCutAtStart), Place(to) - way * Spare(isCutAtEnd) + inwards * Line)));

@@ -63,7 +63,8 @@ public sealed class DoorSpellElement : Component
 
     protected override void Frame()
     {
-        float wanted = isDying ? 0 : Math.Clamp(MathF.Sin((float)Time.Now * 1.3f + Position.X) + 0.3f, 0, 1), step = LidSpeed * Time.Delta;
+        float wanted = isDying ? 0 : Math.Clamp(MathF.Sin((float)Time.Now * 1.3f + Position.X) + 0.3f, 0, 1);
+        float step = LidSpeed * Time.Delta;
         opened += Math.Clamp(wanted - opened, -step, step);
         view.Sprite = opened == 0 ? null : pictures[opened < 0.1f ? 0 : opened < 0.3f ? 1 : 2];
         if (isDying && opened == 0) Object.Destroy();

@@ -97,7 +97,8 @@ public sealed partial class Room
                 bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
                 var room = Vector2.Max(new(ElbowRoom), seen);
-                float distance = hero == null ? float.MaxValue : Vector2.Distance(hero.Position, body.Position), gap = distance - enemy.meleeParams.AtkRange;
+                float distance = hero == null ? float.MaxValue : Vector2.Distance(hero.Position, body.Position);
+                float gap = distance - enemy.meleeParams.AtkRange;
                 if (distance < CrowdDistance) around++;
                 if (isStanding && !isAtPeace && gap < RingApproach)
                 {

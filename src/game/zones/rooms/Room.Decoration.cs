@@ -21,7 +21,8 @@ public partial class Room
         var clock = Stopwatch.StartNew();
         foreach (var door in allDoors)
             if (!door.IsSecret()) conf.baseStyle.path?.Invoke(this, door);
-        List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))], onWall = [];
+        List<Bounds> onFloor = [.. allDoors.Select(it => Around(it.GetPlayerPosition() - Position, new(2)))];
+        List<Bounds> onWall = [];
         foreach (var it in roomPropsContainer.Children)
         {
             if (it.IsDestroyed) continue;

@@ -3,12 +3,13 @@ namespace LanternsBelow;
 /// <summary>Knows who fights in the room, and what happens when nobody does any more.</summary>
 public sealed partial class Room
 {
-    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f;
+    const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f, BoltsDelay = 0.5f;
 
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
     SecondWave? wave;
+    Routine? bolts;
     double wonAt = double.NegativeInfinity;
     int mostEnemies; // at once, also those whom a scene has sent
 
@@ -134,6 +135,8 @@ public sealed partial class Room
     /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>
     public void RemoveDoorLockingSpell()
     {
+        if (bolts is not { IsRunning: true } && allDoors.Exists(it => it.state == DoorState.MagicallyClosed))
+            bolts = After(BoltsDelay, () => SoundManager.PlayAt("effects/bolts", PlayerManager.instancePlayer?.Position ?? Position));
         foreach (var door in allDoors)
             if (door == enteredFrom) door.Open();
             else door.RemoveLockingSpell();

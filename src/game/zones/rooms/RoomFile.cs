@@ -184,7 +184,9 @@ public static class RoomFile
         int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0;
         for (int step = 0; step < depth; step++)
         {
-            int across = isFar ? depth - 1 - step : step, beyond = across + (isFar ? 1 : -1), best = 0, end = 0, run = 0;
+            int across = isFar ? depth - 1 - step : step;
+            int beyond = across + (isFar ? 1 : -1);
+            int best = 0, end = 0, run = 0;
             for (int along = Math.Max(0, from); along <= Math.Min(length, to); along++)
             {
                 bool isWall = along < Math.Min(length, to) && IsFloor(along, across) && !IsFloor(along, beyond);

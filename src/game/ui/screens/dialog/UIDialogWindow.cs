@@ -127,7 +127,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         DisableAllAnswer();
         currentMessage = page;
         if (page < messages.Length) message.Text = messages[page];
-        UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
+        if (dialogProps is { voice: not "" and var voice }) Murmur.Play(voice, Camera.Main?.Position ?? default);
+        else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         if (page < messages.Length - 1) FillFakeAnswer();
         else FillAnswer();
     }

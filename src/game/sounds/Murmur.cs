@@ -1,0 +1,21 @@
+namespace LanternsBelow.Sounds;
+
+/// <summary>Lets others be heard who begin to speak, as the hero is.</summary>
+public static class Murmur
+{
+    /// <param name="who">the name of his picture, and of his photograph</param>
+    public static void Play(string who, Vector2 position)
+    {
+        if (SoundManager.Instance is not { } sounds) return;
+        string voice = who switch
+        {
+            "dog" or "parrot" or "penguin" => who,
+            "zoogfighter" or "zoogmage" => "zoog_hurt",
+            _ when AudioClip.FindTakes($"effects/{who}_hum").Length > 0 => who + "_hum",
+            _ => People.IsWoman(who) ? "woman_hum" : "man_hum",
+        };
+        float own = 0.9f + 0.05f * (who.Sum(letter => letter) % 5); // two who talk with each other are two
+        sounds.murmur?.FadeOutAndStop(0.1f); // whoever reads fast has turned the page before he is done
+        sounds.murmur = sounds.GetFreeAudioSource()?.SetClip(AudioClip.LoadTakes("effects/" + voice)).SetPitch(own).SetPosition(position).Play();
+    }
+}
