@@ -80,13 +80,15 @@ public static partial class Colony
         return new(Palette.Moss, blade ? iv < 2 ? .50f : .42f : Surface.Noise(x, y, 15, 4) > .6f ? .32f : .36f);
     }
 
-    /// <summary>Paints the ground: clay, baked hard.</summary>
+    /// <summary>Paints the ground: clay, baked hard, with pebbles, cracks and what fell from the carts.</summary>
     static Texel Trodden(int x, int y)
     {
         int u = (x + 90) / 9, v = (y + 90) / 7;
         float dx = x + 90 - (u + .2f + .6f * Surface.Hash(u, v, 41)) * 9, dy = (y + 90 - (v + .2f + .6f * Surface.Hash(u, v, 51)) * 7) * 1.4f, size = Surface.Hash(u, v, 31);
-        if (size > .80f && dx * dx + dy * dy < 1 + 9 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .50f : .42f);
-        return new(Palette.Fur, size < .12f && Abs(dy) < .7f ? .40f : .46f);
+        if (size > .80f && dx * dx + dy * dy < 1 + 11 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .54f : .42f, 1);
+        if (size < .16f && Abs(dy - dx * .3f) < .6f) return new(Field, .56f); // a straw
+        float dust = Surface.Noise(x + 90, y * 1.8f + 90, 11, 4) + .4f * (Surface.Noise(x + 90, y * 1.5f + 90, 4, 5) - .5f);
+        return Abs(Surface.Noise(x + 90, y + 90, 7, 9) - .5f) < .018f ? new(Soil, .30f) : new(Soil, dust > .68f ? .46f : dust < .30f ? .37f : .41f);
     }
 
     static Sprite Well() => Prop(m =>
