@@ -17,12 +17,12 @@ public static partial class Colony
         int bent = (y + (int)(3 * Sin(x * PI / 64) + 4 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, up = 7 - bent % 8;
         int clump = x / 4, stalk = (int)(Surface.Hash(clump, row, 11) * 4), tall = 1 + (int)(Surface.Hash(clump, row, 12) * 3.4f);
         bool grows = Surface.Hash(clump, row, 13) < 1.9f * (worn - .34f);
-        if (grows && up >= 2 && up < 2 + tall && (x % 4 == stalk || x % 4 == (stalk + 2) % 4 && up < 1 + tall)) return new(Field, up == 1 + tall ? .62f : .54f, swell * 9);
-        if (grows && up == 1 && x % 4 >= stalk) return new(Field, .36f, swell * 9); // its shadow
+        if (grows && up >= 2 && up < 2 + tall && (x % 4 == stalk || x % 4 == (stalk + 2) % 4 && up < 1 + tall)) return new(Field, up == 1 + tall ? .62f : .54f, swell * 6);
+        if (grows && up == 1 && x % 4 >= stalk) return new(Field, .36f, swell * 6); // its shadow
         int u = x / 16, v = y / 16;
         float along = x % 16 - 8 + 6 * (Surface.Hash(u, v, 21) - .5f), across = y % 16 - 8 - along * (Surface.Hash(u, v, 22) - .5f) * 1.4f;
-        if (Surface.Hash(u, v, 23) > .62f && Abs(along) < 5 && Abs(across) < .6f) return new(Field, .58f, swell * 9);
-        return new(Field, worn > .62f ? .50f : worn < .38f ? .42f : .46f, swell * 9);
+        if (Surface.Hash(u, v, 23) > .62f && Abs(along) < 5 && Abs(across) < .6f) return new(Field, .58f, swell * 6);
+        return new(Field, worn > .60f ? .50f : .46f, swell * 6);
     });
 
     /// <summary>Draws a long line of straw.</summary>
