@@ -106,6 +106,16 @@ public sealed partial class NightTests
         Until(() => Array.TrueForAll(echoes, it => it.isDead), "he has seen them all", 30);
     }
 
+    [Test]
+    public void WhoeverIsOnHisWayWhenTheNightIsWonNeverComes()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        Until(() => IsFree && Room.enemyList.Exists(it => !it.Object.Active), "somebody is on his way", 30);
+        bars.canon.OnOver();
+        Until(() => bars.flute.Active, "it is won", 60);
+        Assert.That(Scene.All<UnitEnemy>(), Has.All.Property(nameof(Unit.isDead)).True);
+    }
+
     /// <summary>Who follows the missing bar and once comes too late, need not begin again.</summary>
     [Test]
     public void APiperWhoWasMissedIsCaughtInTheNextRound()

@@ -6,7 +6,7 @@ public sealed class Creditor : Humanoid
     public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee Ranged~", new Creditor());
     static readonly Material Void = new(Palette.Violet, .4f, Lift: -.10f, Grain: p => .08f * Sin(p.X * 14 + Sin(p.Z * 9) * 2) * Sin(p.Y * 12)),
         Coat = new(Palette.Violet, .1f, Lift: .04f), Hat = new(Palette.Dusk, .3f, Lift: .02f), Brass = new(Palette.Gold, .5f, .2f, .06f),
-            Eye = new(Palette.Eerie, .3f, .9f, .1f),
+        Eye = new(Palette.Eerie, .3f, .9f, .1f),
         Cover = new(Palette.Blood, .1f, .1f, .06f), Pages = new(Palette.Bone, Lift: .10f);
 
     public override float Size => 1.8f;

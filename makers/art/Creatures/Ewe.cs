@@ -9,7 +9,7 @@ public sealed class Ewe : Quadruped
     static readonly Material Wool = new(Palette.Bone, Lift: .04f, Grain: p => .09f * Sin(p.X * 34) * Sin(p.Y * 31) * Sin(p.Z * 33)),
         Face = new(Palette.Violet, .1f, Lift: -.10f),
         Shank = new(Palette.Violet, Lift: -.12f), Horn = new(Palette.Ochre, .3f, Lift: .06f), Yew = new(Palette.Leaf, Lift: .08f),
-            Berry = new(Palette.Blood, .5f, .35f, .16f), Bell = new(Palette.Gold, .5f, .2f, .10f);
+        Berry = new(Palette.Blood, .5f, .35f, .16f), Bell = new(Palette.Gold, .5f, .2f, .10f);
 
     public override float Size => 1.8f;
     protected override float Length => .62f;

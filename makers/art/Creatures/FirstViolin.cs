@@ -7,7 +7,7 @@ public sealed class FirstViolin : Humanoid
         + " Attack3(FireAttackTrigger,IceAttackTrigger,AE)=melee3 Rage", new FirstViolin());
     static readonly Material Ember = new(Palette.Blood, .1f, .25f, .10f), Ice = new(Palette.Frost, .4f, .25f, -.02f), Shirt = new(Palette.Bone, Lift: .14f),
         Face = new(Palette.Pale, Lift: .10f), Black = new(Palette.Night, .2f, Lift: -.10f), Spruce = new(Palette.Gold, .5f, .15f, -.04f),
-            Ebony = new(Palette.Leather, .3f, Lift: -.10f),
+        Ebony = new(Palette.Leather, .3f, Lift: -.10f),
         Flame = new(Palette.Flame, Glow: 1, Lift: .12f), Frost = new(Palette.Eerie, .5f, .7f, .14f);
 
     public override float Size => 1.5f;

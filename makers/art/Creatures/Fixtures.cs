@@ -5,7 +5,7 @@ public sealed class Turret : Creature
 {
     public static readonly Cast Cast = new("cultistturret",
         string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireEnd)=volley{i} ")) + "Die(OnStartExplode,DE)",
-            new Turret());
+        new Turret());
     static readonly Material Iron = new(Palette.Steel, .3f, Lift: -.12f), Plate = new(Palette.Blood, .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
     public override float Size => 1.15f;

@@ -8,7 +8,7 @@ public sealed class Midwife : Humanoid
         Horn = new(Palette.Bone, .2f, Lift: .04f),
         Gown = new(Palette.Violet, Lift: .02f), Linen = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Steel, .4f, Lift: .08f), Wrap = new(Palette.Frost, Lift: -.04f),
         Band = new(Palette.Frost, Lift: -.36f),
-            Leaf = new(Palette.Moss, .1f, .2f, .06f);
+        Leaf = new(Palette.Moss, .1f, .2f, .06f);
     const float Length = .78f;
 
     public override float Size => 1.7f;

@@ -7,7 +7,7 @@ public sealed class MotherRind : Humanoid
     static readonly Material Hide = new(Palette.Corpse, Lift: .12f),
         Print = new(Palette.Teal, Lift: .04f, Grain: p => .14f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)),
         Apron = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Night, .5f, Lift: .04f), Spoon = new(Palette.Wood, .1f, Lift: .16f),
-            Broth = new(Palette.Moss, .4f, .6f, .14f);
+        Broth = new(Palette.Moss, .4f, .6f, .14f);
 
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Heavy;

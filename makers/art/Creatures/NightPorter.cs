@@ -8,7 +8,7 @@ public sealed class NightPorter : Humanoid
     static readonly Material Scale = new(Palette.Teal, .4f, Lift: .06f, Grain: p => .06f * Sin(p.Z * 42) * Sin(p.X * 36)), Belly = new(Palette.Bone, .2f, Lift: -.02f),
         Coat = new(Palette.Blood, Lift: .04f),
         Fin = new(Palette.Flame, .2f, Lift: -.24f), Gold = new(Palette.Gold, .4f, Lift: .04f), Trunk = new(Palette.Leather, .1f, Lift: .10f),
-            Case = new(Palette.Canvas, Lift: .04f), Hatbox = new(Palette.Ochre, Lift: .02f),
+        Case = new(Palette.Canvas, Lift: .04f), Hatbox = new(Palette.Ochre, Lift: .02f),
         Light = new(Palette.Flame, Glow: 1, Lift: .3f);
 
     public override float Size => 1.6f;

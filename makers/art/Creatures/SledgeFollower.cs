@@ -7,7 +7,7 @@ public sealed class SledgeFollower : Quadruped
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Rime = new(Palette.Snow, Lift: .10f),
         Skin = new(Palette.Blood, Lift: -.06f),
         Ice = new(Palette.Eerie, .5f, .45f, .10f), Strap = new(Palette.Blood, .1f, Lift: .08f), Bell = new(Palette.Gold, .5f, .2f, .10f),
-            Board = new(Palette.Wood, Lift: .10f);
+        Board = new(Palette.Wood, Lift: .10f);
 
     public override float Size => 1.95f;
     protected override float Length => .92f;

@@ -5,7 +5,7 @@ public sealed class SleepingCthulhu : Creature
 {
     public static readonly Cast Cast = new("cthulhu",
         "Idle~=stage0 Stage:1~=stage1 Stage:2~=stage2 Stage:3~=stage3 Stage:4~=stage4 Stage:5~=stage5 Next(ReturnCameraToPlayer)=turnover Shogot(FinshKillCthulhu)=die",
-            new SleepingCthulhu())
+        new SleepingCthulhu())
     { IsFront = true };
     static readonly Material Skin = new(Palette.Moss, .35f, Lift: -.14f, Grain: p =>
         .06f * Sin(p.X * 9 + 2 * Sin(p.Z * 5)) * Sin(p.Y * 8) - (Abs(Sin(p.Z * 9 + 2 * Sin(p.X * 5))) < .10f ? .10f : 0));

@@ -245,7 +245,7 @@ public sealed class Lump(bool turret) : Blob
             // it has sat here for long
             foreach (var (turn, up, r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f),
                 (-1.5f, .30f, .05f), (2.4f, .5f, .07f),
-                    (-2.5f, .75f, .05f) })
+                (-2.5f, .75f, .05f) })
                 m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f));
         if (!turret && act.Fall + act.Sink < .3f)
             for (int i = 0; i < 7; i++) // a collar of thorns, or one would take it for a thumb

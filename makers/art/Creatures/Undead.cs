@@ -237,7 +237,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
         if (bursts)
             foreach (var (x, y, z, r) in new[] { (.12f, .33f, .20f, .08f), (-.14f, .32f, .10f, .10f), (.02f, .36f, .05f, .06f), (-.27f, .14f, .24f, .07f), (.27f, .12f, .12f, .08f),
                 (.20f, -.16f, .24f, .08f), (-.18f, -.20f, .18f, .09f), (.29f, .20f, .22f, .10f), (-.30f, .20f, .02f, .09f), (.22f, .28f, .02f, .07f),
-                    (-.24f, .27f, .26f, .07f) })
+                (-.24f, .27f, .26f, .07f) })
                 m.Part(.02f).At(b.Hips).Ball(new(x * breath, y * breath, z), r * (.9f + .4f * b.Pose.Glow), Boil);
         else
         {

@@ -189,26 +189,36 @@ public static partial class Afterwards
         return s.With(Person(new Witch(), Facing.Up, 37), 288, 108);
     }
 
+    /// <summary>Those who came to the reading, by how they look from the front.</summary>
+    static readonly Creature[] Listeners =
+    [
+        Townsman.Mourner.Figure, Townsman.Caroller.Figure, Townsman.Porter.Figure, Townsman.Mother.Figure, Townsman.Sister.Figure, Townsman.Conductor.Figure,
+        Townsman.Goodman.Figure, Townsman.Ida.Figure, Townsman.Boy.Figure,
+    ];
+
     /// <summary>Draws a reading, with one free chair.</summary>
     static Sprite Reading(bool isCalled)
     {
         var s = Frame((x, y) =>
         {
-            for (int row = 0; row < 4; row++) // the nearest first
-            {
-                float high = 40 - 6 * row, apart = 27 - 3 * row, foot = 98 - 13 * row, bench = foot - .34f * high;
-                int seat = (int)Math.Floor((x - 160) / apart + .5f + row * .5f);
-                if (row == 0 && seat is >= -1 and <= 1) continue; // where one sees him
-                bool sits = !isCalled && Surface.Hash(seat, row, 2) > .3f; // whoever has not been named yet
-                float at = 160 + (seat - row * .5f) * apart;
-                int one = sits && y > bench ? 0 : Person(x, y, at, foot + (sits ? .24f * high : 0), high, 1, Surface.Hash(seat, row, 5) > .7f);
-                if (one == 2 && row < 2 && Abs(x - at) is > .8f and < 2.4f && (int)(foot + (sits ? .24f * high : 0) - .91f * high) == y) return Palette.Jade[5];
-                if (one > 0) return one == 2 ? Palette.Jade[3 - row / 2] : one == 3 ? Palette.Jade[2] : one == 4 ? Palette.Teal[1] : Palette.Teal[row == 0 ? 2 : 1];
-                if (y >= bench && y < bench + 3) return Palette.Wood[row < 2 ? 2 : 1];
-            }
-            float lamp = Sqrt(Sq((x - 160) / 1.5f) + Sq(y - 96));
-            return y > 84 ? lamp < 44 ? Palette.Teal[1] : Palette.Teal[0] : lamp < 74 ? Palette.Ooze[1] : Palette.Ooze[0];
+            float lamp = Sqrt(Sq((x - 160) / 1.5f) + Sq(y - 96)) + 8 * Surface.Noise(x, y, 9, 3);
+            return y > 84 ? lamp < 48 ? Palette.Teal[1] : Palette.Teal[0] : lamp < 66 ? Palette.Ooze[2] : lamp < 92 ? Palette.Ooze[1] : Palette.Ooze[0];
         });
+        for (int row = 3; row >= 0; row--) // the nearest last
+        {
+            float scale = 26 - 4.2f * row;
+            int apart = 26 - 4 * row, foot = 98 - 14 * row;
+            Sprite[] listeners = [.. Listeners.Select(it => Drowned(Remains.Standing(it, Facing.Down, scale, .12f * row)))];
+            for (int i = -320 / apart / 2 - 1; i <= 320 / apart / 2 + 1; i++)
+            {
+                if (row == 0 && i is >= -1 and <= 2) continue; // where one sees him
+                bool sits = !isCalled && Surface.Hash(i + 40, row, 2) > .3f; // whoever has not been named yet
+                var one = listeners[(int)(Surface.Hash(i + 40, row, 5) * listeners.Length)];
+                Within(s, sits ? one.Crop(0, 0, one.W, one.PivotY - (int)(scale * .34f)) : one, 160 + (int)((i + row * .5f) * apart), foot + (sits ? (int)(scale * .24f) : 0));
+            }
+            for (int x = 0; x < W; x++) // the back of the bench before them
+                for (int y = foot - 2; y < foot + 1 && row > 0; y++) if (s.Solid(x, y)) s.Set(x, y, Palette.Wood[y == foot - 2 ? 2 : 1], 0);
+        }
         Chair(s, 206, 74, 24);
         s.Fill(120, 74, 34, 3, Palette.Gold[4]); // the lectern, with all of them on it
         s.Fill(122, 77, 30, 2, Palette.Gold[2]);

@@ -1,3 +1,5 @@
+using Art.Creatures;
+
 namespace Art.Interface;
 
 /// <summary>The pictures of the morning after a lost night: what is left of each hero.</summary>
@@ -24,7 +26,6 @@ public static partial class Afterwards
     static Sprite Sea() => Frame((x, y) =>
     {
         const int Horizon = 40;
-        float moon = Sqrt(Sq(x - 92) + Sq(y - 19));
         float wx = x - 222, wy = y - 84; // a watch, and it goes
         if (Sq(wx / 6) + Sq(wy / 3.4f) < 1) return Sq(wx / 4.4f) + Sq(wy / 2.2f) < 1 ? Abs(wx) < 1 ? Palette.Ink : Palette.Bone[5] : Palette.Gold[4];
         if (x is > 200 and < 217 && Abs(y - 82 - 2 * Sin(x * .6f)) < 1) return Palette.Gold[3];
@@ -33,11 +34,11 @@ public static partial class Afterwards
             float ring = Sqrt(Sq((x - 178) / 2.6f) + Sq(y - 71));
             if (ring is > 12 and < 34 && ring % 9 < 1.1f) return Palette.Teal[3];
             bool dash = (y * 7 + x / 8 + (int)(9 * Surface.Noise(x, y * 5, 12, 2))) % 10 < 2;
-            return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2] : y > 84 ? Palette.Teal[0] : Palette.Teal[1];
+            return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2]
+                : Palette.Teal[y + 9 * Surface.Noise(x, y * 3, 16, 4) > 84 ? 0 : 1];
         }
-        if (moon < 11) return Sq(x - 88) + Sq(y - 17) < 8 || Sq(x - 97) + Sq(y - 23) < 5 ? Palette.Night[4] : Palette.Night[5];
         if (x is > 282 and < 288 && y > 20) return y < 25 ? Palette.Ink : y / 5 % 2 == 0 ? Palette.Night[3] : Palette.Night[1]; // nobody has lit it
-        return Surface.Noise(x * .5f, y * 2.2f, 15, 9) > .56f ? Palette.Night[2] : moon < 44 ? Palette.Night[2] : Palette.Night[1];
+        return Headland.Sky(x, y, 92, 19, 11, Horizon);
     });
 
     /// <summary>Draws a table with the hero as its guest.</summary>
@@ -48,22 +49,49 @@ public static partial class Afterwards
         return Table().With(s.Crop(0, 0, s.W, s.PivotY - Hidden), 160, 80 + Hidden);
     }
 
-    static Sprite Table() => Frame((x, y) =>
+    static Sprite Table()
     {
-        for (int i = 0; i < 7; i++)
+        var s = Frame((x, y) =>
         {
-            float at = 34 + 42 * i;
-            int one = i == 3 ? 0 : Person(x, y, at, 108, 64, 1, i is 1 or 6);
-            if (one == 2 && Abs(x - at) is > 1 and < 4 && y is 50 or 51) return Palette.Jade[4];
-            if (one > 0 && y < 80) return one == 2 ? Palette.Teal[3] : Palette.Teal[one == 3 ? 3 : 1];
-            if (Sq((x - at) / 12f) + Sq((y - 85) / 3f) < 1) return Sq((x - at) / 7f) + Sq((y - 85) / 1.6f) < 1 ? Palette.Gold[3] : Palette.Frost[5];
-            if (Abs(x - at - 21) < 1.6f && y is > 66 and < 82) return Palette.Bone[4];
-            if (Abs(x - at - 21) < 2 && y is > 59 and < 67) return Palette.Flame[y < 62 ? 3 : 5];
+            for (int i = 0; i < 7; i++)
+            {
+                float at = 34 + 42 * i;
+                if (Sq((x - at) / 12f) + Sq((y - 85) / 3f) < 1) return Sq((x - at) / 7f) + Sq((y - 85) / 1.6f) < 1 ? Palette.Gold[3] : Palette.Frost[5];
+                if (Abs(x - at - 21) < 1.6f && y is > 66 and < 82) return Palette.Bone[4];
+                if (Abs(x - at - 21) < 2 && y is > 59 and < 67) return Palette.Flame[y < 62 ? 2 : y < 64 ? 3 : 4];
+            }
+            if (y >= 80) return y < 83 ? Palette.Bone[5] : y < 92 ? Palette.Bone[4] : (x + 4 * (int)(2 * Sin(y * .4f))) % 23 < 2 ? Palette.Bone[2] : Palette.Bone[3];
+            foreach (int middle in (int[])[55, 160, 265]) // the windows of his house, and his town behind them
+            {
+                float slope = Abs(x - middle) - (y - 8) * .62f;
+                if (slope < 0 && y < 66) return slope > -3 || y > 63 ? Palette.Violet[2] : y > 30 + 24 * Surface.Hash((x + 8) / 7, middle) ? Palette.Violet[1]
+                    : y > 26 + 16 * Surface.Noise(x, 2, 22, 4) ? Palette.Violet[4] : Palette.Violet[3];
+            }
+            return (x + (int)(y * .35f)) % 53 < 2 || y == 66 ? Palette.Ooze[0] : Surface.Noise(x, y * 2, 18, 5) > .56f ? Palette.Teal[0] : Palette.Ooze[1];
+        });
+        Cast[] guests = [Townsman.Mourner, Townsman.Caroller, Townsman.Sister, Townsman.Porter, Townsman.Mother, Townsman.Conductor];
+        for (int i = 0; i < 6; i++)
+        {
+            var one = Drowned(Remains.Standing(guests[i].Figure, Facing.Down, 31));
+            Within(s, one.Crop(0, 0, one.W, one.PivotY - 14), 34 + 42 * (i < 3 ? i : i + 1), 94);
         }
-        if (y >= 80) return y < 83 ? Palette.Bone[5] : y < 92 ? Palette.Bone[4] : (x + 4 * (int)(2 * Sin(y * .4f))) % 23 < 2 ? Palette.Bone[2] : Palette.Bone[3];
-        float light = (x - 13) % 42 - 21;
-        return Sq(light) + Sq(y - 62) < 260 ? Palette.Teal[0] : Surface.Noise(x, y, 24, 5) > .56f ? Palette.Ooze[1] : Palette.Ooze[0];
-    });
+        return s;
+    }
+
+    /// <summary>Shows somebody as he looks who has been down there for years.</summary>
+    static Sprite Drowned(Sprite s)
+    {
+        for (int i = 0; i < s.Colour.Length; i++)
+            if (s.Colour[i] != 0 && Rgba.Vec(s.Colour[i]) is var c) s.Colour[i] = (c.X * .35f + c.Y * .5f + c.Z * .15f) switch
+            {
+                < .10f => Palette.Teal[0],
+                < .30f => Palette.Teal[1],
+                < .52f => Palette.Teal[2],
+                < .74f => Palette.Jade[2],
+                _ => Palette.Jade[3],
+            };
+        return s;
+    }
 
     /// <summary>Draws a young tree with the hero's eyes and clothes.</summary>
     static Sprite Sapling(Remains who) => Tree().With(who.Worn(48, .2f), 129, 73);
@@ -88,8 +116,10 @@ public static partial class Afterwards
                     ? Palette.Skin[5] : Palette.Skin[i % 2 == 0 ? 4 : 3];
         }
         if (y > 92 + 3 * Sin(x * .04f)) return Surface.Hash(x / 2, y / 2, 5) > .97f ? Palette.Skin[4] : Surface.Noise(x * 2, y, 5, 3) > .55f ? Palette.Leaf[3] : Palette.Leaf[2];
-        if (x % 29 < 6 + 4 * Surface.Hash(x / 29, 6)) return Palette.Leaf[1];
-        return Sqrt(Sq(x - 160) + Sq(y - 40)) + 16 * Surface.Noise(x, y, 12, 8) < 78 ? Palette.Leaf[5] : y < 54 ? Palette.Leaf[4] : Palette.Leaf[3];
+        int trunk = Abs(x - 160) < 40 ? 0 : Trunk(x, y);
+        float light = 1.1f - Sqrt(Sq(x - 160) + Sq((y - 34) * 1.3f)) / 150 + .22f * (Surface.Noise(x, y, 9, 8) - .5f);
+        if (trunk > 0) return Palette.Leaf[Math.Min(4, trunk % 10 + (trunk > 10 ? 1 : 0))];
+        return Palette.Leaf[light > .72f ? 5 : light > .34f ? 4 : 3];
     });
 
     /// <summary>Draws stairs, and the hero's double who goes up.</summary>
@@ -102,8 +132,11 @@ public static partial class Afterwards
         int step = (x - 90) / 16;
         float top = 106 - step * 6.6f;
         if (x > 90 && y > top) return y < top + 1.6f ? Palette.Gold[step > 6 ? 4 : 2] : (x - 90) % 16 < 1 && y < top + 7 ? Palette.Wood[3] : Palette.Blood[y < top + 22 ? 1 : 0];
-        float ray = Abs(x - 277 + (y - 18) * 1.9f) / (14 + (y - 4) * .8f);
-        return ray < .8f ? Palette.Leather[2] : ray < 1.3f ? Palette.Leather[1] : (x + y / 18 % 2 * 9) % 18 == 9 && y % 18 == 9 ? Palette.Blood[1] : Palette.Dusk[0];
+        float slope = 106 - (x - 90) / 16f * 6.6f, ray = Abs(x - 277 + (y - 18) * 1.9f) / (14 + (y - 4) * .8f) + .12f * (Surface.Noise(x, y, 9, 4) - .5f);
+        int light = ray < .8f ? 2 : ray < 1.3f ? 1 : 0;
+        if (x > 86 && Abs(y - slope + 17) < 1.2f || x > 86 && x % 16 == 9 && y > slope - 17) return Palette.Gold[light]; // a banister
+        bool isRose = Abs((x + y / 18 % 2 * 9) % 18 - 9) + Abs(y % 18 - 9) < 3;
+        return isRose ? Palette.Blood[light + 1] : x % 18 < 9 ? light == 0 ? Palette.Dusk[0] : Palette.Leather[light] : light == 0 ? Palette.Ink : Palette.Wood[light];
     });
 
     /// <summary>Draws a music stand and a candle that has just gone out.</summary>

@@ -52,6 +52,10 @@ public static partial class Afterwards
     static Sprite Shore(Remains who)
     {
         var shore = Dawn();
+        var boat = World.Innsmouth.Smack(.66f);
+        for (int i = 0; i < boat.Colour.Length; i++)
+            if (boat.Colour[i] != 0) boat.Colour[i] = Rgba.Mix(boat.Colour[i], Palette.Dusk[0], i < boat.W || boat.Colour[i - boat.W] != 0 ? .62f : .2f); // the sun is behind it
+        Within(shore, boat, 214, 60);
         foreach (var (one, x, foot) in Ashore) shore.With(one, x, foot);
         return shore.With(who.Standing(Facing.Up, 35), 92, 106);
     }
@@ -66,11 +70,6 @@ public static partial class Afterwards
             if (one > 0 && y < foot - high * .40f)
                 return one == 2 ? Palette.Leather[depth > .5f ? 2 : 1] : one == 3 ? Palette.Leather[1] : depth > .4f ? Palette.Ink : Palette.Dusk[0];
         }
-        float bx = x - 236, by = y - 50;
-        if (by is >= -4 and < 4 && Abs(bx) < 30 - by * 1.6f) return by < -2 ? Palette.Skin[3] : Palette.Ink; // the boat
-        if (by is < -4 and > -13 && bx is > -12 and < 6) return by < -11 ? Palette.Skin[3] : by is > -10 and < -6 && (int)(bx + 20) % 6 < 3 ? Palette.Flame[4] : Palette.Ink;
-        if (Abs(bx - 14) < 1 && by is < -4 and > -30) return Palette.Ink;
-        if (Sq(bx - 14) + Sq(by + 31) < 7) return Palette.Flame[5];
         if (y > 84 + 5 * Sin(x * .02f) + 2 * Surface.Noise(x, 2, 11, 3)) return Palette.Sand[y > 97 ? 0 : Surface.Noise(x, y * 3, 14, 5) > .55f ? 1 : 0];
         float sun = Sqrt(Sq(x - Sun) + Sq((y - Horizon) * 1.5f));
         if (y >= Horizon)
@@ -79,54 +78,77 @@ public static partial class Afterwards
             return Abs(x - Sun) < 10 + (y - Horizon) * .9f && dash ? Palette.Skin[4] : dash ? Palette.Teal[2] : Palette.Teal[1];
         }
         if (sun < 15) return Palette.Skin[5];
-        float cloud = 20 * Surface.Noise(x * .5f, y * 3, 16, 8), tone = sun + cloud;
-        return tone < 40 ? Palette.Skin[4] : tone < 74 ? Palette.Skin[3] : tone < 112 ? Palette.Skin[2] : tone < 156 ? Palette.Violet[2] : tone < 210 ? Palette.Violet[1]
-            : Palette.Dusk[1];
+        float Thick(int below) => .7f * Surface.Noise(x * .4f, (y + below) * 2.2f, 17, 8) + .3f * Surface.Noise(x * .8f, (y + below) * 3.4f, 8, 9);
+        bool isCloud = Thick(0) > .54f;
+        float tone = sun + (isCloud ? Thick(2) < .54f ? -26 : 34 : 0) + 9 * Surface.Noise(x, y * 3, 30, 5); // the sun shines on clouds from below
+        return tone < 40 ? Palette.Skin[4] : tone < 72 ? Palette.Skin[3] : tone < 108 ? Palette.Skin[2] : tone < 142 ? Palette.Violet[3] : tone < 180 ? Palette.Violet[2]
+            : tone < 225 ? Palette.Violet[1] : Palette.Dusk[1];
     });
 
-    /// <summary>Draws a giant hand that has opened, and people on stairs.</summary>
-    static Sprite OpenHand(Remains who) => Stairway().With(who.Standing(Facing.Up, 33), 196, 108);
+    /// <summary>Those whom he has let go, in the order in which they climb the stairs.</summary>
+    static readonly Cast[] Released =
+    [
+        Townsman.Mother, Townsman.Boy, Townsman.Porter, Townsman.Sister, Townsman.Conductor, Townsman.Caroller, Townsman.Mourner, Townsman.SisterWithUmbrella, Townsman.Porter,
+        Townsman.Sister, Townsman.Caroller,
+    ];
 
-    static Sprite Stairway() => Frame((x, y) =>
+    /// <summary>Draws him who sleeps on, and people who walk from his open hand to the stairs, and up.</summary>
+    static Sprite OpenHand(Remains who) => new Sprite(W, H).With(LetGo, 0, 0).With(who.Standing(Facing.Up, 33), 206, 109);
+
+    static readonly Sprite LetGo = Release();
+
+    static Sprite Release()
     {
-        for (int i = 0; i < 17; i++)
+        const int Landing = 196;
+        static float Step(int x) => x < Landing ? 98 : 98 - (x - Landing) / 7 * 5f;
+        var s = Frame((x, y) =>
         {
-            float t = (i + .4f * Surface.Hash(i, 1)) / 17, px = 96 + 196 * t, py = t < .55f ? 84 - 7 * Sin(t * 6) : 84 - 112 * (t - .55f);
-            int one = Person(x, y, px, py, 16 - 6 * t);
-            if (one > 0) return one == 2 ? Palette.Skin[3] : (i % 4) switch { 0 => Palette.Canvas[3], 1 => Palette.Blood[2], 2 => Palette.Khaki[2], _ => Palette.Violet[3] };
-            if (i % 3 == 0 && Sq(x - px - 4) + Sq(y - py + 5) < 3) return Palette.Flame[5];
-            if (i % 3 == 0 && Sq(x - px - 4) + Sq(y - py + 5) < 16 && (x + y) % 2 == 0) return Palette.Flame[2];
-        }
-        // four fingers and a thumb, palm up
-        for (int i = 0; i < 5; i++)
+            if (Abs(x - 288) < 9 && y is > 6 and < 34) return Palette.Skin[5]; // up there somebody has left a door open
+            if (Abs(x - 288) < 11 && y is > 4 and < 34) return Palette.Skin[3];
+            float top = Step(x), ray = Abs(x - 288 + (y - 20) * 1.5f) / (10 + (y - 8) * 1.1f);
+            if (y >= top) return y < top + 1 ? ray < 1.3f ? Palette.Skin[2] : Palette.Teal[2] : (x - Landing) % 7 == 0 && x > Landing && y < top + 6 ? Palette.Violet[1]
+                : (y + (x + y / 9 % 2 * 13) / 26 * 5) % 9 == 0 || (x + y / 9 % 2 * 13) % 26 == 0 ? Palette.Ink : Palette.Teal[0];
+            return ray < .7f ? Palette.Violet[2] : ray < 1.1f ? Palette.Violet[1] : (int)(x * .9f + 9 * Surface.Noise(x, y, 30, 4)) % 34 < 12 ? Palette.Ooze[1] : Palette.Ooze[0];
+        });
+        var sleeper = World.SleepersHall.Asleep(1.45f);
+        for (int i = 0; i < sleeper.Colour.Length; i++) if (sleeper.Colour[i] != 0) sleeper.Colour[i] = Rgba.Mix(sleeper.Colour[i], Palette.Teal[0], .28f);
+        Within(s, sleeper, 96, 82);
+        for (int i = 0; i < Released.Length; i++)
         {
-            var (fx, fy, tx, ty, r) = i == 4 ? (104f, 92f, 140f, 66f, 8f) : (150f, 86f + 6 * i, 232f - 10 * Abs(i - 1), 76f + 11 * i, 7.4f);
-            float u = Math.Clamp(((x - fx) * (tx - fx) + (y - fy) * (ty - fy)) / (Sq(tx - fx) + Sq(ty - fy)), 0, 1),
-                far = Sqrt(Sq(x - fx - u * (tx - fx)) + Sq(y - fy - u * (ty - fy)));
-            if (far < r * (1 - .2f * u) && far > r * (1 - .2f * u) - 1.3f && y > fy + u * (ty - fy)) return Palette.Teal[0];
-            if (far < r * (1 - .2f * u)) return far > r * (1 - .2f * u) - 1.4f && y < fy + u * (ty - fy) ? Palette.Jade[3] : Abs(u - .45f) < .015f || Abs(u - .75f) < .015f
-                ? Palette.Teal[1] : Palette.Teal[2];
+            int x = 134 + 14 * i, foot = (int)Step(x) + (x < Landing ? 4 - i % 2 * 3 : 1);
+            Within(s, Remains.Standing(Released[i].Figure, Facing.Up, 15 - .6f * i, .2f), x, foot);
+            if (i % 3 != 1) continue;
+            s.Veil(x - 2, foot - 14, 15, 15, Palette.Flame[3], (u, v) => Sqrt(Sq(u - 7) + Sq(v - 7)) switch { < 1.5f => 1, < 4 => .45f, < 7.4f => .2f, _ => 0 });
+            s.Set(x + 5, foot - 7, Palette.Flame[5], 0);
         }
-        if (Sq((x - 116) / 60f) + Sq((y - 102) / 18f) < 1) return Sq((x - 116) / 60f) + Sq((y - 101) / 16f) > .93f && y < 100 ? Palette.Jade[2]
-            : Abs(y - 100 + 3 * Sin(x * .06f)) < 1 ? Palette.Teal[1] : Palette.Teal[2];
-        // his head, on the other arm
-        float hx = x - 48, hy = y - 66, head = Sq(hx / 36) + Sq(hy / 27);
-        if (head < 1)
+        return s;
+    }
+
+    /// <summary>Draws something into a picture, but not over the edge that the brush left.</summary>
+    static void Within(Sprite picture, Sprite s, int x, int y)
+    {
+        for (int j = 0; j < s.H; j++)
+            for (int i = 0; i < s.W; i++)
+                if (s.Solid(i, j) && picture.Solid(x + i - s.PivotX, y + j - s.PivotY)) picture.Set(x + i - s.PivotX, y + j - s.PivotY, s.Colour[j * s.W + i], 0);
+    }
+
+    /// <summary>Tells how deep in a wood a trunk stands here: 1 is near, 3 far, 0 none; 10 more on the side where it is light.</summary>
+    static int Trunk(int x, int y)
+    {
+        for (int deep = 1; deep <= 3; deep++)
         {
-            if (Abs(hy - 2 - .012f * Sq(hx - 8)) < 1.2f && hx is > -4 and < 22) return Palette.Ink; // shut
-            return head > .9f && hy < 0 ? Palette.Jade[2] : Surface.Noise(x, y, 8, 3) > .6f ? Palette.Moss[1] : Palette.Teal[1];
+            int apart = deep switch { 1 => 47, 2 => 23, _ => 12 }, at = (x + 90) / apart;
+            for (int i = at - 1; i <= at + 1; i++)
+            {
+                float middle = (i + .2f + .6f * Surface.Hash(i, deep, 5)) * apart - 90 + (y - 60) * .12f * (Surface.Hash(i, deep, 6) - .5f)
+                    + 1.5f * Surface.Noise(i * 9, y, 17, deep),
+                    half = (5.4f - 1.5f * deep) * (.7f + .6f * Surface.Hash(i, deep, 7)), foot = 104 - 7 * deep;
+                if (y > foot - 9) half += Sq((y - foot + 9) / 9f) * 3 / deep;
+                if (y < foot && Abs(x - middle) < half) return deep + (x - middle > half * .45f ? 10 : 0);
+            }
         }
-        for (int i = 0; i < 6; i++)
-            if (y > 78 && Abs(x - 30 - 11 * i - 4 * Sin(y * .14f + i)) < 4.5f - (y - 78) * .07f)
-                return x > 30 + 11 * i + 4 * Sin(y * .14f + i) + 2 ? Palette.Jade[1] : Palette.Moss[1];
-        // up there somebody has left a door open
-        float door = Abs(x - 292), ray = Abs(x - 292 + (y - 20) * 1.1f) / (10 + (y - 8) * .9f);
-        if (door < 9 && y is > 8 and < 36) return Palette.Skin[5];
-        int step = (int)((x - 200) / 8f);
-        if (x > 200 && y > 98 - step * 6.2f) return y < 99.5f - step * 6.2f ? Palette.Skin[2] : (x - 200) % 8 < 1 && y < 104.5f - step * 6.2f ? Palette.Violet[2]
-            : Surface.Noise(x, y, 17, 3) > .6f ? Palette.Teal[1] : Palette.Teal[0];
-        return ray < .7f ? Palette.Violet[2] : ray < 1.1f ? Palette.Violet[1] : Surface.Noise(x, y, 26, 4) > .55f ? Palette.Ooze[1] : Palette.Ooze[0];
-    });
+        return 0;
+    }
 
     static readonly string[] Cut = ["ANN", "JOAN", "BRIDGET", "RUTH", "CONSTANCE", "WALTER", "PRUDENCE"];
 
@@ -161,9 +183,10 @@ public static partial class Afterwards
             if (i != 3 && Abs(x - from) < 2 && y is > 98 and < 104) return y < 100 ? Palette.Flame[5] : Palette.Bone[4];
         }
         if (y > 102 - 2 * Surface.Noise(x, 1, 8, 3)) return Palette.Leaf[Surface.Noise(x, y * 2, 6, 2) > .5f ? 1 : 0];
-        float trunk = Surface.Hash(x / 17, 6), ray = (x + y * .7f) % 46;
-        if (x % 17 < 5 + 5 * trunk) return x % 17 < 1 ? Palette.Leaf[3] : Palette.Leaf[0];
-        return y < 70 && ray < 13 ? Palette.Leaf[4] : y < 84 && ray < 19 ? Palette.Leaf[3] : y < 60 ? Palette.Leaf[2] : Palette.Leaf[1];
+        float ray = Surface.Noise(x + y * .7f + 40, 3, 13, 6) - y * .002f; // morning falls in
+        int trunk = Trunk(x, y), light = (ray > .56f ? 1 : 0) + (ray > .42f ? 1 : 0);
+        if (trunk > 0) return Palette.Leaf[Math.Min(3, trunk % 10 - 1 + (trunk > 10 ? 1 : 0) + (trunk % 10 == 3 ? light - 1 : light / 2))];
+        return Palette.Leaf[Math.Min(4, 2 + light)];
     });
 
     /// <summary>Draws the pale patch on a wall where a photograph hung.</summary>
@@ -260,8 +283,12 @@ public static partial class Afterwards
                 if (Sq(wx - 8) + Sq(wy + 9) < 9) return Palette.Bone[5];
                 return wy > -4 ? Palette.Frost[4] : Palette.Flame[4];
             }
-            if (hx2 % 17 is > 5 and < 12 && (y - roof) % 20 is > 7 and < 16 && Surface.Hash(house, hx2 / 17, (y - roof) / 20) > .66f && house != 1) return Palette.Gold[2];
-            return hx2 == 0 ? Palette.Ink : y < roof ? Palette.Night[1] : (y % 4 == 0 ? Palette.Dusk[0] : Palette.Dusk[1]);
+            int u = hx2 % 17 - 5, v = (y - roof) % 22 - 7; // windows: most are dark
+            bool isWindow = u is >= 0 and < 8 && v is >= 0 and < 11 && y > roof && hx2 < 50 && house != 1, isLit = Surface.Hash(house, hx2 / 17, (y - roof) / 22) > .62f;
+            if (isWindow) return u is 0 or 7 || v is 0 or 10 ? Palette.Night[2] : v == 5 || u == 4 ? Palette.Dusk[0] : isLit ? Palette.Flame[v < 5 ? 2 : 3] : Palette.Ooze[0];
+            float near = Abs(tx) - 62 + Max(0, 58 - y) * 1.4f + 12 * Surface.Noise(x, y, 8, 4); // the trolley's light on the boards
+            if (y < roof) return Palette.Night[y < roof - Max(0, 10 - Abs(hx2 - 26) * .5f) ? 2 : 1];
+            return hx2 == 0 ? Palette.Ink : Palette.Dusk[(near < 12 ? 2 : 1) - (y % 4 == 0 ? 1 : 0)];
         }
         // above the clouds he lies on his other side
         float lid = y - 15 - .0016f * Sq(x - 196);

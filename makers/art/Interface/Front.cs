@@ -6,7 +6,7 @@ namespace Art.Interface;
 public static class Front
 {
     public static readonly Sheet Sheet = new("front", All, "interface");
-    const int W = 480, H = 270;
+    const int W = 480, H = 270, Floor = 166;
 
     /// <summary>The place of the lamp, from the left: the chosen hero stands under it, and the others behind him.</summary>
     public const int Lamp = 96;
@@ -30,34 +30,51 @@ public static class Front
         return Paint.Box(w, h, (x, y) => Thick(x, y) is var cloud && cloud < .26f ? 0 : Kit.Veil(Palette.Night[Thick(x, y - 2) < .26f ? 4 : cloud > .40f ? 2 : 3], .72f));
     }
 
-    /// <summary>Draws the landing: boards, a wall, one lamp.</summary>
+    /// <summary>Draws the landing: boards, one lamp, and as much of a brick wall as it reaches.</summary>
     static Sprite Landing()
     {
         var s = Paint.Box(W, H, (x, y) =>
         {
-            float d = Sqrt((x - (float)Lamp) * (x - Lamp) + (y - 166f) * (y - 166) * 5.5f);
-            return y < 166 ? Palette.Night[0] : d < 66 ? Palette.Wood[3] : d < 110 ? Palette.Wood[2] : y % 9 == 4 ? Palette.Ink
-                : Palette.Wood[d < 190 ? 1 : 0];
+            if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - Lamp) + Sq((y - 96) * .9f)) / 88);
+            float far = Sqrt(Sq(x - Lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
+            return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : far < 190 ? 1 : 0);
         });
-        s.Veil(30, 34, 132, 134, Palette.Gold[2], (x, y) => Abs(x - 66) < 12 + y * .38f ? .30f : 0);
+        s.Veil(30, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), Lamp - 8, 28);
         s.Fill(Lamp, 0, 1, 28, Palette.Gold[1]);
         return s;
     }
 
+    /// <param name="light">1 beside the lamp, and nothing is seen of the wall below 0</param>
+    static uint Wall(int x, int y, float light)
+    {
+        int row = y / 11, at = x + row % 2 * 12, brick = at / 24;
+        bool isJoint = y % 11 == 0 || at % 24 == 0;
+        light += .16f * (Surface.Hash(brick, row, 5) - .5f) + .07f * (Surface.Noise(x, y, 5, 7) - .5f) + (y % 11 == 1 ? .05f : 0);
+        if (light < .16f) return Palette.Night[0];
+        return isJoint ? Palette.Ink : Rgba.Mix(Palette.Night[0], Palette.Leather[1], light > .80f ? .62f : light > .58f ? .46f : light > .36f ? .28f : .13f);
+    }
+
+    static uint Boards(int x, int y, int light)
+    {
+        int board = y / 9;
+        if (y % 9 == 4 || (x + 60 * (board % 3)) % 190 == 0) return Palette.Ink;
+        return Palette.Wood[Math.Max(0, light - (Surface.Noise(x * .12f, y * 1.7f, 3, 9) > .72f ? 1 : 0))];
+    }
+
     /// <summary>Draws the same landing without light.</summary>
-    static Sprite Room() => Paint.Box(W, H, (x, y) => y < 166 ? Palette.Night[0] : y % 9 == 4 ? Palette.Ink
-        : Palette.Wood[y < 190 ? 1 : 0]);
+    static Sprite Room() => Paint.Box(W, H, (x, y) => y < Floor ? Palette.Night[0] : Boards(x, y, y < 190 ? 1 : 0));
 
     /// <summary>Draws the lamp, the circle of its light, and the eyes around it.</summary>
     static Sprite Dark(float reach, int eyes)
     {
-        const int w = 144, middle = 72, floor = 166;
+        const int w = 144, middle = 72;
         var s = Paint.Box(w, 182, (x, y) =>
         {
             float side = Abs(x - middle), cone = 10 + (y - 34) * reach;
-            if (y >= floor - 6 && Sq(side / (10 + (floor - 34) * reach)) + Sq((y - floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
-            return y is > 36 and < floor && side < cone ? Kit.Veil(Palette.Gold[2], .34f) : 0;
+            if (y >= Floor - 6 && Sq(side / (10 + (Floor - 34) * reach)) + Sq((y - Floor) / (3 + 22 * reach)) < 1) return Kit.Veil(Palette.Gold[2], .62f);
+            bool isJoint = y % 11 == 0 || (x + y / 11 % 2 * 12) % 24 == 0; // the wall behind the light
+            return y is > 36 and < Floor && side < cone ? Kit.Veil(Palette.Gold[2], (side < .45f * cone ? .38f : side < .78f * cone ? .31f : .23f) - (isJoint ? .11f : 0)) : 0;
         });
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[reach < .1f ? 2 : 5] : Palette.Gold[x < 8 ? 3 : 2] : 0), middle - 8, 28);
         for (int i = 0; i < eyes; i++)
@@ -111,9 +128,18 @@ public static class Front
     /// <summary>Draws felt in a wooden frame, and the dark desk below it.</summary>
     static Sprite Board()
     {
-        var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Palette.Teal[0]);
+        var s = Paint.Box(W, H, (x, y) => x is < 8 or > 471 || y is < 8 or > 207 ? y is 207 or 208 ? Palette.Ink : Grain(x, y) : Felt(x, y));
         s.Veil(0, 208, W, 62, Palette.Ink, (_, _) => .55f);
         return s;
+    }
+
+    /// <summary>Paints felt: worn here and there, with the holes of older pins, and dark under the frame.</summary>
+    static uint Felt(int x, int y)
+    {
+        if (x < 11 || y < 12) return Palette.Ink;
+        if (Surface.Hash(x, y, 31) > .9985f) return Palette.Ink;
+        float worn = .7f * Surface.Noise(x, y, 37, 6) + .3f * Surface.Noise(x, y, 9, 7) + .16f * (Surface.Hash(x, y, 8) - .5f);
+        return Rgba.Mix(Palette.Teal[0], Palette.Teal[1], worn > .66f ? .34f : worn > .52f ? .20f : worn > .38f ? .10f : 0);
     }
 
     static uint Grain(int x, int y) => Palette.Wood[(y + (int)(5 * Surface.Noise(x * .2f, y, 5))) % 7 == 0 ? 0 : 1];
@@ -132,7 +158,13 @@ public static class Front
     /// <summary>Draws the light over the present chapter.</summary>
     static Sprite BoardLight() =>
         Paint.Box(300, 238, (x, y) =>
-            Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) switch { < 84 => Kit.Veil(Palette.Teal[1], .7f), < 150 => Kit.Veil(Palette.Teal[1], .34f), _ => 0 });
+            (Sqrt((x - 150f) * (x - 150) + (y - 119f) * (y - 119) * 1.6f) + 16 * (Surface.Noise(x, y, 19, 3) - .5f) + 5 * (Surface.Noise(x, y, 4, 5) - .5f)) switch
+            {
+                < 64 => Kit.Veil(Palette.Teal[1], .66f),
+                < 104 => Kit.Veil(Palette.Teal[1], .44f),
+                < 141 => Kit.Veil(Palette.Teal[1], .22f),
+                _ => 0
+            });
 
     static Sprite Pin() => Paint.Box(4, 4, (x, y) => x == 3 || y == 3 ? Palette.Ink : x == 0 && y == 0 ? Palette.Gold[5] : Palette.Gold[3]);
 

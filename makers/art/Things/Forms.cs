@@ -6,7 +6,7 @@ static class Forms
     public static readonly Material Steel = new(Palette.Steel, .4f), Iron = new(Palette.Steel, .2f, 0, -.05f), Silver = new(Palette.Steel, .5f, 0, .14f),
         Brass = new(Palette.Gold, .35f), Bronze = new(Palette.Gold, .2f, 0, -.2f),
         Wood = Palette.Wood, Leather = Palette.Leather, Black = new(Palette.Night, .25f, 0, -.06f), Paper = new(Palette.Bone, 0, 0, .06f), White = new(Palette.Pale, 0, 0, .12f),
-            Glass = new(Palette.Frost, .6f, 0, -.14f), Fire = new(Palette.Flame, 0, 1, .1f);
+        Glass = new(Palette.Frost, .6f, 0, -.14f), Fire = new(Palette.Flame, 0, 1, .1f);
 
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
     public static Material Lit(Ramp ramp) => new(ramp, 0, 1, .08f);

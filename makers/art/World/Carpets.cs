@@ -36,8 +36,12 @@ public static class Carpets
         if (edge is 0 or 11) return new(border, .12f, 1);
         if (edge is 1 or 10) return new(thread, .32f - old, 1);
         if (edge < 10) return (x + (sides < ends ? 0 : y)) / 4 % 3 == edge / 4 ? new(thread, .26f - old, .6f) : new(border, .26f - old, .6f);
-        float seen = figure(x - w / 2f + .5f, y - h / 2f + .5f);
-        return seen > 0 ? new(thread, seen - old, 1) : new(field, (x / 2 + 2 * (y / 2)) % 11 == 0 ? .22f : .27f - old * .4f, .5f);
+        float u = x - w / 2f + .5f, v = y - h / 2f + .5f, seen = figure(u, v);
+        if (seen > 0) return new(thread, seen - old, 1);
+        if (figure(u - 1, v) > 0 || figure(u + 1, v) > 0 || figure(u, v - 1) > 0 || figure(u, v + 1) > 0) return new(field, .14f); // each figure has a dark thread around it
+        int corner = Math.Min(ends - 4, w) + Math.Min(sides, h), inner = Math.Min(ends - 4, sides) - 12;
+        if (corner is > 24 and < 44 && inner >= 0 && (corner is 25 or 43 || (ends + sides) % 6 == 0 && (ends - sides + 600) % 6 < 3)) return new(thread, .22f - old, .6f);
+        return new(field, (x / 2 + 2 * (y / 2)) % 11 == 0 ? .22f : .27f - old * .4f, .5f);
     }));
 
     static float Lamp(float u, float v)
@@ -103,15 +107,28 @@ public static class Carpets
         if (d > 1) return 0;
         if (d > .88f) return .40f;
         if (Far(x, v + 8, 11, 14) < 1) return .05f;
-        return v is > -34 and < -20 && Abs(x) < (v < -24 ? 11 : 18) || v > 8 && Abs(x) < 8 + (v - 8) * .7f ? .27f : 0;
+        if (v is > -36 and < -20 && Abs(x) < (v < -25 ? 10 + (v + 25) * .15f : 18)) return v is > -28 and < -25 ? .14f : .30f;
+        if (v > 9 && Abs(x) < 7 - (v - 9) * .28f) return Abs(x) < 1.6f ? .20f : .44f; // a collar, and a tie
+        return Abs(x) < 6 && v is > 4 and < 12 ? .10f : Far(x, v - 46, 27, 35) < 1 ? Abs(x) > 18 && v > 24 ? .22f : .28f : 0;
     }
 
+    /// <summary>Weaves people who shake hands: the one from the right takes the other's.</summary>
     static float Handshakes(float u, float v)
     {
+        static float Finger(float x, float y, float ax, float ay, float bx, float by)
+        {
+            float t = Math.Clamp(((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
+            return Far(x - ax - t * (bx - ax), y - ay - t * (by - ay), 1, 1);
+        }
+
         float x = (u + 48 + 960) % 96 - 48;
-        if (Abs(x) < 12 && v is > -4 and < 9 && (int)(v + 24) % 4 == 0) return .16f;
-        if (Far(Abs(x) - 11, v, 17, 10) < 1 || Abs(x + 4) < 3 && v is > -15 and < -6) return .40f;
-        return Abs(x) is > 26 and < 45 && Abs(v) < 12 ? Abs(x) < 30 ? .44f : .20f : 0;
+        if (Abs(x) > 31) return Abs(x) < 46 && Abs(v) < 11 + (Abs(x) - 31) * .15f ? Abs(Abs(x) - 37) < 1.2f && Abs(v - 6) < 1.2f ? .44f : .21f : 0; // sleeves
+        if (Abs(x) > 25) return Abs(v) < 10 ? .46f : 0;
+        if (Finger(x, v, 9, -8, -9, -12) is var thumb && thumb < 3.4f) return thumb > 2.5f ? .16f : .42f;
+        for (int i = 0; i < 4; i++)
+            if (Finger(x, v, 7, -4 + 4.4f * i, -13 + Abs(i - 1) * 1.6f, -5 + 4.7f * i) is var finger && finger < 2.7f) return finger > 1.9f ? .18f : .42f - .02f * i;
+        if (Far(x - 13, v, 14, 9.5f) < 1) return v > 6 ? .34f : .41f;
+        return Far(x + 13, v, 14, 9.5f) < 1 || x < 0 && Abs(v) < 7 ? v > 5 ? .25f : .31f : 0;
     }
 
     static float Grin(float u, float v)

@@ -62,29 +62,40 @@ public static partial class Centrepieces
             : new(Surface.Hash(x / 8, y / 8, 6) > .93f ? Palette.Blood : Palette.Snow, .40f + .05f * Surface.Hash(x / 8, y / 8, 5), 1);
     });
 
-    /// <summary>Draws a spine as long as the hall.</summary>
+    /// <summary>Draws a backbone as long as the hall, with its ribs, laid in small stones.</summary>
     static Sprite LongSpine() => Surface.Paint(576, 58, Surface.Flat, (x, y) =>
     {
-        float u = x % 32 - 15.5f, v = y - 28.5f;
+        float v = y - 28.5f, end = Min(x, 575 - x);
         if (Abs(v) > 26) return new(Palette.Steel, .34f, 1);
         if (Abs(v) > 24) return Line;
-        float body = Far(u, v, 12, 9), wing = Far(u + 4, Abs(v) - 12, 5, 10);
-        if (Far(u, v, 4, 4) < 1) return new(Palette.Night, .10f);
-        return body < 1 || wing < 1 ? new(Palette.Bone, (Min(body, wing) > .8f ? .24f : .38f) - .05f * Surface.Noise(x, y, 12, 3), 2 - Min(body, wing))
-            : new(Palette.Midnight, .16f);
+        float size = .62f + .38f * Min(1, end / 150), bent = v - 3 * Sin(x * .022f), u = x % 18 - 8.5f, tint = Surface.Hash(x / 3, (int)(y / 3f), 6);
+        bool isJoint = x % 3 == 0 || y % 3 == 0;
+        float body = Far(u, bent, 7, 5.5f * size + 1.5f * Abs(u) / 7), spike = Far(u - 2, Abs(bent) - 8 * size, 2.4f, 4 * size);
+        float rib = (x + 2 + Abs(bent) * .55f + .020f * bent * bent) % 18 - 9; // they lean back, and end before the edge
+        bool isRib = Abs(rib) < 1.7f && Abs(bent) > 6 && Abs(bent) < 23 * size && end > 8;
+        if (body < 1 || spike < 1 && end > 8)
+            return new(Palette.Bone, (isJoint ? .20f : .27f + .06f * tint) - (body < 1 && Far(u, bent, 2.5f, 2) < 1 ? .14f : 0), isJoint ? .5f : 1);
+        return isRib ? new(Palette.Bone, isJoint ? .15f : .20f + .05f * tint, .8f) : new(Palette.Midnight, isJoint ? .10f : .14f + .07f * tint);
     });
 
-    /// <summary>Draws a spilt liquid in the shape of a hand.</summary>
+    /// <summary>Draws a liquid that was spilt in the shape of a hand, and its last drops.</summary>
     static Sprite SpilledHand() => Surface.Paint(224, 132, Surface.Flat, (x, y) =>
     {
-        float far = Far(x - 142, y - 64, 1.2f, 1) - 30, ragged = 5 * (Surface.Noise(x, y, 9, 3) - .5f);
+        float far = Far(x - 142, y - 64, 1.2f, 1) - 30;
         foreach (var (ax, ay, bx, by, thick) in ((float, float, float, float, float)[])
-            [(124, 44, 58, 16, 8), (118, 56, 26, 42, 9), (118, 70, 14, 74, 9), (124, 84, 34, 108, 8), (156, 88, 138, 122, 9), (160, 62, 216, 56, 13)])
-            far = Min(far, Bone(x, y, ax, ay, bx, by) - thick);
-        far += ragged;
+            [(124, 44, 58, 16, 6), (118, 56, 26, 42, 7), (118, 70, 14, 74, 7), (124, 84, 34, 108, 6), (156, 88, 138, 122, 7), (160, 62, 206, 56, 12)])
+        {
+            float along = Math.Clamp(((x - ax) * (bx - ax) + (y - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
+            float one = Bone(x, y, ax, ay, bx, by) - thick * (1.2f - .45f * Sin(along * PI) - .1f * along), near = Max(0, 9 - Abs(far - one)); // it gathers at the tips
+            far = Min(far, one) - near * near / 36;
+        }
+        far += 7 * (Surface.Noise(x, y, 14, 3) - .5f) + 2 * (Surface.Noise(x, y, 5, 5) - .5f);
+        for (int i = 0; i < 9; i++) far = Min(far, Far(x - 12 - 200 * Surface.Hash(i, 31), y - 10 - 112 * Surface.Hash(i, 32), 1.3f, 1) - 1 - 3 * Surface.Hash(i, 33));
         if (far > 0) return default;
-        if (far > -1.6f) return new(Palette.Eerie, .08f, 0, .2f);
-        return new(Palette.Eerie, .15f + .06f * Surface.Noise(x, y, 18, 6) + (far > -3 ? .12f : 0), Min(2, -.4f * far), far > -3 ? .45f : .2f);
+        float deep = Min(1, -far / 13), sheen = Surface.Noise(x + y * .5f, y * 2.6f - x * .7f + 300, 9, 6);
+        if (far > -1.2f) return new(Palette.Eerie, .06f, 0, .1f);
+        bool isRim = far > -2.8f && Surface.Noise(x, y, 11, 8) > .42f; // light runs along its edge, here and there
+        return new(Palette.Eerie, isRim ? .36f : sheen > .70f && deep > .5f ? .29f : .19f - .08f * deep + (sheen > .55f ? .04f : 0), Min(3, -.5f * far), isRim ? .5f : .22f);
     });
 
     /// <summary>Draws rats whose tails are knotted together.</summary>

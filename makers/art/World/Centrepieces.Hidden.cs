@@ -6,7 +6,7 @@ public static partial class Centrepieces
     static (string, Sprite)[] Hidden() =>
         [("great_pen", GreatPen()), ("napkin_swan", NapkinSwan()), ("plate_camera", PlateCamera()), ("confessional", Confessional()), ("faces_trunk", FacesTrunk()),
         ("umpires_chair", UmpiresChair()), ("family_group", FamilyGroup()), ("kettle_organ", KettleOrgan()), ("answered_bell", AnsweredBell()),
-            ("great_stamp", GreatStamp())];
+        ("great_stamp", GreatStamp())];
 
     static Sprite GreatPen() => Prop(m =>
     {

@@ -14,6 +14,15 @@ public static class Giants
         return s;
     }
 
+    /// <summary>Draws somebody whole, for a picture in which he is small. The pivot is the ground below him.</summary>
+    public static Sprite Whole(float scale, params Action<Model>[] parts)
+    {
+        int w = (int)(190 * scale), h = (int)(140 * scale);
+        var s = new Sprite(w, h, w / 2, h * 3 / 4);
+        foreach (var part in parts) s.Draw(Draw(part, w, h, scale: scale), w / 2, h * 3 / 4);
+        return s;
+    }
+
     /// <summary>Draws pictures of an endless movement, by the part of it that is over.</summary>
     public static IEnumerable<(string, Sprite)> Strip(string name, int count, Action<Model, float> build, int w = 460, int h = 340, float pitch = 30) =>
         Enumerable.Range(0, count).AsParallel().AsOrdered().Select(i => ($"{name}{i}", Draw(m => build(m, (float)i / count), w, h, pitch)));

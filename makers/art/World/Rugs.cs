@@ -37,16 +37,25 @@ public static class Rugs
         return best > .155f ? default : best > .128f ? new(Palette.Night, .04f) : new(Palette.Khaki, (along * 1.3f + best * 30) % 5 < 1.6f ? .20f : .36f - best, 1);
     });
 
+    /// <summary>Draws a hide as it comes off the cow: neck, four legs, and the tail.</summary>
     static Sprite CowHide() => Surface.Paint(W, H, Surface.Flat, (x, y) =>
     {
-        float dx = (x - 63.5f) / 60, dy = (y - 38.5f) / 34, shape = dx * dx * 1.3f + dy * dy * 1.7f;
-        foreach (var (ax, ay) in ((float, float)[])[(-.76f, -.78f), (-.76f, .78f), (.74f, -.80f), (.74f, .80f)]) // legs
-            shape = Min(shape, ((dx - ax) * (dx - ax) * 5 + (dy - ay * .86f) * (dy - ay * .86f) * 3) + .36f);
-        shape = Min(shape, (dx + .92f) * (dx + .92f) * 40 + dy * dy * 12 + .2f) + .16f * (Surface.Noise(x, y, 7, 4) - .5f);
-        if (shape > 1) return default;
-        bool isPatch = Surface.Noise(x, y, 23, 9) > .52f;
-        return new(isPatch ? Palette.Leather : Palette.Pale,
-            shape > .90f ? .16f : (isPatch ? .28f : .36f) + (Surface.Hash(x / 2, y, 3) > .8f ? .04f : 0) - (Abs(dy) < .03f ? .05f : 0), .5f);
+        float dx = x - 62.5f, dy = y - 38.5f, far = 99;
+        foreach (var (ax, ay, bx, by, from, to) in ((float, float, float, float, float, float)[])
+            [(-24, 0, 24, 0, 21, 23), (-40, 0, -57, 0, 13, 5), (-30, -12, -45, -33, 10, 4), (-30, 12, -45, 33, 10, 4), (30, -14, 47, -33, 11, 4), (30, 14, 47, 33, 11, 4),
+                (44, 0, 62, 7, 4, 1.6f)])
+        {
+            float along = Math.Clamp(((dx - ax) * (bx - ax) + (dy - ay) * (by - ay)) / ((bx - ax) * (bx - ax) + (by - ay) * (by - ay)), 0, 1);
+            float one = Centrepieces.Far(dx - ax - along * (bx - ax), dy - ay - along * (by - ay), 1, 1) - from - along * (to - from), near = Max(0, 7 - Abs(far - one));
+            far = Min(far, one) - near * near / 28; // skin, which spans between the limbs
+        }
+        far += 2.4f * Surface.Noise(x * 2, y * 2, 3, 4);
+        if (far > 0) return default;
+        float spots = Surface.Noise(x + 7, y * 1.2f, 21, 12) + .16f * (Surface.Noise(x * .6f, y * 2, 3, 5) - .5f); // the hair runs over their edges
+        bool isBrown = spots > .50f;
+        float hair = Surface.Noise(x * .5f, y * 2 + Abs(dy) * .2f, 3, 8);
+        float shade = (isBrown ? .22f : .44f) + (hair > .66f ? .05f : hair < .30f ? -.05f : 0) - (far > -2 ? .10f : 0) - (Abs(dy) < 1 ? .06f : 0);
+        return new(isBrown ? Palette.Leather : Palette.Felt, shade, Min(1.5f, -far * .5f));
     });
 
     /// <summary>Draws a quilt of thirty patches.</summary>

@@ -49,7 +49,7 @@ public static class Crawlers
 
         new("slither", Kind.Crawl, 2,
             t => Steps(t, 3, [0, 1, 2], () => t.Noise(t.Between(0.75, 0.95)).Band([t.Vary(1700), t.Vary(3000), 1500], 1).Shape([0, 0.5, 1, 0.6, 0]).Level() * t.Between(0.7, 1)),
-                Loop: 3),
+            Loop: 3),
 
         new("star_drift", Kind.Crawl, 2, t => // wings that do not beat the air but something beside it
             Steps(t, 4, [.. Enumerable.Range(0, 10).Select(i => i * 0.4)], () => t.Pink(0.34).Band([300, t.Vary(820), 360], 1.8).Shape([0, 1, 0.4, 0]).Level() * t.Between(0.6, 1))

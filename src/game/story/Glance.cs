@@ -8,6 +8,9 @@ public sealed class Glance : CutScene
 {
     const float SecondsBefore = 0.4f, SecondsThere = 1.4f, Edge = 0.5f, Height = 1, Pause = 20;
 
+    /// <summary>What is said of it when somebody wants to leave without having seen to it.</summary>
+    public int words = Texts.ThisOpensTheDoors;
+
     double next;
 
     protected override bool IsSkippable => true;

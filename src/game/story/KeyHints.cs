@@ -36,7 +36,7 @@ public static class KeyHints
 /// <summary>Opens the page on abilities for whoever comes near an open door.</summary>
 public sealed class DoorLesson : Component
 {
-    const float Near = 3.5f, Pause = 0.3f;
+    const float Near = 2, Pause = 0.3f;
 
     float seconds;
 

@@ -45,7 +45,8 @@ public static partial class Tale
     public static GamePlayEvent Receive(int money, params string[] items) => Do(() =>
     {
         var hero = PlayerManager.instancePlayer!;
-        SceneObject[] things = [ChestItemUtility.MakeMoney(money), .. items.Select(it => ChestItemUtility.MakeItem(Item(it).Id))];
+        List<SceneObject> things = [.. items.Select(it => ChestItemUtility.MakeItem(Item(it).Id))];
+        if (money > 0) things.Insert(0, ChestItemUtility.MakeMoney(money));
         ItemDroperHelper.DropItem(things, ZoneManager.instance!.actualRoom!, hero.Position);
         foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
     });

@@ -12,11 +12,11 @@ public static class DesertWonders
     public static (string, Sprite)[] All() =>
     [
         ("candle_hand", BaseCamp.Bury(Prop(CandleHand, 320, scale: Colossal), (-38, 5, 36, 14), (38, 7, 36, 12), (0, 6, 44, 17))),
-            ("candle_hand_shadow", BaseCamp.Shadow(CandleHand, 384, Colossal)),
+        ("candle_hand_shadow", BaseCamp.Shadow(CandleHand, 384, Colossal)),
         ("stone_ear", BaseCamp.Bury(Prop(StoneEar, 320, scale: Colossal), (-50, 5, 34, 13), (46, 6, 38, 13), (4, 10, 40, 9))),
-            ("stone_ear_shadow", BaseCamp.Shadow(StoneEar, 384, Colossal)),
+        ("stone_ear_shadow", BaseCamp.Shadow(StoneEar, 384, Colossal)),
         ("sand_piano", BaseCamp.Bury(Prop(SandPiano, 288, scale: Large), (-40, 11, 34, 12), (46, 2, 32, 13), (0, 15, 34, 9))),
-            ("sand_piano_shadow", BaseCamp.Shadow(SandPiano, 320, Large)),
+        ("sand_piano_shadow", BaseCamp.Shadow(SandPiano, 320, Large)),
         .. BaseCamp.Thing("all_one_way", AllOneWay, 320, (2, 4, 16, 6)),
         ("great_balance", Prop(GreatBalance, 320)), ("tallest_king", TombLegs.TallestKing()), ("sun_keeper", TombScarab.SunKeeper()),
     ];

@@ -8,19 +8,59 @@ public static partial class Tomb
     /// <summary>A man who walks to the right and holds something out: o is skin, k hair, w and d what he wears.</summary>
     static readonly string[] Walker =
     [
-        "......kkkk..........", ".....kkkkkk.........", ".....kkkooo.........", ".....kkkokoo........", ".....kkkoooo........", ".....kkkooo.........", ".....kk.oo..........",
-            "........oo..........", "...oooooooooo.......", "..oooooooooooooo....",
-        "..oo.oooooo.ooooooo.", "..oo.oooooo....ooooo", "..oo..oooo..........", "..oo..oooo..........", "..oo..oooo..........", "..oo..wwww..........", "...o.wwwwww.........",
-            ".....wwwwwww........", ".....wwwwwwww.......", ".....wwwdwwww.......",
-        "....wwwwdwwwww......", "....wwwwwdwwww......", "....wwwwwdwwwww.....", ".....ooo..ooo.......", ".....ooo...oo.......", ".....oo....ooo......", "....ooo.....oo......",
-            "....oo......oo......", "....oo......oo......", "....oo.......oo.....", "....ooo......ooo....", "....oooo.....oooo...",
+        "......kkkk..........",
+        ".....kkkkkk.........",
+        ".....kkkooo.........",
+        ".....kkkokoo........",
+        ".....kkkoooo........",
+        ".....kkkooo.........",
+        ".....kk.oo..........",
+        "........oo..........",
+        "...oooooooooo.......",
+        "..oooooooooooooo....",
+        "..oo.oooooo.ooooooo.",
+        "..oo.oooooo....ooooo",
+        "..oo..oooo..........",
+        "..oo..oooo..........",
+        "..oo..oooo..........",
+        "..oo..wwww..........",
+        "...o.wwwwww.........",
+        ".....wwwwwww........",
+        ".....wwwwwwww.......",
+        ".....wwwdwwww.......",
+        "....wwwwdwwwww......",
+        "....wwwwwdwwww......",
+        "....wwwwwdwwwww.....",
+        ".....ooo..ooo.......",
+        ".....ooo...oo.......",
+        ".....oo....ooo......",
+        "....ooo.....oo......",
+        "....oo......oo......",
+        "....oo......oo......",
+        "....oo.......oo.....",
+        "....ooo......ooo....",
+        "....oooo.....oooo...",
     ];
 
-    static readonly string[][] Hats = [["..kkkk..", "..kkkk..", ".kkkkkk."], ["...ww...", "..www...", "..wwww..", ".wwwwww."], ["..kkkk..", "..kkkk..", "..kkkk..", "kkkkkkkk"],
-        ["........"], ["...w....", "..www...", "..dddd.."]];
-    static readonly string[][] Gifts = [[".kkkk.", ".kkkk.", "kkkkkk"], ["d.....", "dd....", "dddddd"], ["..w...", ".www..", ".dkd..", ".ddd.."],
-        ["wwwww.", "wkkkw.", "wwkww.", "wwwww."], ["...k..", "..www.", ".wwkww", ".wwwww", "..www."], ["dddddd", ".d..d.", ".dddd."],
-        ["k....k", "kk..kk", "kkkkkk", "kwkkwk", ".kkkk."]];
+    static readonly string[][] Hats =
+    [
+        ["..kkkk..", "..kkkk..", ".kkkkkk."],
+        ["...ww...", "..www...", "..wwww..", ".wwwwww."],
+        ["..kkkk..", "..kkkk..", "..kkkk..", "kkkkkkkk"],
+        ["........"],
+        ["...w....", "..www...", "..dddd.."],
+    ];
+
+    static readonly string[][] Gifts =
+    [
+        [".kkkk.", ".kkkk.", "kkkkkk"],
+        ["d.....", "dd....", "dddddd"],
+        ["..w...", ".www..", ".dkd..", ".ddd.."],
+        ["wwwww.", "wkkkw.", "wwkww.", "wwwww."],
+        ["...k..", "..www.", ".wwkww", ".wwwww", "..www."],
+        ["dddddd", ".d..d.", ".dddd."],
+        ["k....k", "kk..kk", "kkkkkk", "kwkkwk", ".kkkk."],
+    ];
 
     /// <summary>Draws one of sixteen figures; the sixteenth sits.</summary>
     static char Painted(int who, int u, int v)
@@ -35,12 +75,38 @@ public static partial class Tomb
 
     static readonly string[] Taker =
     [
-        "............kkkkk.......", "............kkkkkk......", "............ookkkk......", "...........okokkkk......", "...........ooookkk......", "............oookkk......",
-            ".............oo.kk......", ".............oo.........", "..........ooooooooo.....", ".......oooooooooooo.....",
-        "....oooooo.ooooo.oo.....", "..ooooo....ooooo.oo.....", "............oooo.oo.....", "............oooo.oo.....", "............wwwwwoo.....", "......wwwwwwwwwwwwk.....",
-            ".....wwwwwwwwwwwwwk.....", ".....wwwwwwwwwwwwwk.....", ".....oo.kkkkkkkkkkk.....", ".....oo.kk.......kk.....",
-        ".....oo.kk.......kk.....", ".....oo.kkkkkkkkkkk.....", ".....oo.kk.......kk.....", ".....oo.kk.......kk.....", ".....oo.kk.......kk.....", ".....oo.kk.......kk.....",
-            ".....oo.kk.......kk.....", ".....oo.kk.......kk.....", ".....oo.kk.......kk.....", ".....oo.kk.......kk.....", "....ooo.kk.......kk.....", "..ooooo.kk.......kk.....",
+        "............kkkkk.......",
+        "............kkkkkk......",
+        "............ookkkk......",
+        "...........okokkkk......",
+        "...........ooookkk......",
+        "............oookkk......",
+        ".............oo.kk......",
+        ".............oo.........",
+        "..........ooooooooo.....",
+        ".......oooooooooooo.....",
+        "....oooooo.ooooo.oo.....",
+        "..ooooo....ooooo.oo.....",
+        "............oooo.oo.....",
+        "............oooo.oo.....",
+        "............wwwwwoo.....",
+        "......wwwwwwwwwwwwk.....",
+        ".....wwwwwwwwwwwwwk.....",
+        ".....wwwwwwwwwwwwwk.....",
+        ".....oo.kkkkkkkkkkk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kkkkkkkkkkk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        ".....oo.kk.......kk.....",
+        "....ooo.kk.......kk.....",
+        "..ooooo.kk.......kk.....",
     ];
 
     static char Clerk(int u, int v) => v >= 0 && v < Taker.Length && u >= 0 && u < 24 ? Taker[v][u] : '.';

@@ -8,7 +8,7 @@ public static partial class Colony
         : n < .36f ? -.10f : 0), Ear = new(Palette.Straw, Lift: .12f),
         Board = new(Palette.Felt, Lift: .02f, Grain: Workshop.Planks), Rail = new(Palette.Felt, Lift: .04f,
             Grain: p => Surface.Noise(p.X * 14 + 300, p.Y * 60 + p.Z * 60 + 300, 5, 3) > .62f ? -.10f : 0),
-            Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),
+        Bark = new(Palette.Fur, Lift: -.06f, Grain: p => .12f * Sin(p.X * 60 + 3 * Sin(p.Z * 9))), Cut = new(Palette.Khaki, Lift: .06f),
         Iron = new(Palette.Night, .3f, Lift: -.14f), Stone = new(Palette.Stone, Lift: .02f, Grain: Workshop.Worn), Linen = new(Palette.Bone, Lift: .10f),
         Homespun = new(Palette.Leather, Lift: -.06f), Dark = new(Palette.Night, Lift: -1),
         Flame = new(Palette.Flame, Glow: 1, Lift: -.02f), Heart = new(Palette.Flame, Glow: 1, Lift: .26f);
@@ -80,13 +80,15 @@ public static partial class Colony
         return new(Palette.Moss, blade ? iv < 2 ? .50f : .42f : Surface.Noise(x, y, 15, 4) > .6f ? .32f : .36f);
     }
 
-    /// <summary>Paints the ground: clay, baked hard.</summary>
+    /// <summary>Paints the ground: clay, baked hard, with pebbles, cracks and what fell from the carts.</summary>
     static Texel Trodden(int x, int y)
     {
         int u = (x + 90) / 9, v = (y + 90) / 7;
         float dx = x + 90 - (u + .2f + .6f * Surface.Hash(u, v, 41)) * 9, dy = (y + 90 - (v + .2f + .6f * Surface.Hash(u, v, 51)) * 7) * 1.4f, size = Surface.Hash(u, v, 31);
-        if (size > .80f && dx * dx + dy * dy < 1 + 9 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .50f : .42f);
-        return new(Palette.Fur, size < .12f && Abs(dy) < .7f ? .40f : .46f);
+        if (size > .80f && dx * dx + dy * dy < 1 + 11 * (size - .8f)) return new(Palette.Felt, dy < 0 ? .54f : .42f, 1);
+        if (size < .16f && Abs(dy - dx * .3f) < .6f) return new(Field, .56f); // a straw
+        float dust = Surface.Noise(x + 90, y * 1.8f + 90, 11, 4) + .4f * (Surface.Noise(x + 90, y * 1.5f + 90, 4, 5) - .5f);
+        return Abs(Surface.Noise(x + 90, y + 90, 7, 9) - .5f) < .018f ? new(Soil, .30f) : new(Soil, dust > .68f ? .46f : dust < .30f ? .37f : .41f);
     }
 
     static Sprite Well() => Prop(m =>

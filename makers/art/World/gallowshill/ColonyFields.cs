@@ -6,13 +6,23 @@ public static partial class Colony
     /// <summary>The colour of the fields: straw in the shade, so that people stand out.</summary>
     static readonly Ramp Field = Palette.Straw.Under(Palette.Felt, .42f);
 
-    /// <summary>Draws stubble in rows.</summary>
+    /// <summary>The earth of the ways: browner than the fields, and darker.</summary>
+    static readonly Ramp Soil = Palette.Fur.Under(Palette.Straw, .30f);
+
+    /// <summary>Draws stubble: clumps in rows, straws that were left lying, and worn places between them.</summary>
     static Sprite Stubble() => Surface.Ground(256, (x, y) =>
     {
-        int bent = (y + (int)(2.4f * Sin(x * PI / 64) + 3 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, iv = bent % 8;
-        float thick = Surface.Hash(x / 2, row, 4) - Max(0, .62f - Surface.Drift(x, y, 32, 5, 256)) * 1.6f; // here and there it is worn off
-        if (iv is 2 or 3 && thick > .58f && x % 2 == 0) return new(Field, iv == 2 ? .58f : .52f);
-        return new(Field, iv == 4 && thick > .66f ? .40f : .46f);
+        float swell = Surface.Drift(x, y, 64, 3, 256);
+        float worn = .60f * Surface.Drift(x, y, 64, 5, 256) + .26f * Surface.Drift(x, y, 16, 6, 256) + .14f * Surface.Drift(x, y, 8, 7, 256);
+        int bent = (y + (int)(3 * Sin(x * PI / 64) + 4 * Sin(x * PI / 128 + 1)) + 256) % 256, row = bent / 8, up = 7 - bent % 8;
+        int clump = x / 4, stalk = (int)(Surface.Hash(clump, row, 11) * 4), tall = 1 + (int)(Surface.Hash(clump, row, 12) * 3.4f);
+        bool grows = Surface.Hash(clump, row, 13) < 1.9f * (worn - .34f);
+        if (grows && up >= 2 && up < 2 + tall && (x % 4 == stalk || x % 4 == (stalk + 2) % 4 && up < 1 + tall)) return new(Field, up == 1 + tall ? .62f : .54f, swell * 6);
+        if (grows && up == 1 && x % 4 >= stalk) return new(Field, .36f, swell * 6); // its shadow
+        int u = x / 16, v = y / 16;
+        float along = x % 16 - 8 + 6 * (Surface.Hash(u, v, 21) - .5f), across = y % 16 - 8 - along * (Surface.Hash(u, v, 22) - .5f) * 1.4f;
+        if (Surface.Hash(u, v, 23) > .62f && Abs(along) < 5 && Abs(across) < .6f) return new(Field, .58f, swell * 6);
+        return new(Field, worn > .60f ? .50f : .46f, swell * 6);
     });
 
     /// <summary>Draws a long line of straw.</summary>

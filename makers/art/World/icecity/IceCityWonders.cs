@@ -7,7 +7,7 @@ public static class IceCityWonders
         Tin = new(Palette.Steel, .4f, Lift: -.04f),
         Brass = new(Palette.Gold, .4f, Lift: -.04f), Snow = new(Palette.Snow, Lift: .02f), Shade = new(Palette.Snow, Lift: -.16f), Pin = new(Palette.Bone, .4f, Lift: .06f),
         Jade = new(Palette.Jade, .4f, .8f, .06f), Dark = new(Palette.Night, Lift: -1), Oak = new(Palette.Wood, Lift: .02f, Grain: Workshop.Planks),
-            Hot = new(Palette.Flame, Glow: .95f, Lift: -.10f);
+        Hot = new(Palette.Flame, Glow: .95f, Lift: -.10f);
 
     public static (string, Sprite)[] All() => [("opened_tractor", OpenedTractor()), ("snow_professor", SnowProfessor()), ("plate_stack", PlateTowers()),
         ("wind_organ", WindOrgan()), ("door_tongue", DoorTongue()), ("marked_mammoth", MarkedMammoth())];

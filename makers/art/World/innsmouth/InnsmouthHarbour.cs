@@ -92,7 +92,7 @@ public static partial class Innsmouth
     }, 96, 8);
 
     /// <summary>Draws a fishing smack with her sail furled.</summary>
-    static Sprite Smack() => Prop(m =>
+    public static Sprite Smack(float scale = 1) => Prop(m =>
     {
         const int Ribs = 22;
         m.Part().Blob(new(0, -.03f, .0f), new(2.08f, .70f, .05f), Foam);
@@ -122,7 +122,7 @@ public static partial class Innsmouth
             .Part().Cone(new(.50f, -.12f, 2.42f), new(.50f, -.12f, 2.52f), .13f, .03f, Rust);
         for (int i = 0; i < 3; i++) m.Mark(new(1.12f + i * .17f, -.56f, .52f), Palette.Bone[4], i == 2 ? 3 : 3, 4).Mark(new(1.12f + i * .17f, -.57f, .50f), Palette.Teal[1], 1, 3);
         m.Part().Ball(new(-.2f, -.62f, .34f), .13f, Rope).Part().Ball(new(.9f, -.60f, .32f), .13f, Rope);
-    }, 320, 30);
+    }, 320, 30, scale);
 
     /// <summary>Draws a rowing boat, half full of something that shines.</summary>
     static Sprite Dory() => Prop(m =>

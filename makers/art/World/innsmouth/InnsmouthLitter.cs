@@ -7,8 +7,18 @@ public static partial class InnsmouthStreet
     [
         ("wet_boards", Wet(0)), ("wet_boards2", Wet(7)), ("weed_drift", WeedDrift(3)), ("weed_drift2", WeedDrift(8)), ("fish_bones", FishBones()), ("corks", Corks()),
         ("wet_shoe", WetShoe()), ("net_scrap", NetScrap()), ("gold_footprints", Footprints()), ("bubbles", Bubbles()),
-        ("small_foot", Print("      ##  # ", " ### ####   ", "######### # ", " ### ####   ", "      ### ##")),
-        ("small_shoe", Print("     #####  ", "### ####### ", "### ########", "### ####### ", "     #####  ")),
+        ("small_foot", Print(
+            "      ##  # ",
+            " ### ####   ",
+            "######### # ",
+            " ### ####   ",
+            "      ### ##")),
+        ("small_shoe", Print(
+            "     #####  ",
+            "### ####### ",
+            "### ########",
+            "### ####### ",
+            "     #####  ")),
     ];
 
     /// <summary>Draws standing water, with long thin lines of light on it.</summary>

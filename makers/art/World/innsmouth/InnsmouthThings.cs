@@ -117,11 +117,15 @@ public static partial class Innsmouth
             return new(Palette.Teal, rim ? .10f : u < 13 && v < 10 ? .30f : .36f, rim ? 0 : 1);
         });
         void Put(int x, int y, float shade) => s.Set(x, y, Palette.Gold.Soft(shade), Sprite.PackLight(Surface.Upright, .2f));
-        string[] digits = ["111101101101111", "010110010010111", "111001111100111", "111001111001111", "101101111001001", "111100111001111", "111100111101111", "111001001001001"];
-        for (int d = 0; d < 2; d++)
-            for (int i = 0; i < 15; i++)
-                if (digits[d == 0 ? number / 10 : number % 10][i] == '1') Put(20 + d * 5 + i % 3, 13 + i / 3, .84f);
-        for (int y = 0; y < 4; y++) for (int x = 0; x < 4; x++) if ((x is 1 or 2) || (y is 1 or 2)) Put(36 + x, 36 + y, .86f - .12f * (x + y) / 2);
+        for (int y = 0; y < Digits.High; y++)
+            for (int x = 0; x < Digits.Wide; x++)
+            {
+                if (Digits.Cover(number / 10, x, y)) Put(20 + x, 13 + y, .84f);
+                if (Digits.Cover(number % 10, x, y)) Put(25 + x, 13 + y, .84f);
+            }
+        for (int y = 0; y < 4; y++) // the knob
+            for (int x = 0; x < 4; x++)
+                if (x is 1 or 2 || y is 1 or 2) Put(36 + x, 36 + y, .86f - .12f * (x + y) / 2);
         s.PivotX = W / 2;
         s.PivotY = H;
         return s;

@@ -24,7 +24,14 @@ public static partial class Jungle
     static Sprite LilyPads()
     {
         var s = Pads();
-        string[] frog = ["..oo.oo.", ".obogbo.", "oggggggo", "gGGggGgg", "g.gGGg.g"];
+        string[] frog =
+        [
+            "..oo.oo.",
+            ".obogbo.",
+            "oggggggo",
+            "gGGggGgg",
+            "g.gGGg.g",
+        ];
         for (int y = 0; y < frog.Length; y++)
             for (int x = 0; x < frog[y].Length; x++)
                 if (frog[y][x] != '.')

@@ -118,18 +118,41 @@ public static class FloorCloths
         return new(soil > .6f ? Palette.Moss : Palette.Corpse, .20f + .05f * soil, .3f);
     }
 
-    /// <summary>Paints the moon, very large.</summary>
+    /// <summary>Paints the moon, very large and surprised, with clouds below it and stars on threads.</summary>
     static Texel Moon(float x, float y)
     {
-        float r = Far(x, y, Middle, Half);
-        if (r < 122)
+        const float Size = 122;
+
+        float dx = x - Middle, dy = y - Half, r = Sqrt(dx * dx + dy * dy), side = Abs(dx), stroke = Surface.Noise(r * 1.3f, 400 + 60 * Atan2(dy, dx), 9, 3);
+        if (r < Size)
         {
-            if (Far(x, y, Middle - 42, Half - 26, .7f) < 12 || Far(x, y, Middle + 42, Half - 26, .7f) < 12 || Far(x, y, Middle, Half + 46) < 21) return new(Palette.Violet, .24f);
-            return new(Palette.Khaki, r > 117 ? .52f : (Surface.Noise(x, y, 24, 3) > .64f ? .34f : .38f) + (x + y < Middle + Half - 90 ? .03f : 0));
+            float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke > .68f ? .025f : stroke < .28f ? -.025f : 0);
+            float eye = Far(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
+            if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, 1);
+            if (eye < 17) // its pupils are where the hero comes in
+                return Abs(eye - 15.5f) < 1.6f ? new(Palette.Violet, .16f) : lid < 0 ? new(Palette.Ochre, .30f) : Far(side, dy, 42, -15) < 7.5f
+                    ? new(Palette.Violet, Far(dx, dy, dx < 0 ? -45 : 39, -18) < 2.2f ? .60f : .10f) : new(Palette.Bone, .47f);
+            if (Abs(dy + 52 - .014f * (side - 40) * (side - 40)) < 2.6f && Abs(side - 42) < 19) return new(Palette.Ochre, .20f); // brows
+            float mouth = Far(dx, dy, 0, 52, .92f), nose = Far(dx, dy, 2, 10, .8f), cheek = Far(side, dy, 66, 26);
+            if (mouth < 22) return mouth > 17 ? new(Palette.Blood, dy < 52 ? .30f : .42f, 1) : new(Palette.Violet, dy > 58 && Far(dx, dy, 0, 70) < 12 ? .26f : .12f);
+            if (nose < 15 && nose > 12.5f && dy > 8 || Abs(dx + 9 - .2f * dy) < 1.2f && dy is > -26 and < 4) return new(Palette.Ochre, .25f);
+            if (cheek < 17 - 4 * stroke) return new(Palette.Ochre, .36f);
+            foreach (var (cx, cy, size) in ((float, float, float)[])
+                [(-12, -92, 9), (24, -84, 5), (-84, -40, 7), (96, -12, 8), (-78, 62, 9), (58, 82, 11), (84, 50, 5), (-40, 96, 6)])
+                if (Far(dx, dy, cx, cy, 1.15f) is var pit && pit < size) return new(Palette.Khaki, lit - (pit < size - 1.8f ? .05f : dx - cx + dy - cy < 0 ? .12f : -.09f));
+            return new(Palette.Khaki, lit);
         }
-        float sx = x % 58 - 29, sy = y % 52 - 26;
-        if (Surface.Hash((int)x / 58, (int)y / 52, 5) > .35f && Abs(sx) + Abs(sy) < 9 && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || Abs(sx) + Abs(sy) < 4))
-            return new(Palette.Gold, .42f);
-        return new(Palette.Violet, .33f + .03f * Surface.Noise(x, y, 20, 7)); // their shadows matter
+        if (r < Size + 9 && (int)((Atan2(dy, dx) + PI) * 24 / PI) % 2 == 0) return new(Palette.Gold, .30f - .012f * (r - Size)); // what shines
+        for (int i = 0; i < 2; i++) // clouds, as they are cut for a stage
+        {
+            float u = (x + 29 * i) % 58 - 29, top = High - 34 + 20 * i + 13 * Min(1, side / 260) * -1 + u * u * .022f;
+            if (y > top) return new(Palette.Dusk, y < top + 2 ? .62f : y < top + 5 ? .36f : .46f - .02f * i, 1);
+        }
+        int column = (int)x / 58, row = (int)y / 52;
+        float sx = x % 58 - 29, sy = y % 52 - 26, from = Abs(sx) + Abs(sy), star = 6 + 5 * Surface.Hash(column, row, 8);
+        bool isStar = Surface.Hash(column, row, 5) > .35f;
+        if (isStar && from < star && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || from < star * .5f)) return new(Palette.Gold, from < 2 ? .60f : .42f);
+        if (isStar && Abs(sx) < .6f && sy < 0 && Surface.Noise(x, y, 5, 4) > .3f) return new(Palette.Violet, .40f); // its thread
+        return new(Palette.Violet, .31f + .05f * Surface.Noise(x, y * 1.6f, 20, 7) + .03f * Surface.Noise(x * .4f, y * 3, 5, 9)); // their shadows matter
     }
 }

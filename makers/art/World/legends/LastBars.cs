@@ -18,7 +18,7 @@ public static class LastBars
         .. Enumerable.Range(0, 4).Select(i => ($"azathoth_eye{i}", Giants.Draw(m => SmallEye(m, i / 3f), 80, 80, 8))),
         ("galaxy", Galaxy()), ("void", Surface.Paint(128, 128, Surface.Flat, (x, y) => Surface.Hash(x, y, 9) > .9988f ? new(Palette.Violet, .5f, 0, 1)
             : new(Palette.Night, 0, 0, .6f))), ("galaxy_stars", Stars()), ("round_floor", Floor()), ("rim_lamp", RimLamp(true)), ("rim_lamp_out", RimLamp(false)),
-            ("star_portal", Centred(Portal())), ("iron_stand", Stand()), ("warm_pipe", Pipe()),
+        ("star_portal", Centred(Portal())), ("iron_stand", Stand()), ("warm_pipe", Pipe()),
         .. new[] { "detective", "professor", "thief", "witch", "ghoul" }.Select((hero, i) => ("kept_" + hero, Kept(i))),
     ];
 

@@ -28,6 +28,9 @@ public static partial class LongCall
         .. Giants.Strip("dagon_lure", 8, Rod, 300, 420),
     ];
 
+    /// <summary>Draws all of him, awake.</summary>
+    public static Sprite Awake(float scale) => Giants.Whole(scale, Back, Arms, m => Head(m, 1));
+
     static void Back(Model m)
     {
         m.Part(.28f).Blob(new(0, .95f, .62f), new(1.26f, .80f, .98f), Far).Blob(new(-.92f, .62f, .56f), new(.62f, .56f, .70f), Far)

@@ -31,6 +31,9 @@ public static partial class SleepersHall
         .. Things(),
     ];
 
+    /// <summary>Draws all of him, asleep.</summary>
+    public static Sprite Asleep(float scale) => Giants.Whole(scale, Hill, m => Wing(m, -1), m => Wing(m, 1), Arms, m => Head(m, 0), m => Beard(m, 0), m => Hand(m, 0));
+
     static void Hill(Model m)
     {
         m.Part(.26f).Lump(new(0, 1.05f, .46f), new(1.22f, .72f, .90f), Far).Lump(new(-.95f, .72f, .52f), new(.60f, .52f, .62f), Far)

@@ -77,9 +77,9 @@ static class PellamWonders
         Ramp[] coats = [Palette.Night, Palette.Violet, Palette.Blood, Palette.Midnight, Palette.Teal, Palette.Night, Palette.Leather, Palette.Violet],
             hairs = [Palette.Leather, Palette.Night, Palette.Felt, Palette.Straw];
         for (int row = 0; row < 2; row++)
-            for (int i = 0; i < (row == 0 ? 7 : 6); i++)
+            for (int i = 0; i < 6; i++) // twelve of them, and a gap
             {
-                int x = row == 0 ? 21 + i * 15 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
+                int x = row == 0 ? 21 + i * 18 : i < 3 ? 20 + i * 15 : 82 + (i - 3) * 15, y = row == 0 ? 30 + i % 3 * 2 : 54 + i % 2 * 3;
                 Sit(c, x, y, coats[(i * 3 + row * 5) % 8].Under(Palette.Felt, .3f), hairs[(i * 3 + row) % 4], isLady: (i + row) % 2 == 1, hasBeard: i % 4 == 2);
             }
         c.Glaze((x, y, it) => it with { Shade = it.Shade * (1.04f - .42f * Min(1, Centrepieces.Far(x - W / 2f + 8, y - 40, 74, 62))) }); // old varnish

@@ -73,10 +73,20 @@ public static class NorthEndThings
     /// <summary>Draws a puddle of grease.</summary>
     static Sprite Grease() => Surface.Paint(100, 58, Surface.Flat, (x, y) =>
     {
-        float u = (x - 49.5f) / 49, v = (y - 28.5f) / 28, turn = Atan2(v, u), d = Sqrt(u * u + v * v) / (.80f + .11f * Sin(turn * 3 + 1) + .07f * Sin(turn * 5 + 2.4f));
-        if (d > 1) return default;
-        float shine = Surface.Noise(x * 1.4f - y * .5f, y * 3, 21, 12);
-        return d > .93f ? new(Palette.Gold, .13f, 1) : shine > .72f && d < .84f ? new(Palette.Gold, .44f, 1, .05f) : new(Palette.Gold, .23f + .05f * (1 - d), .6f);
+        static float Thick(float x, float y) // it has run together
+        {
+            float sum = 0;
+            foreach (var (dx, dy, size) in ((float, float, float)[])[(34, 31, 18), (64, 24, 14), (54, 43, 10), (81, 35, 8), (13, 39, 5), (91, 17, 2.6f), (22, 6, 2.6f)])
+                sum += size * size / ((x - dx) * (x - dx) + (y - dy) * (y - dy) * 2.2f + 1);
+            return sum;
+        }
+
+        float thick = Thick(x, y), slope = Thick(x - 1.5f, y - 1.5f) - thick; // below 0 where it looks at the light
+        if (thick < 1) return default;
+        if (thick < 1.12f) return new(Palette.Gold, .09f, 1);
+        float film = Surface.Noise(x * .7f, y * 2 + 60, 9, 12);
+        bool isLit = thick is > 1.25f and < 1.55f && slope < -.05f || thick > 2.4f && Surface.Noise(x, y * 1.8f, 5, 6) > .86f;
+        return new(Palette.Gold, isLit ? .46f : thick < 1.3f ? .16f : film > .62f ? .25f : .20f, Min(.7f, thick - 1), isLit ? .05f : 0);
     });
 
     /// <summary>Draws a table that is laid for supper.</summary>

@@ -118,7 +118,14 @@ public static partial class Backstage
     {
         const int W = 44, H = 62, M = 21;
         var c = new Canvas(W, H).Rect(2, 2, 38, 56, Palette.Bone, .74f, .6f).Rect(4, 4, 34, 52, Palette.Blood, .50f).Rect(4, 4, 34, 12, Palette.Gold, .84f);
-        string[] you = ["# #  #  # #", "# # # # # #", " #  # # # #", " #  # # # #", " #   #  ###"];
+        string[] you =
+        [
+            "# #  #  # #",
+            "# # # # # #",
+            " #  # # # #",
+            " #  # # # #",
+            " #   #  ###",
+        ];
         c.Over((x, y) => x is >= 10 and < 32 && y is >= 5 and < 15 && you[(y - 5) / 2][(x - 10) / 2] == '#' ? new(Palette.Night, .16f) : default);
         c.Over((x, y) => x is >= 4 and < 38 && y is > 16 and < 50 && (int)((Atan2(y - 32, x - M) / PI + 1) * 8) % 2 == 0 ? new(Palette.Blood, .62f) : default)
             .Disc(M, 44, 11, 9, Palette.Night, .14f).Disc(M, 31, 6, 7, Palette.Night, .14f).Rect(M - 10, 26, 21, 2, Palette.Night, .14f).Rect(M - 6, 19, 13, 8, Palette.Night, .14f)
@@ -195,7 +202,14 @@ public static partial class Backstage
             c.Rect(M + side * 7 - 5, 38, 11, 22, Palette.Blood, .38f).Rect(M + side * 7 - 4, 39, 10, 21, Palette.Blood, .58f)
                 .Rect(M + side * 7 - 5, 65, 11, 22, Palette.Blood, .38f).Rect(M + side * 7 - 4, 66, 10, 21, Palette.Blood, .58f);
         c.Disc(M + 12, 63, 2.4f, 2.4f, Palette.Gold, .84f, 1).Rect(M - 18, 15, 37, 12, Palette.Teal, .40f, 1.4f);
-        string[] exit = ["### # # # ###", "#   # # #  # ", "##   #  #  # ", "#   # # #  # ", "### # # #  # "];
+        string[] exit =
+        [
+            "### # # # ###",
+            "#   # # #  # ",
+            "##   #  #  # ",
+            "#   # # #  # ",
+            "### # # #  # ",
+        ];
         c.Over((x, y) => x >= M - 12 && x < M + 14 && y is >= 17 and < 27 && exit[(y - 17) / 2][(x - M + 12) / 2] == '#' ? new(Palette.Bone, .96f, 1.4f) : default);
         c.Over((x, y) => (x is 24 or 47) && y > 92 - x % 3 * 2 || x == 30 && y is > 86 and < 94 ? new(Palette.Blood, .52f) : default); // it has run
         return c.Sawn(M, Foot, 2);

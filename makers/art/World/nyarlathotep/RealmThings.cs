@@ -97,7 +97,14 @@ public static partial class Realm
         c.Shape(Palette.Leather, .50f, 2, (12, 50), (46, 14), (50, 18), (16, 54)).Shape(Palette.Leather, .50f, 2, (58, 92), (94, 56), (97, 60), (62, 96));
         foreach (var (x, y) in ((int, int)[])[(6, 8), (50, 8), (94, 8), (6, 50), (50, 50), (94, 50), (6, 92), (50, 92), (94, 92)])
             c.Rect(x + 1, y + 1, 1, 1, Palette.Steel, .8f).Rect(x + 4, y + 4, 1, 1, Palette.Steel, .8f);
-        string[] noon = ["#  #  ##   ##  #  #", "## # #  # #  # ## #", "# ## #  # #  # # ##", "#  # #  # #  # #  #", "#  #  ##   ##  #  #"];
+        string[] noon =
+        [
+            "#  #  ##   ##  #  #",
+            "## # #  # #  # ## #",
+            "# ## #  # #  # # ##",
+            "#  # #  # #  # #  #",
+            "#  #  ##   ##  #  #",
+        ];
         c.Over((x, y) => x is >= 58 and < 96 && y is >= 24 and < 34 && noon[(y - 24) / 2][(x - 58) / 2] == '#' ? new(Palette.Night, .24f) : default);
         c.Shape(Palette.Night, .26f, 0, (29, 62), (37, 72), (32, 72), (32, 84), (27, 84), (27, 72), (22, 72)); // this way up
         c.Over((x, y) => x == 56 && y is > 14 and < 92 ? new(Palette.Khaki, y % 4 < 2 ? .7f : .5f, 2) : default); // a rope

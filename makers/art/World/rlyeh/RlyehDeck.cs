@@ -127,9 +127,6 @@ public static partial class RlyehThings
         return s;
     }
 
-    static readonly string[] Digits = ["111101101101111", "010110010010111", "111001111100111", "111001111001111", "101101111001001", "111100111001111", "111100111101111",
-        "111001001001001", "111101111101111", "111101111001111"];
-
     static Sprite Shuffleboard()
     {
         const int W = 150, H = 64;
@@ -144,10 +141,7 @@ public static partial class RlyehThings
             float half = 30 - x * .20f, d = Abs(y - 31.5f);
             if (x < 118 && Abs(d - half) < .8f || x is 0 or 1 or 26 or 62 or 98 or 117 && d < half || x is > 26 and < 98 && d < .8f) return new(Palette.Bone, .42f);
             foreach (var (number, at, down) in ((int, int, int)[])[(1, 7, 26), (3, 15, 26), (7, 40, 14), (8, 40, 38), (8, 76, 17), (1, 73, 37), (3, 80, 37), (9, 105, 26)])
-            {
-                int u = (x - at) / 2, v = (y - down) / 2;
-                if (x >= at && y >= down && u < 3 && v < 5 && Digits[number][v * 3 + u] == '1') return new(Palette.Bone, .46f);
-            }
+                if (x >= at && y >= down && Digits.Cover(number, (x - at) / 2, (y - down) / 2)) return new(Palette.Bone, .46f);
             return default;
         });
         s.PivotX = W / 2;

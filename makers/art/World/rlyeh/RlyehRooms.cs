@@ -92,9 +92,11 @@ public static partial class RlyehRooms
         int down = y - Kerb;
         if (down < deep) // the far wall, as far as one sees down it
         {
-            if (x > 290 && x < 306 && down is > 10 and < 21 && IsDigit(x < 298 ? 1 : 3, (x - (x < 298 ? 291 : 299)) / 2, (down - 11) / 2)
-                    || x is > 66 and < 74 && down is > 1 and < 9 && IsDigit(3, (x - 67) / 2, (down - 2) / 1 * 5 / 7))
-                return new(Abyss, .06f);
+            // the depth in feet, at both ends
+            bool isThirteen = down > 10 && (x is > 290 and < 298 && Digits.Cover(1, (x - 291) / 2, (down - 11) / 2)
+                || x is >= 298 and < 306 && Digits.Cover(3, (x - 299) / 2, (down - 11) / 2));
+            bool isThree = x is > 66 and < 74 && down is > 1 and < 9 && Digits.Cover(3, (x - 67) / 2, (down - 2) * 5 / 7);
+            if (isThirteen || isThree) return new(Abyss, .06f);
             return x % 12 == 0 || down % 7 == 0 ? new(Abyss, .30f) : new(Palette.Stone, shade - .12f - .002f * down + (Surface.Hash(x / 12, down / 7, 8) > .8f ? .05f : 0));
         }
         if (x - Step is >= 0 and < 10) return (x - Step) % 5 == 0 ? new(Palette.Bone, .40f, 1) : new(Palette.Stone, .16f); // steps down
@@ -109,10 +111,6 @@ public static partial class RlyehRooms
         return new(Surface.Hash(x / 16, y / 16, 2) > .86f ? Palette.Stone : Abyss, shade + .08f + .05f * (Surface.Hash(x / 16, y / 16, 5) - .5f)
             - (Surface.Noise(x, y, 18, 9) > .68f ? .05f : 0), .6f);
     });
-
-    static readonly string[] Digits = ["", "010110010010111", "", "111001111001111"];
-
-    static bool IsDigit(int which, int u, int v) => u is >= 0 and < 3 && v is >= 0 and < 5 && Digits[which][v * 3 + u] == '1';
 
     static Sprite BathRail() => Prop(m =>
     {

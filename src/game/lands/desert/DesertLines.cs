@@ -16,6 +16,8 @@ public static class DesertLines
                 ("LastStamp", Texts.LastThingHeStamped), ("FourThousandYears", Texts.LeaseOfOneTombFourThousand), ("OurStreet", Texts.ThatsOurStreetWithTheSun),
                 ("GoodStone", Texts.ThreeMilesToEverywhere), ("MilesHome", Texts.ItSaysHome0Miles), ("WalkingBackwards", Texts.TwoSetsOfPrints),
                 ("FiveCamels", Texts.FiveCamelsAsleep), ("EmptyFrame", Texts.FrameWithNoGlass)),
+            .. LineSpot.Each("Desert", ("SinkingGrand", Texts.PianoInItsSecondMovement), ("OneWay", Texts.SignsUsedToDisagree),
+                ("FirstFinger", Texts.OneFingerACentury), ("Ladder", Texts.LadderToBeHeard)),
             .. LineSpot.Each("Desert", ("OurCampAgain", [(HeroType.Professor, Texts.OurCampFromTheOtherSide)])),
         ],
         Passing =

@@ -8,7 +8,9 @@ public static class GallowsHillLines
 {
     public static readonly Template[]
         Things = [.. LineSpot.Each("GallowsHill", ("Prices", Texts.OwedOnePoundOfTallowSince),
-            ("Initials", Texts.PWAndCWTheSecondWasCut))],
+            ("Initials", Texts.PWAndCWTheSecondWasCut), ("MeantToBeMe", Texts.MeantToBeMe), ("Preacher", Texts.NotToSeeWhomHeMeans),
+            ("Giantess", Texts.StocksForAGiantess)),
+            .. LineSpot.Each("GallowsHill", "page_turn", ("EightBooks", Texts.StillFoundOnlyTheOneVerse))],
         Passing = [.. LineSpot.EachNear("GallowsHill", ("PuffedOut", Texts.TheyBlowTheirCandlesOut), ("FloatsOrSinks", Texts.IfISinkIAmHonest),
             ("FourRopes", Texts.FourRopes))];
 

@@ -5,7 +5,7 @@ public static class GraveyardZones
 {
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
     [
-        ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider"]),
+        ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider", "one LurkerRifle"]),
         ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "one NewCultistShotgun", "one NewCultistFlamethrower"]),
         ("Guests", ["Ghoul", "Insects", "Insects", "one WildGhoul", "one LurkerRifle"]),
     ])

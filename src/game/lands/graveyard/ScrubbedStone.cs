@@ -61,6 +61,6 @@ public sealed class ScrubbedStone : Component
     [
         Make("Ann", GraveyardProps.ScrubbedStone, Texts.LightOneForAnn, Texts.AnnLaughedLikeAGate),
         Make("Joan", GraveyardProps.ScrubbedStone2, Texts.LightOneForJoan, Texts.JoanLaughedBehindHerHand),
-            Make("Bridget", GraveyardProps.ScrubbedStone3, Texts.LightOneForBridget, Texts.BridgetLaughedLast),
+        Make("Bridget", GraveyardProps.ScrubbedStone3, Texts.LightOneForBridget, Texts.BridgetLaughedLast),
     ];
 }

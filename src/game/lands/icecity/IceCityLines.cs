@@ -21,6 +21,9 @@ public static class IceCityLines
             ("ThirdCoat", Texts.PinnedToACoatTalkedOfHimself), ("LastPeg", Texts.LastPegIsFree),
             ("TwelveDogs", Texts.TwelveDogsAsleepAndRunning), ("WarmStone", Texts.FlatStoneWornHollow), ("NineNames", Texts.NineBowls),
             ("UpsideDown", Texts.ModelOfALighthouseUpside), ("GuestCanvas", Texts.CanvasItKeepsOutTheWind), ("PlatesLeft", Texts.PlatesLeft)),
+        .. LineSpot.Each(Land, "touch_metal", ("TractorsHeart", Texts.HeartInTheTractor)),
+        .. LineSpot.Each(Land, ("BandOnABreak", Texts.IceOnTheDrum), ("SitsNicely", Texts.NineDogsTenKennels), ("MarkedCuts", Texts.ButcherForTheMammoth),
+            ("SnowLecturer", Texts.PenguinsTakeNotes), ("WindPractices", Texts.WindHasBeenPracticing)),
         .. LineSpot.Each(Land, ("FiveElbows", ByHero(Texts.MadeForAnArmWithFiveElbows, Texts.TheyLabelEverybody)),
             ("HistoryOfEverything", ByHero(Texts.HistoryOfEverythingInTiles, Texts.EveryoneInItHasAName)),
             ("TickedRota", ByHero(Texts.DotsOneTickedEachNight, Texts.TheyHadARotaToo)),
@@ -29,7 +32,7 @@ public static class IceCityLines
         Entering("EightCairns", (HeroType.Ghoul, Texts.EightCairnsAndAHole)),
         Entering("FoldedWashing", ByHero(Texts.WashingIsFoldingItself, Texts.IronedAiredAndBreathing)),
         Entering("SomebodysLarder", ByHero(Texts.ColdFeetNoBreathNoTeeth, Texts.SomebodysLarder)),
-            Entering("Midwinter", ByHero(Texts.Midwinter1914, Texts.TenAtADanceAndNobodyHasSat)),
+        Entering("Midwinter", ByHero(Texts.Midwinter1914, Texts.TenAtADanceAndNobodyHasSat)),
     ];
 
     public static readonly Template

@@ -65,8 +65,8 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouAreTheFirstToSayNo, family, Answer(Texts.ItHasBeenAVeryLongWay).Word("5"), Leave()), stairs,
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.BrownCoatSaidThatToo, Answer(Texts.ForgiveUsThankYouThatWasPlenty).Word("1"), hungry, Leave()),
             Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.OfCourseHaveASpoon, Answer(Texts.OnSecondThoughtsNo).Word("2"), plenty, Leave()),
-                Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
-                    Answer(Texts.WhereWereWe).Word("5")),
+            Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.YouDoTalkWell, Answer(Texts.ForgiveUsAndYourFamily, stairs),
+                Answer(Texts.WhereWereWe).Word("5")),
         ];
         AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
         // whom he has had already hears him before he sees him

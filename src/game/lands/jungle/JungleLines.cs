@@ -19,6 +19,8 @@ public static class JungleLines
             ("WingsStopAtTheNet", Texts.WingsStopAtTheNet),
             ("PlanksAreScratched", Texts.PlanksAreScratched), ("TuesdayTrees", Texts.TuesdayTrees), ("NineCradlesAllRocking", Texts.NineCradlesAllRocking),
             ("LeftHandedShears", Texts.LeftHandedShears), ("LeafyHandle", Texts.HandleWasOneOfThem)),
+        .. LineSpot.Each(Land, "touch_cloth", ("KeptIn", Texts.NetKeepsItIn), ("ButtonsUp", Texts.ManyShirtsThatItButtons),
+            ("DryBell", Texts.CongregationBroughtTheirOwn), ("MothersRoots", Texts.ItHasItsMothersRoots)),
         .. LineSpot.Each(Land, Both("EndOfTheRailway", Texts.EndOfTheRailway), Both("IronedTheCreases", Texts.EveryOneWasIronedThisMorning),
             Both("FourHeightsFourDates", Texts.SomebodysHeightsByDate), Both("OneGloveReturned", Texts.OneGloveReturned),
             Both("ItKnocksBack", Texts.ItKnocksBack),

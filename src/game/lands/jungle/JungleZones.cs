@@ -5,7 +5,7 @@ public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,
     [
-        ("Hatching", ["Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"]),
+        ("Hatching", ["Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite", "one Wyvern"]),
         ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "one Wyvern", "one GoogNormal"]),
         ("Her Children", ["KinMage", "KinMelee", "KinMelee", "one DarkYoung", "one Wyvern", "one Salamandra"]),
     ])

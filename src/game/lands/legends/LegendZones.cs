@@ -11,8 +11,8 @@ public static class LegendZones
         reef = [0.66f, 1.22f, 0.8f, 1.36f, 1.02f],
         hall = [0.97f, 1.38f, 1.28f, 1.6f, 1.85f],
         wood = [0.86f, 1.38f, 0.54f, 1.22f, 0.7f],
-        stage = [1, 1.07f, 1.02f, 1.18f, 1.08f],
-        bars = [1.32f, 1.6f, 0.69f, 1.65f, 0.66f];
+        stage = [1.13f, 1.2f, 1.15f, 1.18f, 1.08f],
+        bars = [1.32f, 1.53f, 0.69f, 1.75f, 0.73f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", Texts.LongCall, "long_call", "long_call", reef, "Innsmouth"),

@@ -242,11 +242,10 @@ public abstract class SleepersNight : BossProgress
         foreach (var it in bossSpawners) it.StopSpawn();
     }
 
-    /// <summary>Kills all enemies, but not those who only take part in the night.</summary>
+    /// <summary>Kills all enemies, also who is only on his way, but not those who only take part in the night.</summary>
     protected static void KillAllEnemyInRoom()
     {
-        foreach (var it in Scene.All<UnitEnemy>())
-            if (Room.IsEnemy(it.monsterRole)) it.Die();
+        foreach (var it in Room.enemyList.ToArray()) it.Die();
     }
 
     /// <summary>Adds an enemy who sees the hero from so far.</summary>

@@ -34,7 +34,15 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
 
     public void Call(string message)
     {
-        if (message == "Open") CheckEndStory();
+        if (message == "Open") StartRoutine(GoOnAfterReading());
         if (message == "NewStory") UIFade.Instance!.FadeIn(Colour.Black, SceneLoader.LoadMainMenu, UIFade.TransitionTime);
+    }
+
+    /// <summary>Waits until he has closed the Register.</summary>
+    IEnumerator<Wait> GoOnAfterReading()
+    {
+        do yield return Wait.Frame;
+        while (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.battleScreen);
+        CheckEndStory();
     }
 }

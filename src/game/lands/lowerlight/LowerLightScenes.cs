@@ -19,7 +19,7 @@ public static class LowerLightScenes
                 Talk(speaker, "ardenvell", words, Answer(Texts.IllStayAWhile), Answer(Texts.LeaveThisStory).Word("NewStory"));
             var talk = it.Add(new DialogueOutTeleportController
             {
-                legenderyInfo = Talk(Texts.Register, "", Texts.SomebodysWords, Answer(Texts.ReadIt).Word("Open")),
+                legenderyInfo = Talk(Texts.Register, "", Texts.SomebodysWords, Answer(Texts.ReadIt, new ShowInfoBoardEvent()).Word("Open")),
                 endStory = Welcome(Texts.RoadIsDark, Texts.ThereIsNoFurtherDown),
                 later = [.. Enumerable.Range(Texts.YouWereGoneForALongWhile, 4).Select(words => Welcome(Texts.Ardenvell, words))],
             });

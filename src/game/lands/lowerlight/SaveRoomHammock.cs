@@ -15,11 +15,14 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
 
     static float MissingMind => Math.Max(0, MathF.Ceiling(RestedMind - Hero!.playerStatsManager.GetStatTotalValue(UnitStat.Mind)));
 
-    public bool isActivate => isShown || Hero?.heroType != owner || MissingMind == 0 && !Hero.effectsManager.isWounded;
+    public bool isActivate => isShown || Hero?.heroType != owner;
+    static bool IsTired => MissingMind > 0 || Hero!.effectsManager.isWounded;
 
     public void Use(UnitPlayer player)
     {
-        if (!isActivate) Show(Rest(), () =>
+        if (isActivate) return;
+        if (!IsTired) GameUIMessages.DisplayText(Texts.YouAreAsWellAsYouGet, Colour.White);
+        else Show(Rest(), () =>
         {
             SaveRoomController.Keep();
             Tale.Line(line).Run();
@@ -35,7 +38,7 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
         Hero.playerStatsManager.PushHealthToLimit();
     }
 
-    protected override void Frame() => lamp.Enabled = SaveRoomController.isLit && !isActivate;
+    protected override void Frame() => lamp.Enabled = SaveRoomController.isLit && !isActivate && IsTired;
 
     protected override void Ended() => UIFade.Instance?.FadeOut(null);
 }

@@ -7,7 +7,9 @@ public static class MansionLines
     [
         .. LineSpot.Each("House", ("FrontDoor", Texts.LockedBehindMe), ("HonestClock", Texts.OnlyHonestClockIHaveMet), ("PellamsPortrait", Texts.Pellams1915),
             ("OtherPortrait", Texts.HereHeIsMissingAgain), ("ThirdPortrait", Texts.NobodyPaintedHimOut), ("Trophies", Texts.BrassPlatesWithNames),
-            ("Telephone", Texts.TelephoneRingsInAnother), ("DampChalk", Texts.SomebodyHasChalkedThisCue)),
+            ("Telephone", Texts.TelephoneRingsInAnother), ("DampChalk", Texts.SomebodyHasChalkedThisCue), ("FallenStairs", Texts.UpHasFallenIn),
+            ("CutOutGuest", Texts.TwelveFacesAndOneCutOut), ("Blackbirds", Texts.BlackbirdsInAPie), ("Giraffe", Texts.SomebodyShotAGiraffe),
+            ("GlobeBar", Texts.WorldOpensOnABar), ("LiveDelivery", Texts.HoldsUpItsOwnLabel), ("Confessional", Texts.TwoLegBonesUnderTheCurtain)),
         .. LineSpot.Each("House", "touch_metal", ("Covers", Texts.CoversFor12), ("SoupPots", Texts.FourSoups), ("EmptyArmour", Texts.NobodyInIt),
             ("Roast", Texts.RoastForTwelveAKnifeForOne), ("SixthGun", Texts.FiveGunsSixPlaces), ("NobodysCart", Texts.LampASuitcaseASack)),
         .. LineSpot.Each("House", "touch_cloth", ("CoatHooks", Texts.ThirteenHooksTwelveCoats), ("ChildsBed", Texts.ChildsBedFreshlyMade),

@@ -84,7 +84,11 @@ public static class NorthEndScenes
             .. LineSpot.Each("NorthEnd", ("FishFork", Texts.FishForkLayReady), ("Timetable", Texts.EveryNineMinutes),
                 ("Mixed", Texts.MixedSaysTheVat), ("HymnBoard", Texts.Hymn88SheAlwaysLikedItLoud), ("OneCup", Texts.OneChairOneCup211Opinions),
                 ("Etiquette", Texts.WhoSaysGoodEveningFirst), ("WindyCorner", Texts.EveryHatThatWasEverLost),
-                ("AllCars", Texts.AllCarsStopHere), ("Napkins", Texts.No213Napkins212Names), ("Folded", Texts.FoldedIntoLighthouses)),
+                ("AllCars", Texts.AllCarsStopHere), ("Napkins", Texts.No213Napkins212Names), ("Folded", Texts.FoldedIntoLighthouses),
+                ("BareTwig", Texts.TagsAndABareTwig), ("WipedFeet", Texts.HatWithTheLightsOn)),
+            .. LineSpot.Each("NorthEnd", "touch_metal", ("NobodyMinced", Texts.NoOneInParticularComesOut), ("NearlySupper", Texts.AlwaysNearlySupper)),
+            .. LineSpot.Each("NorthEnd", "touch_glass", ("PoliteSoup", Texts.FingersOnTheRim)),
+            .. LineSpot.Each("NorthEnd", "touch_cloth", ("Unfolded", Texts.WouldNotDreamOfUnfoldingHer), ("WholeFamily", Texts.UmbrellaForAWholeFamily)),
             .. LineSpot.EachNear("NorthEnd", ("CrossingRule", Texts.TwoRingsStandBack)),
         ];
 }

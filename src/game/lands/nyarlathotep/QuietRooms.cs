@@ -56,7 +56,7 @@ public static class QuietRooms
             it.Asks(Talk(Texts.StringsWithLabels, "", Texts.TheyGoUpThroughTheBoards,
                 Answer(Texts.PullChest, Sound("effects/trapdoor"), it.AddGift(new(1.4f, -1.4f), ChestType.EpicChest)).Ends(),
                 Answer(Texts.PullSun, Line(Texts.AboveSomebodySays)),
-                    Answer(Texts.PullRain, Line(Texts.AboveFortyUmbrellasOpen)), Answer(Texts.PullYou, Line(Texts.YouStandUpStraight))));
+                Answer(Texts.PullRain, Line(Texts.AboveFortyUmbrellasOpen)), Answer(Texts.PullYou, Line(Texts.YouStandUpStraight))));
         }),
 
         PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>

@@ -63,6 +63,7 @@ public sealed class OtherDot : Component
     Latecomers reflection = null!;
     SceneObject smoke = null!;
     bool hasVanished;
+    bool? cameFromRight;
 
     protected override void Wake()
     {
@@ -88,6 +89,8 @@ public sealed class OtherDot : Component
 
     protected override void Frame()
     {
+        bool isOnRight = PlayerManager.instancePlayer!.Position.X > Position.X;
+        if ((cameFromRight ??= isOnRight) != isOnRight) StepOut(); // nobody gets by along the other wall
         if (hasVanished || !reflection.isBegun || reflection.isOver) return;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (!it.isDead && it.spriteRenderer.Colour.A < 0.3f)

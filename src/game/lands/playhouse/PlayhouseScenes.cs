@@ -125,7 +125,11 @@ public static class PlayhouseScenes
                 ("NamedBags", Texts.EverySandbagHasANameOnIt),
                 ("LastPage", Texts.LastPageOfTheScore), ("SixtyUmbrellas", Texts.SixtyWetUmbrellas), ("StarRule", Texts.StandOnTheStar),
                 ("Bouquet", Texts.ToTheLeadingLady), ("Posters", Texts.TonightOnlySince1895), ("Glasses", Texts.FiveOperaGlassesAllSet),
-                ("Reserved", Texts.ReservedForWhoeverIsBeing)),
+                ("Reserved", Texts.ReservedForWhoeverIsBeing), ("Faces", Texts.TrunkFullOfFaces), ("PromisedMoon", Texts.PromisedSomebodyTheMoon),
+                ("GoldTears", Texts.ItCriesGold), ("SecondSun", Texts.PaintedTheSecondSun)),
+            .. LineSpot.Each("Playhouse", "touch_metal", ("Chandelier", Texts.SomebodyDislikedBoxFive), ("Shears", Texts.ScissorsMySize),
+                ("Getaway", Texts.WorseGetaways)),
+            .. LineSpot.Each("Playhouse", "touch_cloth", ("TicketOne", Texts.TicketNumberOneNeverFetched), ("Gown", Texts.DressWaitsForItsCue)),
             .. LineSpot.EachNear("Playhouse", ("FirstCue", Texts.SomebodyDownThereWhispers)),
         ];
 }

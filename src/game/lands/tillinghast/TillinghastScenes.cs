@@ -111,7 +111,9 @@ public static class TillinghastScenes
                 ("FadedRota", Texts.NamesFadeInOrderOfRank), ("Score", Texts.MrTillinghast0Machine312), ("SecondBed", Texts.HeAlwaysGivesMeTheBlueRoom),
                 ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
                 ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd),
-                ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers)),
+                ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers),
+                ("PenForTwo", Texts.PenForTwo), ("UmpireLeft", Texts.ScoreWasAgainstTheUmpire)),
+            .. LineSpot.Each("Tillinghast", "touch_glass", ("Moth", Texts.MothPutOutTheLamp), ("BathSalts", Texts.BathSaltsWithAmbition)),
         ];
 
     static GamePlayEvent Invitation() =>

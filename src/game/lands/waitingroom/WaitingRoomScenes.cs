@@ -67,6 +67,9 @@ public static class WaitingRoomScenes
     public static readonly Template[] Others =
     [
         .. LineSpot.Each("Surgery", "page_turn", ("Magazines", Texts.AllFromNextYear), ("AppointmentBook", Texts.TenOclockASmudgeWhereTheName)),
+        .. LineSpot.Each("Surgery", "touch_metal", ("FarListener", Texts.ForSomebodyWhoLivesFarAway)),
+        .. LineSpot.Each("Surgery", "touch_glass", ("SayingAh", Texts.SayingAhForYears)),
+        .. LineSpot.Each("Surgery", ("FirstTooth", Texts.EverybodyHasToStartSomewhere)),
         .. LineSpot.Each("Surgery", "touch_glass", ("XRay", Texts.OneRibTooMany)),
         StoryThings.Gift("Surgery/CopperCase", Chest.Common, money: 0, [], "Copper Ear"),
         StoryThings.Gift("Surgery/GlassCase", Chest.Common, money: 0, [], "Glass Tongue"),

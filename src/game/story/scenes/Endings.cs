@@ -54,7 +54,7 @@ public static class Endings
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
             thing.AddFlame(new(0, 1.4f));
-            thing.Add<Glance>();
+            thing.Add(new Glance { words = text }); // a story does not end with a word about doors
             thing.Active = false;
             GamePlayEvent[] told =
             [
@@ -63,7 +63,7 @@ public static class Endings
                     isTold = true;
                     doors.Unlock();
                 }),
-                new StoryComplete(), Find(items: book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = Texts.EnteredInTheRegister } },
+                new StoryComplete(), Receive(money: 0, book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = Texts.EnteredInTheRegister } },
             ];
             thing.Asks(Talk(text, "", text + 1, Say(0, Do(() => first?.Invoke())), Say(1)));
             thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;

@@ -89,10 +89,10 @@ public sealed class RegularAmmoCounter : Component
         foreach (var image in ammoImages) image.Rect.Scale = Vector2.One;
     }
 
-    /// <summary>Shows how the cartridges go in one by one.</summary>
+    /// <summary>Shows how the cartridges go in one by one, also the last before somebody stops loading.</summary>
     protected override void Frame()
     {
-        if (Gun is { isReloading: true }) RefreshAmmo();
+        if (Gun?.parameters is { } gun && (gun.currentAmmoCount, gun.magazineSize) != (shownCount, shownSize)) RefreshAmmo();
     }
 
     Image[] MakePips()

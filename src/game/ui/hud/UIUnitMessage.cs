@@ -26,6 +26,9 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>How far it goes at once without a sign, and the seconds in which it comes into sight when that was further.</summary>
     const float ShortWay = 48, FadeInSeconds = 0.12f;
 
+    /// <summary>Seconds in which a new line finds its place: the key that was pressed for it is still there at first.</summary>
+    const float Settling = 0.1f;
+
     /// <summary>How far beside the picture somebody may stand and still be heard.</summary>
     const float Earshot = 400;
 
@@ -34,7 +37,6 @@ public sealed class UIUnitMessage : SpeechPlate
     Vector2 shift; // from the top of the head
     Stand stand;
     double since, chosenAt, movedAt;
-    bool isNew;
     float aboveFeet;
 
     public static UIUnitMessage Build(SceneObject above)
@@ -53,7 +55,6 @@ public sealed class UIUnitMessage : SpeechPlate
         Write(text, color, Width);
         this.anchor = anchor;
         since = Time.Now;
-        isNew = true;
         stand = Stand.Above;
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
@@ -65,6 +66,8 @@ public sealed class UIUnitMessage : SpeechPlate
 
     /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
+
+    bool IsNew => Time.Now - since < Settling;
 
     /// <summary>Moves the line with the speaker, clear of his face and of what is taken. What it covers is taken then, too.</summary>
     public void Follow(List<Bounds> taken)
@@ -78,9 +81,9 @@ public sealed class UIUnitMessage : SpeechPlate
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
         var goal = Choose(head, face, taken);
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
-        if (isNew || Covered(AreaAt(head + next), taken, face) != null) // it glides over nothing that must be seen
+        if (IsNew || Covered(AreaAt(head + next), taken, face) != null) // it glides over nothing that must be seen
         {
-            if (Vector2.Distance(shift, goal - head) > ShortWay && !isNew)
+            if (Vector2.Distance(shift, goal - head) > ShortWay && !IsNew)
             {
                 movedAt = Time.RealNow;
                 group.Alpha = 0;
@@ -88,7 +91,6 @@ public sealed class UIUnitMessage : SpeechPlate
             next = goal - head;
         }
         shift = next;
-        isNew = false;
         plate.Offset = Canvas.Snap(head + shift);
         taken.Add(Area);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
@@ -104,7 +106,7 @@ public sealed class UIUnitMessage : SpeechPlate
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         Vector2 above = new(Math.Clamp(head.X, left, right), y);
         // for a moment it stays where it was, or it would jump to and fro
-        if (Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
+        if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
         chosenAt = Time.Now;
         for (stand = Stand.Above; stand < Stand.Below; stand++)
             if (Try(stand) is (var free, true)) return free;

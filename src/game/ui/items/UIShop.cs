@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The screen "Shop": what somebody has, and what the hero can give for it.</summary>
 public sealed class UIShop : PocketsScreen
 {
+    const float GoodsTop = -272;
+
     public UIShopWindow shopWindow = null!;
     public UIShopPlayerInvetory playerInventory = null!;
     public Image sellerPortret = null!;
@@ -23,7 +25,7 @@ public sealed class UIShop : PocketsScreen
         var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 200), otherwise: Texts.ChooseAThingOfYoursToSee);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
-        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, -272), new(792, 344)));
+        var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, GoodsTop), new(792, 344)));
         scroll.Content!.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
         var goods = scroll.Content.Object.AddElement("Goods", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 60), Columns = 4, Padding = new(0, 0, 0, 60) });
@@ -63,7 +65,13 @@ public sealed class UIShop : PocketsScreen
         sellerPortret.Sprite = shop.portret;
         sellerName.Text = LocalizationManager.GetText(shop.nameId);
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
+        sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel };
         greeting.StandBelow(sellerName);
+        if (greeting.Rect.Offset.Y - greeting.InkHeight < GoodsTop) // both take two lines: the name is set smaller
+        {
+            sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel / 2 };
+            greeting.StandBelow(sellerName);
+        }
         Open(isChosen: false);
         StoryController.currentStory?.achivementData.isUseStore = true;
     }

@@ -8,21 +8,21 @@ namespace LanternsBelow;
 /// Reads how a room is written down: see "A room" in CONTENT.md. Whatever is left out is what most rooms have, and what cannot be right is refused with the
 /// name of the file.
 /// </summary>
-public static class RoomFile
+public static partial class RoomFile
 {
     static readonly JsonSerializerOptions Options = new()
     {
-        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-        RespectRequiredConstructorParameters = true,
-        ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, Converters = { new JsonStringEnumConverter() },
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase, Converters = { new JsonStringEnumConverter() },
+        ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, RespectRequiredConstructorParameters = true,
     };
 
     static ILookup<string, Template>? templates;
 
     /// <summary>All that may stand in the file.</summary>
     sealed record Written(string Name, string Style, string Floor, RoomType Type = RoomType.Common, int Layer = 1, int Wall = 2,
-        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false, bool Open = false,
-            bool RecyclePaintings = false, int Around = 3, float? Background = null,
+        bool Must = false, bool Once = false, bool Boss = false, bool Off = false, bool NoPortal = false, bool NoExtraCorridors = false,
+        bool Open = false, bool RecyclePaintings = false, int Around = 3, float? Background = null,
         string Heroes = "", string Light = "", string Player = "", string Portal = "", string Own = "", string[]? FloorTiles = null, string[]? WallTiles = null,
         string[]? Doors = null, string[]? Things = null, string[]? Enemies = null, Dictionary<string, int>? Strewn = null);
 
@@ -48,8 +48,8 @@ public static class RoomFile
         RoomConfig room = new()
         {
             id = id, roomName = it.Name, type = it.Type, layer = it.Type == RoomType.Common ? it.Layer : 0, spawnPriority = it.Must ? 1 : 0,
-            noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss, dontShowPortal = it.NoPortal,
-            dontAttachExtraCorridors = it.NoExtraCorridors,
+            noDuplicates = it.Must || it.Once, isDisabled = it.Off, bossRoom = it.Boss,
+            dontShowPortal = it.NoPortal, dontAttachExtraCorridors = it.NoExtraCorridors,
             heroes = [.. it.Heroes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<HeroType>)],
             floorVerts = Floor(it.Floor), wallHeight = it.Wall,
             baseStyle = Style(it.Style), individualStyle = it.Own == "" ? null : Style(it.Own),
@@ -61,8 +61,8 @@ public static class RoomFile
         };
         foreach (var (what, count) in it.Strewn ?? []) room.strewn[Enum.Parse<Strewn>(what, ignoreCase: true)] = count;
         room.labelPos = LabelPlace(room.floorVerts);
-        return room.WithDoors([.. (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null))
-            .OfType<DoorArea>()]);
+        var doors = (it.Doors ?? ["top", "bottom", "left", "right"]).Select(line => Door(room, line, isWish: it.Doors == null));
+        return room.WithDoors([.. doors.OfType<DoorArea>()]);
     }
 
     static RoomStyle Style(string name) => Assets.Load<RoomStyle>("Styles/" + name) ?? throw new FormatException($"there is no style {name}");
@@ -124,84 +124,6 @@ public static class RoomFile
             }
         }
         return [.. corners];
-    }
-
-    /// <summary>
-    /// Reads a wish for a door: "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret", "top else Curtain". Without numbers it
-    /// is the longest stretch of the outermost wall on that side, less the corners.
-    /// </summary>
-    static DoorArea? Door(RoomConfig room, string line, bool isWish)
-    {
-        string[] words = line.Split(' ');
-        DoorArea area = new() { orientation = Enum.Parse<DoorOrientation>(words[0], ignoreCase: true), name = line };
-        int next = 1, from = 0, to = int.MaxValue;
-        if (words.Length > 1 && words[1].Split('-') is [var a, var b])
-        {
-            next = 2;
-            from = int.Parse(a);
-            to = int.Parse(b);
-        }
-        for (; next < words.Length; next++)
-            switch (words[next])
-            {
-                case "must": area.isObligatory = true; break;
-                case "to":
-                    area.isObligatory = true;
-                    area.obligRoomName = words[++next];
-                    break;
-                case "secret": area.obligState = DoorState.Secret; break;
-                case "sham": area.isDecorative = true; break;
-                case "entry": area.isPlayerSpawnPoint = true; break;
-                case "once": area.neverUnlocksAfterBattle = true; break;
-                case "as":
-                    area.template = DoorLike(room.id, words[++next], area.orientation)
-                        ?? throw new FormatException($"there is no door {words[next]} for \"{line}\"");
-                    break;
-                case "wall": area.replaceEmptyWithWall = true; break;
-                case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
-                default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
-            }
-        if (FindWall(room, area.orientation, from, to) is { } wall)
-        {
-            area.points = wall;
-            return area;
-        }
-        return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
-    }
-
-    /// <summary>Finds the door of another style, or a certain one.</summary>
-    static Template? DoorLike(string room, string name, DoorOrientation side) =>
-        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
-            : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
-
-    /// <summary>Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
-    static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
-    {
-        bool isLevel = side is DoorOrientation.Top or DoorOrientation.Bottom, isFar = side is DoorOrientation.Top or DoorOrientation.Right;
-        var area = room.area;
-        var (length, depth) = isLevel ? (area.width, area.height) : (area.height, area.width);
-        bool IsFloor(int along, int across) => isLevel ? area.IsFloor(along, across) : area.IsFloor(across, along);
-        int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0;
-        for (int step = 0; step < depth; step++)
-        {
-            int across = isFar ? depth - 1 - step : step;
-            int beyond = across + (isFar ? 1 : -1);
-            int best = 0, end = 0, run = 0;
-            for (int along = Math.Max(0, from); along <= Math.Min(length, to); along++)
-            {
-                bool isWall = along < Math.Min(length, to) && IsFloor(along, across) && !IsFloor(along, beyond);
-                if (!isWall && run > best)
-                {
-                    best = run;
-                    end = along;
-                }
-                run = isWall ? run + 1 : 0;
-            }
-            if (best - 2 * corner < needed) continue;
-            int line = isFar ? across + 1 : across, low = end - best + corner, high = end - corner;
-            return isLevel ? [new(low, line), new(high, line)] : [new(line, low), new(line, high)];
-        }
-        return null;
     }
 
     /// <summary>Reads a name, then the places where it stands.</summary>

@@ -63,7 +63,8 @@ public sealed class StillShut : Component
     {
         waited = Patience - LongerPatience;
         askAgain = Time.Now + Pause;
-        GameUIMessages.DisplayUnitText(Texts.ThisOpensTheDoors, violet, it);
-        (it.Get<Glance>() ?? it.Add<Glance>()).Show();
+        var glance = it.Get<Glance>() ?? it.Add<Glance>();
+        GameUIMessages.DisplayUnitText(glance.words, violet, it);
+        glance.Show();
     }
 }

@@ -11,7 +11,7 @@ public sealed class AzhatohtEnemyPortal : Component
         enemy.Object.Active = false;
         TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(Position, parent: Object).animationTrigger = () =>
         {
-            if (!enemy.Object.IsDestroyed) enemy.Object.Active = true;
+            if (!enemy.isDead && !enemy.Object.IsDestroyed) enemy.Object.Active = true;
         };
         return enemy;
     }

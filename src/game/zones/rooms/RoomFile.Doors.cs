@@ -1,0 +1,77 @@
+namespace LanternsBelow;
+
+/// <summary>Reads the doors of a room, and finds the walls for them.</summary>
+public static partial class RoomFile
+{
+    /// <summary>
+    /// Reads a wish for a door: "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret", "top else Curtain". Without numbers it
+    /// is the longest stretch of the outermost wall on that side, less the corners.
+    /// </summary>
+    static DoorArea? Door(RoomConfig room, string line, bool isWish)
+    {
+        var (side, from, to, rest) = DoorLine.Read(line);
+        DoorArea area = new() { orientation = Enum.Parse<DoorOrientation>(side, ignoreCase: true), name = line };
+        string[] words = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        for (int next = 0; next < words.Length; next++)
+            switch (words[next])
+            {
+                case "must": area.isObligatory = true; break;
+                case "to":
+                    area.isObligatory = true;
+                    area.obligRoomName = words[++next];
+                    break;
+                case "secret": area.obligState = DoorState.Secret; break;
+                case "sham": area.isDecorative = true; break;
+                case "entry": area.isPlayerSpawnPoint = true; break;
+                case "once": area.neverUnlocksAfterBattle = true; break;
+                case "as":
+                    area.template = DoorLike(room.id, words[++next], area.orientation)
+                        ?? throw new FormatException($"there is no door {words[next]} for \"{line}\"");
+                    break;
+                case "wall": area.replaceEmptyWithWall = true; break;
+                case "else": area.replaceEmptyWith = Find(room.id, words[++next]); break;
+                default: throw new FormatException($"\"{words[next]}\" in the door \"{line}\"");
+            }
+        if (FindWall(room, area.orientation, from ?? 0, to ?? int.MaxValue) is { } wall)
+        {
+            area.points = wall;
+            return area;
+        }
+        return isWish ? null : throw new FormatException($"there is no wall for the door \"{line}\"");
+    }
+
+    /// <summary>Finds the door of another style, or a certain one.</summary>
+    static Template? DoorLike(string room, string name, DoorOrientation side) =>
+        Assets.Load<RoomStyle>("Styles/" + name) is { } style ? new RoomConfig { baseStyle = style }.GetDoorTemplate(side)
+            : Find(room, name) is { } door && door.Prototype.Get<Door>() != null ? door : null;
+
+    /// <summary>Finds the outermost unbroken stretch of wall that has room for a door; where there are several, the longest.</summary>
+    static RoomCoord[]? FindWall(RoomConfig room, DoorOrientation side, int from, int to)
+    {
+        bool isLevel = side is DoorOrientation.Top or DoorOrientation.Bottom, isFar = side is DoorOrientation.Top or DoorOrientation.Right;
+        var area = room.area;
+        var (length, depth) = isLevel ? (area.width, area.height) : (area.height, area.width);
+        bool IsFloor(int along, int across) => isLevel ? area.IsFloor(along, across) : area.IsFloor(across, along);
+        int needed = room.GetDoorPassageSize(side), corner = to == int.MaxValue ? 1 : 0;
+        for (int step = 0; step < depth; step++)
+        {
+            int across = isFar ? depth - 1 - step : step;
+            int beyond = across + (isFar ? 1 : -1);
+            int best = 0, end = 0, run = 0;
+            for (int along = Math.Max(0, from); along <= Math.Min(length, to); along++)
+            {
+                bool isWall = along < Math.Min(length, to) && IsFloor(along, across) && !IsFloor(along, beyond);
+                if (!isWall && run > best)
+                {
+                    best = run;
+                    end = along;
+                }
+                run = isWall ? run + 1 : 0;
+            }
+            if (best - 2 * corner < needed) continue;
+            int line = isFar ? across + 1 : across, low = end - best + corner, high = end - corner;
+            return isLevel ? [new(low, line), new(high, line)] : [new(line, low), new(line, high)];
+        }
+        return null;
+    }
+}
