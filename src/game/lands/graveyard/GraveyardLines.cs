@@ -19,7 +19,7 @@ public static class GraveyardLines
                 ("DoNotFeed", Texts.PleaseDoNotFeed), ("EmptyChairs", Texts.NameOnEveryChair), ("TwelveGraves", Texts.TwelveGravesAndAHole),
                 ("BackInFive", Texts.BackInFiveMinutes), ("CutLetter", Texts.OneLetterInTheBark)),
             .. LineSpot.Each("Graveyard", ("LookingAngel", Texts.AngelMustHaveDroppedSomething), ("LitRopes", Texts.LightOnEveryRope),
-                ("NearlyOut", Texts.RamHasNearlyGotOut), ("UnfinishedFace", Texts.StopWhenRecognized), ("NoHorse", Texts.PushedItThemselves),
+                ("NearlyOut", Texts.RamHasNearlyGotOut), ("UnfinishedFace", Texts.StopWhenRecognized), ("NoHorse", Texts.PassengerMustHavePushed),
                 ("OtherSeason", Texts.SummerThroughTheHole)),
             .. LineSpot.Each("Graveyard", "touch_metal", ("BittenApple", Texts.SomebodyLeftATooth), ("LastToll", Texts.TolledForEverybodyElse),
                 ("Deposits", Texts.NoWithdrawalsSince1915), ("ShroudByTheYard", Texts.NobodyToldItToStop)),

@@ -20,7 +20,7 @@ public static class NyarlathotepLines
             ("NoStep", Texts.MindTheStepThereIsNone), ("Acts", Texts.ActOneAStreet), ("WantedYou", Texts.WantedYou), ("TheA", Texts.TheyAreAllLooking),
             ("TeaForFour", Texts.TeaForFour), ("NoLastPage", Texts.ScoreHasNoLastPage)),
         .. LineSpot.Each(Land, "touch_glass", ("HandInTheJar", Texts.HeWouldNotLetGo), ("BulbsForNobody", Texts.BulbsSpellNobody)),
-        .. LineSpot.Each(Land, ("GoesRound", Texts.SomewhereToBe), ("OutOfHisBox", Texts.HopedToBePutBack)),
+        .. LineSpot.Each(Land, ("StoodStill", Texts.MountsHaveNotNoticed), ("OutOfHisBox", Texts.HopedToBePutBack)),
         .. LineSpot.Each(Land, "touch_cloth", ("BehindHer", Texts.NobodyBehindHerHasSeenAPlay)),
         .. LineSpot.Each(Land, "touch_cloth", ("HungToAir", Texts.GentlemanHungUpToAir)),
         .. LineSpot.Each(Land, ("YourCoat", [(HeroType.Thief, Texts.MyCapMyScarfMySize), (HeroType.Ghoul, Texts.OurNapkinInAFold)])),

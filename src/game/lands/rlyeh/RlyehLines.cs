@@ -15,7 +15,7 @@ public static class RlyehLines
             ("NotWanted", Texts.NotWantedOnVoyageSay), ("CallCard", Texts.WeShallWakeYouSaysTheCard), ("OneShort", Texts.BandPlaysWithoutPlayers),
             ("Bosun", Texts.LionelFoldedNapkinsSays),
             ("Niece", Texts.AuntDessSatOnTheBibleSays), ("Waiter", Texts.MrTapleyLeftHisPeasForLast)),
-        .. LineSpot.Each("Rlyeh", ("ToLet", Texts.LastTenantOutgrewIt), ("OutgrewTheHouse", Texts.OutgrewItAndTheHouse)),
+        .. LineSpot.Each("Rlyeh", ("ToLet", Texts.AtNightYouCanHearTheSea), ("OutgrewTheHouse", Texts.OutgrewItAndTheHouse)),
         .. LineSpot.Each("Rlyeh", "touch_cloth", ("EightSleeves", Texts.CoatWithEightSleeves)),
         .. LineSpot.Each("Rlyeh", ("WetCrown", [(HeroType.Professor, Texts.HisCrownDrips), (HeroType.Ghoul, Texts.HeDripsWeOfferOurNapkin)])),
         .. LineSpot.EachNear("Rlyeh", ("RingsReach", Texts.OnTheBeatTheyReachOut), ("Groping", Texts.TheyFeelAboutForWhatever),

@@ -112,7 +112,7 @@ public static class TillinghastScenes
                 ("HotBottles", Texts.TwoHotWaterBottles), ("DiningRoomBell", Texts.DiningRoomRang),
                 ("KeepBreathing", Texts.KindlyDoNotHoldYourBreath), ("AirLabel", Texts.AirSaysTheLabel), ("Buttons", Texts.UpDownAnd),
                 ("Paper", Texts.ByCTibbetAndThePaperIsWorn), ("Erasers", Texts.DrawerFullOfWornOutRubbers),
-                ("PenForTwo", Texts.PenForTwo), ("UmpireLeft", Texts.ScoreWasAgainstTheUmpire)),
+                ("PenForTwo", Texts.PenForTwo), ("UmpireLeft", Texts.UmpiresClothesAreStillCounting)),
             .. LineSpot.Each("Tillinghast", "touch_glass", ("Moth", Texts.MothPutOutTheLamp), ("BathSalts", Texts.BathSaltsWithAmbition)),
         ];
 
