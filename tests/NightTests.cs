@@ -181,25 +181,7 @@ public sealed partial class NightTests : FreshWorld
     [TestCase(HeroType.Ghoul, "Azathoth")]
     public void EachStoryLeadsThroughItsSleepersDoorToTheCredits(HeroType hero, string sleeper)
     {
-        Play();
-        UntilPlayBegins();
-        int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
-        var profile = UserProfileController.profile!;
-        profile.story = new()
-        {
-            heroType = hero,
-            caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, isSaveZone = true, cacheCurrentZone = "Catacombs_Detective" } }
-        };
-        profile.globalHeroProgress!.gameAchievements.SetIntValue(SaveRoomController.FirstEnterKey, 1);
-        profile.globalHeroProgress.gameAchievements.SetIntValue(SleepersNight.Door(Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()[Array.IndexOf(Sleepers, sleeper)]), 2);
-        StoryController.ContinueStory();
-        UntilPlayBegins();
-        Until(() =>
-        {
-            if (IsTalking) Answer(); // somebody greets him
-            return IsFree;
-        }, "he arrives in the Lower Light", 60);
-        var door = Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);
+        var door = ComeHomeFromTheLastChapter(hero, sleeper, doorState: 2);
         Assert.That(door.portalFX.Active, "the door is open");
         door.Teleporting();
         Steps(200);
@@ -217,5 +199,38 @@ public sealed partial class NightTests : FreshWorld
         Steps(120);
         Steps(2, Hands.Holding(default, Key.Escape));
         Until(() => Scene.Find<UICreditsScreen>() == null && Scene.Find<UIMainMenuScreen>() != null, "the menu comes back", 20);
+    }
+
+    [Test]
+    public void WhoseSecondStoryEndsAtASleepersDoorGetsInWithoutTheBook()
+    {
+        ComeHomeFromTheLastChapter(HeroType.Witch, "ShubNiggurath", doorState: 3).Get<RoomObjectTrigger>()!.Use(Hero);
+        Until(() => IsTalking, "he is asked whether he wants to go", 1);
+        Answer();
+        Until(() => Zone.zoneConfig.Id == "Legend_ShubNiggurath", "he is there", 20);
+    }
+
+    static SaveRoomLegendaryPortal ComeHomeFromTheLastChapter(HeroType hero, string sleeper, int doorState)
+    {
+        Play();
+        UntilPlayBegins();
+        int chapters = ZonesManager.GetDatabaseOfHero(hero).amountZonesInMission;
+        var profile = UserProfileController.profile!;
+        profile.story = new()
+        {
+            heroType = hero,
+            caseData = new() { zoneList = new() { chaptersAmount = chapters, currentChapter = chapters - 2, isSaveZone = true, cacheCurrentZone = "Catacombs_Detective" } }
+        };
+        profile.globalHeroProgress!.gameAchievements.SetIntValue(SaveRoomController.FirstEnterKey, 1);
+        var who = Enum.GetValues<LegenderyInfoItemDatabase.BossesType>()[Array.IndexOf(Sleepers, sleeper)];
+        profile.globalHeroProgress.gameAchievements.SetIntValue(SleepersNight.Door(who), doorState);
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        Until(() =>
+        {
+            if (IsTalking) Answer(); // somebody greets him
+            return IsFree;
+        }, "he arrives in the Lower Light", 60);
+        return Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);
     }
 }

@@ -223,8 +223,10 @@ public static class LowerLightScenes
         stand.Add<SpriteOutline>();
         stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
 
+        // whose own story ends here has read it, wherever he has left it
         GamePlayEvent WithBook(GamePlayEvent otherwise) =>
-            PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0 ? way : otherwise;
+            PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0
+                || StoryController.isLastChapter && ZonesManager.database.zonesResources[^1].name == portal.zone ? way : otherwise;
     });
 
     static Template Hammock(string name, HeroType hero, string belonging) => new($"Hub/{name}", it =>
