@@ -90,7 +90,7 @@ public sealed class RegularAmmoCounter : Component
     }
 
     /// <summary>Shows how the cartridges go in one by one, also the last before somebody stops loading.</summary>
-    protected override void Frame()
+    protected override void LateFrame()
     {
         if (Gun?.parameters is { } gun && (gun.currentAmmoCount, gun.magazineSize) != (shownCount, shownSize)) RefreshAmmo();
     }
