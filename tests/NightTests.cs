@@ -169,7 +169,9 @@ public sealed partial class NightTests : FreshWorld
             Until(() => last.flute.Active && IsFree, "the flute lies there", 30);
             (atTheFlute ?? last.GoHome)();
         }
+        Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // something that he wears costs him his mind
         Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
+        Assert.That(Hero.isDead, Is.False);
     }
 
     [TestCase(HeroType.Detective, "Dagon")]

@@ -110,13 +110,14 @@ sealed class Explorer(Journal journal)
         var thing = (Component)it;
         if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
         if (it is ReedBlind) return false; // let down for somebody whom he would have to chase
-        if (tries.GetValueOrDefault(it) >= (it is Immured ? Courtesy : 2)) return false;
+        bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // he may have been here without it
+        if (!hasTool && tries.GetValueOrDefault(it) >= (it is Immured ? Courtesy : 2)) return false;
         return thing.Object.Parent?.GetAbove<IInteractiveItem>() == null && !IsBehindAGate(thing) && !IsAnotherSleepers(thing);
     }
 
-    /// <summary>Tells whether this is the reading stand of a sleeper to whom he need not go back.</summary>
+    /// <summary>Tells whether this is the door or the reading stand of a sleeper to whom he need not go back.</summary>
     static bool IsAnotherSleepers(Component it) =>
-        it.Object.Name == "ReadingStand" && (StoryController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
+        (it.Object.Name == "ReadingStand" || it.Get<SaveRoomLegendaryPortal>() != null) && (StoryController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
 
     static SaveRoomLegendaryPortal? LastDoor => Sight.All<SaveRoomLegendaryPortal>().Find(it => it.portalFX.Active && it.zone == ZonesManager.database.zonesResources[^1].name);
 

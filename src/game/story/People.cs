@@ -17,11 +17,11 @@ public static class People
         return it.Add(new Animator(new("creatures/" + name)));
     }
 
-    /// <summary>The pictures and photographs of those who cry out and speak in a woman's voice.</summary>
+    /// <summary>The pictures and photographs of those who cry out and speak in a woman's voice, as a boy does, too.</summary>
     static readonly string[] women =
     [
-        "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "midwife", "motherrind", "mourner", "mrsoddy",
-        "nursemaid", "promisedmother", "quill", "rind", "sister", "sisterwithumbrella", "spirit", "tilly",
+        "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "lostboy", "midwife", "motherrind", "mourner",
+        "mrsoddy", "nursemaid", "promisedmother", "quill", "rind", "sister", "sisterwithumbrella", "sphinx", "spirit", "tilly", "witchunlock",
     ];
 
     public static bool IsWoman(string picture) => Array.IndexOf(women, picture) >= 0;
