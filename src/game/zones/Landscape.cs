@@ -39,7 +39,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Detective => [0.7f, 1.6f, 1.5f, 1.8f],
         HeroType.Professor => [0.7f, 1.4f, 1.8f, 1.7f, 1.8f],
         HeroType.Thief => [0.7f, 1.6f, 1.5f, 1.5f, 2.05f],
-        HeroType.Witch => [0.5f, 1.8f, 1.9f, 2.05f, 2.2f],
+        HeroType.Witch => [0.5f, 1.8f, 1.75f, 2.2f, 2.2f],
         _ => [0.7f, 1.7f, 1.7f, 1.8f, 2.2f],
     };
 
