@@ -170,6 +170,8 @@ public sealed partial class NightTests : FreshWorld
             (atTheFlute ?? last.GoHome)();
         }
         Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // something that he wears costs him his mind
+        (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (0.0001f, 0.0001f);
+        Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
         Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
         Assert.That(Hero.isDead, Is.False);
     }

@@ -19,7 +19,7 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
     public override void Tick()
     {
         if (!isActive) return;
-        timePassed += Time.Delta;
+        if (GamePlayStateManager.IsHeroFree) timePassed += Time.Delta; // nobody dies of it over a scene
         if (timePassed < playerDiesTime)
         {
             base.Tick();
