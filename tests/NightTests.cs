@@ -155,14 +155,42 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(GameAchievemntsController.data.GetIntValue("ThePiper"), Is.EqualTo(1 + (int)Hero.heroType));
     }
 
-    static void Solve(SleepersNight night, Action? atTheFlute = null)
+    [Test]
+    public void WhoeverFallsTogetherWithHisOwnDoubleHasLostAndMayChooseWhatNow()
     {
-        for (int i = 0; i < 400 && Flag(night) < 3; i++)
+        var night = Enter("Nyarlathotep");
+        GoOn(night, () => Scene.Find<CopiesHero>() != null);
+        Until(() => IsFree, "they fight", 20);
+        Hero.Die();
+        Scene.Find<CopiesHero>()!.Get<UnitEnemy>()!.Die();
+        Until(() => Scene.Find<UILoseScreen>() != null, "it is lost", 20);
+        Scene.Find<UILoseScreen>()!.KillPlayer();
+        Steps(60);
+        Assert.That((Flag(night), GameplayUIManager.Inst!.currentActiveelement, Selection.Current != null), Is.EqualTo((0, GamePlayUI.dieScreen, true)));
+    }
+
+    [Test]
+    public void WhoeverFallsBesideTheFluteHasNotLostTheNight()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        GoOn(bars, () => bars.flute.Active);
+        Hero.Die();
+        Until(() => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.dieScreen, "he is dead, and that is all", 20);
+    }
+
+    static void GoOn(SleepersNight night, Func<bool> isThere)
+    {
+        for (int i = 0; i < 400 && !isThere(); i++)
         {
             Do(night);
             Steps(60);
             if (IsTalking) Answer();
         }
+    }
+
+    static void Solve(SleepersNight night, Action? atTheFlute = null)
+    {
+        GoOn(night, () => Flag(night) == 3);
         Assert.That(Flag(night), Is.EqualTo(3));
         if (night is AzhatotController last)
         {

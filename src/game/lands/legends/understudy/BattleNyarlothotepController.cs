@@ -136,8 +136,12 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
             }
             else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
         }
-        else if (++curentEnemyIndex == heroEnemies.Count) PlayerWin();
-        else Await(ApplauseTime, RaiseCurtain);
+        else if (isFinale) PlayerWin();
+        else
+        {
+            curentEnemyIndex++;
+            Await(ApplauseTime, RaiseCurtain);
+        }
     }
 
     void AltarDies()
