@@ -101,8 +101,8 @@ public static class Voices
 
     /// <summary>Says a few words of no language, as one hears them from the other end of a room.</summary>
     static Effect Words(string name, double hz, double mouth) => new($"{name}_hum", Kind.Thing, 8, t =>
-        Speech.Say(t, Speech.Babble(t, (int)t.Between(3, 6)), [t.Vary(hz * 1.1), t.Vary(hz * 1.15, 0.1), hz, t.Vary(hz * 0.85)], t.Vary(mouth, 0.03), 1, 0.3).Bell(2400 * mouth, 8, 0.5).Low(4500)
-            .Room(0.5, 0.2, 0.35));
+        Speech.Say(t, Speech.Babble(t, (int)t.Between(3, 6)), [t.Vary(hz * 1.1), t.Vary(hz * 1.15, 0.1), hz, t.Vary(hz * 0.85)], t.Vary(mouth, 0.03), 1, 0.3)
+            .Bell(2400 * mouth, 8, 0.5).Low(4500).Room(0.5, 0.2, 0.35));
 
     static Effect[] Wet(string name)
     {

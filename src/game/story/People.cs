@@ -20,8 +20,8 @@ public static class People
     /// <summary>The pictures and photographs of those who cry out and speak in a woman's voice, as a boy does, too.</summary>
     static readonly string[] women =
     [
-        "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "lostboy", "midwife", "motherrind", "mourner",
-        "mrsoddy", "nursemaid", "promisedmother", "quill", "rind", "sister", "sisterwithumbrella", "sphinx", "spirit", "tilly", "witchunlock",
+        "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "lostboy", "midwife", "motherrind",
+        "mourner", "mrsoddy", "nursemaid", "promisedmother", "quill", "rind", "sister", "sisterwithumbrella", "sphinx", "spirit", "tilly", "witchunlock",
     ];
 
     public static bool IsWoman(string picture) => Array.IndexOf(women, picture) >= 0;

@@ -63,7 +63,8 @@ public static class Endings
                     isTold = true;
                     doors.Unlock();
                 }),
-                new StoryComplete(), Receive(money: 0, book), new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = Texts.EnteredInTheRegister } },
+                new StoryComplete(), Receive(money: 0, book),
+                new UnlockInfoEvent { info = new() { item = Item(book), messageUnlock = Texts.EnteredInTheRegister } },
             ];
             thing.Asks(Talk(text, "", text + 1, Say(0, Do(() => first?.Invoke())), Say(1)));
             thing.Get<QuestStatusHelper>()!.OnActivate += () => isTold = true;

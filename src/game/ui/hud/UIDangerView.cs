@@ -10,7 +10,9 @@ public sealed class UIDangerView : Component
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 
-    /// <summary>Seconds after a wound in which his heart is heard although nobody fights. After that it is only seen: one may have to go on for long like this.</summary>
+    /// <summary>
+    /// Seconds after a wound in which his heart is heard although nobody fights. After that it is only seen: one may have to go on for long like this.
+    /// </summary>
     const float FrightSeconds = 6;
 
     public Image[] edges = [];

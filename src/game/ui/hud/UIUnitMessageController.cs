@@ -63,8 +63,9 @@ public sealed class UIUnitMessageController : Component
         messagesPool.Add(line); // the oldest comes first
         line.Object.Active = true;
         line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
-        if (anchor.Get<Unit>() == null && anchor.GetBelow<SpriteRenderer>()?.Sprite?.Sheet is { } sheet && sheet.StartsWith(Creatures, StringComparison.Ordinal))
-            Murmur.Play(sheet[Creatures.Length..], anchor.Position); // heroes and those who fight have cries of their own
+        if (anchor.Get<Unit>() != null) return; // heroes and those who fight have cries of their own
+        if (anchor.GetBelow<SpriteRenderer>()?.Sprite?.Sheet is { } sheet && sheet.StartsWith(Creatures, StringComparison.Ordinal))
+            Murmur.Play(sheet[Creatures.Length..], anchor.Position);
     }
 
     protected override void Wake() => shown = this;

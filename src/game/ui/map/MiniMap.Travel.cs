@@ -21,7 +21,8 @@ public sealed partial class MiniMap
     static PlayerActionKey Play => GlobalInputManager.playerActions;
     static bool IsPad => GlobalInputManager.currentInputDeviceType == InputDeviceType.XJoystick;
 
-    internal bool IsRoomClicked => !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() != null;
+    internal bool IsRoomClicked =>
+        !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() != null;
 
     bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true, isBlockedDoorInRoom: false } && zs.rooms.Exists(it => it.room.IsAvailForMapJump);
 

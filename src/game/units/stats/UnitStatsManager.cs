@@ -127,8 +127,8 @@ public partial class UnitStatsManager
     {
         if (Regeneration(healthRegeneration, health, healthLimit) is var life and not 0) ChangeHealthValue(life);
         if (Regeneration(energyRegeneration, energy, energyLimit) is var breath and not 0) ChangeEnergyValue(breath);
-        if (Regeneration(mindRegeneration, mind, mindLimit) is var sense and not 0 && (sense > 0 || GamePlayStateManager.IsHeroFree)) // nobody loses it over a scene
-            ChangeMindValue(sense);
+        float sense = Regeneration(mindRegeneration, mind, mindLimit);
+        if (sense > 0 || sense < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(sense); // nobody loses it over a scene
     }
 
     static float Regeneration(UnitStatContainer speed, UnitStatContainer stat, UnitStatContainer limit) =>
