@@ -112,8 +112,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         }
         var piece = pages.Find(sprite);
         Vector2 size = image.Rect.Extent, natural = Canvas.SizeOf(sprite);
-        if (image.IsTiled) AddTiles(it, piece, size, natural);
-        else if (image.Border > 0) AddFrame(it, piece, size, sprite);
+        if (image.Border > 0) AddFrame(it, piece, size, sprite);
         else if (image.KeepsShape)
         {
             float times = Math.Min(size.X / natural.X, size.Y / natural.Y);
@@ -137,13 +136,6 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
             Side.Left => new(default, new(size.X * image.Fill, size.Y)),
             _ => new(new(size.X * (1 - image.Fill), 0), size),
         };
-    }
-
-    void AddTiles(in Drawn it, in Piece piece, Vector2 size, Vector2 natural)
-    {
-        for (float top = size.Y; top > 0; top -= natural.Y)
-            for (float left = 0; left < size.X; left += natural.X)
-                Add(it, new(left, top - natural.Y), new(left + natural.X, top), piece);
     }
 
     /// <summary>Adds an image whose corners stay as they are drawn, while what is between them is stretched.</summary>

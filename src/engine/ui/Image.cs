@@ -14,9 +14,6 @@ public sealed class Image : Graphic, IContent
     public float Fill { get; set => field = value >= 0 ? Math.Min(value, 1) : 0; } = 1;
     public Side FillFrom { get; set; } = Side.Below;
 
-    /// <summary>Repeats the sprite instead of stretching it.</summary>
-    public bool IsTiled { get; set; }
-
     /// <summary>Draws the sprite as large as the rectangle allows without changing its shape.</summary>
     public bool KeepsShape { get; set; }
 

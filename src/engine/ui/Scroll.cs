@@ -5,19 +5,13 @@ namespace Engine;
 /// </summary>
 public sealed class Scroll : Component, IDrag, IWheel
 {
-    Vector2 dragPlace, dragOffset;
+    /// <summary>How far one notch of the wheel goes.</summary>
+    const float WheelStep = 120;
 
-    /// <summary>Told when it has really moved, by whomever.</summary>
-    public event Action<Vector2>? Changed;
+    Vector2 dragPlace, dragOffset;
 
     /// <summary>What is scrolled; tied to the upper left corner.</summary>
     public Rect? Content { get; set; }
-
-    /// <summary>How far one notch of the wheel goes.</summary>
-    public float WheelStep { get; set; } = 120;
-
-    /// <summary>Lets the content be moved anywhere, as a map, also beyond its ends.</summary>
-    public bool IsUnlimited { get; set; }
 
     /// <summary>Where the window stands on the content, from (0, 1), the upper left end, to (1, 0).</summary>
     public Vector2 Progress
@@ -30,14 +24,7 @@ public sealed class Scroll : Component, IDrag, IWheel
     /// <summary>How much of the content lies outside of the window.</summary>
     public Vector2 Room => Content is { } content ? Vector2.Max(default, content.Extent * content.Scale - Get<Rect>()!.Extent) : default;
 
-    public void MoveTo(Vector2 offset)
-    {
-        if (Content is not { } content) return;
-        if (!IsUnlimited) offset = new(Math.Clamp(offset.X, -Room.X, 0), Math.Clamp(offset.Y, 0, Room.Y));
-        if (content.Offset == offset) return;
-        content.Offset = offset;
-        Changed?.Invoke(Progress);
-    }
+    public void MoveTo(Vector2 offset) => Content?.Offset = new(Math.Clamp(offset.X, -Room.X, 0), Math.Clamp(offset.Y, 0, Room.Y));
 
     public void Dragged(Drag step, Vector2 place)
     {
@@ -52,6 +39,6 @@ public sealed class Scroll : Component, IDrag, IWheel
 
     public void Wheeled(float steps)
     {
-        if (Content is { } content && WheelStep != 0) MoveTo(content.Offset - new Vector2(0, steps * WheelStep));
+        if (Content is { } content) MoveTo(content.Offset - new Vector2(0, steps * WheelStep));
     }
 }

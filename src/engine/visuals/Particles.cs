@@ -52,9 +52,6 @@ public sealed class Particles : Renderer
     public Colour EndColour { get; set; } = new(1, 1, 1, 0);
     public float EndScale { get; set; } = 1;
 
-    /// <summary>Whether particles move with the object, instead of staying where they were made.</summary>
-    public bool IsLocal { get; set; }
-
     public override Bounds Bounds
     {
         get
@@ -63,7 +60,7 @@ public sealed class Particles : Renderer
             Vector2 min = new(float.MaxValue), max = new(float.MinValue);
             for (int i = 0; i < count; i++) (min, max) = (Vector2.Min(min, living[i].Place), Vector2.Max(max, living[i].Place));
             var reach = Vector2.One;
-            return IsLocal ? new(Position + min - reach, Position + max + reach) : new(min - reach, max + reach);
+            return new(min - reach, max + reach);
         }
     }
 
@@ -126,7 +123,7 @@ public sealed class Particles : Renderer
         var place = new Vector2(Dice((-0.5f, 0.5f)), Dice((-0.5f, 0.5f))) * Area;
         living[count++] = new()
         {
-            Place = IsLocal ? place : Vector2.Transform(place, Object.World),
+            Place = Vector2.Transform(place, Object.World),
             Way = new Vector2(cos, sin) * Dice(Speed),
             Life = Dice(Lifetime), Size = Dice(Scale), Spin = Dice(Spin),
             Picture = (int)Dice((0, Sprites.Length - 0.001f)),
@@ -140,8 +137,8 @@ public sealed class Particles : Renderer
     {
         ref var it = ref living[i];
         float part = it.Age / it.Life;
-        return (IsLocal ? Position + it.Place : it.Place, it.Turn, it.Size * (1 + (EndScale - 1) * part), Colour.Mix(Colour, EndColour, part),
-            Sprites.Length > 0 ? Sprites[it.Picture] : null);
+        var sprite = Sprites.Length > 0 ? Sprites[it.Picture] : null;
+        return (it.Place, it.Turn, it.Size * (1 + (EndScale - 1) * part), Colour.Mix(Colour, EndColour, part), sprite);
     }
 
     internal int Count => count;
