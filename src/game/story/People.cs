@@ -47,8 +47,8 @@ public static class People
     }
 
     /// <summary>Makes a template of the same kind in other clothes, and with other words.</summary>
-    internal static Template InService(this Template kind, string name, string picture, params (Colour Colour, int[] OnSight, int[] InBattle)[] words) =>
-        new("Enemies/" + name, it =>
+    internal static Template InService(this Template kind, string name, string picture,
+        params (Colour Colour, int[] OnSight, int[] InBattle)[] words) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
         it.Dress(picture);

@@ -46,8 +46,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// <param name="chapter">0 for a prologue</param>
     /// <param name="text">the number of the zone's name</param>
     public Asset<ZoneConfig> Zone(HeroType hero, int chapter, int text, (int, int) path, (int, int) extra, (int, int) secret, string? zoneName = null,
-        int moreLatecomers = 0) =>
-        new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
+        int moreLatecomers = 0) => new($"Zones/{zoneName ?? $"{name}_{hero}"}", () =>
     {
         var rooms = FillUp(RoomConfig.LoadAll(folder, hero), path.Item2, secret.Item2);
         var beside = Array.FindAll(rooms, it => it is { layer: 0, type: RoomType.Common, isDisabled: false });

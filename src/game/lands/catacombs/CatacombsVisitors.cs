@@ -29,14 +29,13 @@ public static class CatacombsVisitors
             tull.events = [Talk(Texts.MrTull, "ghoul", Texts.HeReadsItTwiceAndFolds,
                 Answer(Texts.ShallWe, Do(() => it.Active = false), Joins(HeroType.Ghoul, Texts.MrTullWillComeAlong)))];
             it.Add(tull);
-            it.Add(new CheckUnlockHero
-            {
-                heroType = HeroType.Ghoul, OnUnlock = () =>
+            it.Add(new CheckUnlockHero { heroType = HeroType.Ghoul, OnUnlock = Leave });
+
+            void Leave()
             {
                 it.Active = false;
                 tull.LoseMark();
             }
-            });
         }),
 
         /// <summary>Chests that the Professor and Mr. Tull have left here, once they have joined the heroes.</summary>

@@ -14,8 +14,9 @@ public static class TheOtherYou
     public static readonly DoorLooks Painted = WaitingDoor.Make("nyarlathotep/painted", "Painted", key: Key, isSaving: false);
     public static readonly Template[] Doors = Painted.All;
 
-    public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives)
-        .Select(life => new Template($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
+    public static readonly Template[] Portraits = [.. Enumerable.Range(0, Lives).Select(Portrait)];
+
+    static Template Portrait(int life) => new($"Nyarlathotep/OtherYou{(life == 0 ? "" : life + 1)}", it =>
     {
         Looks(life).Extend(it);
         it.Add(new Likeness { life = life });
@@ -29,7 +30,7 @@ public static class TheOtherYou
         if (life == Lives - 1) it.Add(new MiniQuestHelper { templateName = Key });
         it.Asks(Talk(Texts.YouAsYouMightHaveBeen, "", Texts.YouAtFiftyInFur + life, turn.Ends(), Answer(Texts.LeaveItHanging)),
             picture: "nyarlathotep/other_you_back");
-    }))];
+    });
 
     static Template Looks(int life) => life switch
     {

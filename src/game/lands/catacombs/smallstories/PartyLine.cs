@@ -12,14 +12,13 @@ public static class PartyLine
     public static readonly Template Template = new("SmallStories/PartyLine", it =>
     {
         it.BeUsable("telephone", new(0.6f, 0.4f));
-        it.Add(new QuestWaitAction
-        {
-            waitSeconds = 7, addRandomSeconds = 4, isLoop = true, OnWait = () =>
+        it.Add(new QuestWaitAction { waitSeconds = 7, addRandomSeconds = 4, isLoop = true, OnWait = Ring });
+        it.Asks(Serial(Calls, Call(0), Call(1), Call(2), Call(3), Call(4)));
+
+        void Ring()
         {
             if (it.Get<QuestCloseObject>() is { isOpen: false } ringing) Sound("effects/telephone").Run(ringing);
         }
-        });
-        it.Asks(Serial(Calls, Call(0), Call(1), Call(2), Call(3), Call(4)));
     });
 
     static GamePlayEvent Call(int number) => Talk(Texts.TelephoneInADrawer, "idakettle", FirstCall + number,

@@ -178,18 +178,19 @@ public sealed class AzhatotController : SleepersNight
     }
 
     /// <summary>Shows him with open eyes for the first time. From now on he looks up.</summary>
-    void PlayShowAzhatot() =>
-        Interrupt(All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5)),
-            () =>
+    void PlayShowAzhatot()
     {
-        spawner.StartSpawn();
-        Tale.Line(Texts.HeIsLooking).Run(null);
-        Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
-    });
+        var look = All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5));
+        Interrupt(look, () =>
+        {
+            spawner.StartSpawn();
+            Tale.Line(Texts.HeIsLooking).Run(null);
+            Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
+        });
+    }
 
     /// <summary>Calls the echo of everybody who has danced tonight. The second half of them stand still when he looks, so he looks twice.</summary>
-    void PlayEcho() =>
-        Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
+    void PlayEcho() => Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
     {
         azhatot.KeepTime(true);
         Tale.Later(4, Tale.Do(() => Remark(Texts.EchoYouCannotStrikeIt))).Run(this);

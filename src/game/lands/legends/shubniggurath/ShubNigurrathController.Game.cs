@@ -45,12 +45,14 @@ public sealed partial class ShubNigurrathController
         tree.Close();
         game.Seek(tree.Position);
         Interrupt(All(Do(() => PlayerManager.instancePlayer!.mainSprite.Enabled = false), Pause(4), Do(() => SoundManager.PlayAt(knocking, tree.Position)),
-            Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(() =>
+            Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(BeFound), Pause(1), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
+
+        void BeFound()
         {
             ShowHero();
             game.GoHome();
             Ease();
-        }), Pause(1), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
+        }
     }
 
     /// <summary>Says what is there in her place, and calls enemies who had the same idea.</summary>

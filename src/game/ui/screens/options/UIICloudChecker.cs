@@ -7,8 +7,8 @@ public static class UIICloudChecker
     public static void TryLoadFile(int words, Action<string, Action<bool>> ask) => CloudSaveManager.TryLoadSave((saveFile, progress, story) =>
     {
         Log.Message("Start replicating cloud save data");
-        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{LocalizationManager.GetText(Texts.TimePlayed)}{GettimeOfSeconds(saveFile.seconds)}",
-            isYes =>
+        string played = LocalizationManager.GetText(Texts.TimePlayed) + GettimeOfSeconds(saveFile.seconds);
+        ask($"{LocalizationManager.GetText(words)}\n{saveFile.deviceName}\n{played}", isYes =>
         {
             if (isYes) LoadSaves(progress, story);
         });
