@@ -5,7 +5,6 @@ namespace LanternsBelow;
 /// <summary>How the game fills the screen. Whatever is changed can be seen at once.</summary>
 public sealed class UIGraphicWindow : UISettingsPage
 {
-    public Toggle fullscrenActive = null!, VSyncActive = null!;
     public DropDown resolutions = null!;
     public DropDownInputHandler resolutionDropDown = null!;
 
@@ -16,12 +15,10 @@ public sealed class UIGraphicWindow : UISettingsPage
         var window = new UIGraphicWindow();
         window.BuildLines(page, 72);
         window.buttonsGroup.isEnter = true;
-        window.fullscrenActive = window.list.AddTickEntry(Texts.FullScreen);
-        window.VSyncActive = window.list.AddTickEntry(Texts.VerticalSync);
-        window.fullscrenActive.Changed += isOn => window.Apply(() => Setting.isFullScreen = isOn, Setting.isFullScreen != isOn);
-        window.VSyncActive.Changed += isOn => window.Apply(() => Setting.isVSync = isOn, Setting.isVSync != isOn);
+        window.AddTick(Texts.FullScreen, () => Setting.isFullScreen, isOn => Setting.isFullScreen = isOn);
+        window.AddTick(Texts.VerticalSync, () => Setting.isVSync, isOn => Setting.isVSync = isOn);
         window.resolutions = window.list.AddDropDownEntry(Texts.SizeOfTheWindow, page);
-        window.resolutions.Changed += index => window.Apply(() => Setting.TakeResolution(index), Setting.indexResolution != index);
+        window.resolutions.Changed += index => window.Apply(() => Setting.TakeResolution(index), isNew: Setting.indexResolution != index);
         window.resolutionDropDown = DropDownInputHandler.Build(window.resolutions);
         window.resolutions.Opened += () => window.OpenOver(window.resolutionDropDown);
         var brightness = window.list.AddEntry(Texts.Brightness, () =>
@@ -36,11 +33,12 @@ public sealed class UIGraphicWindow : UISettingsPage
 
     protected override void ViewCurrentSetting()
     {
-        (fullscrenActive.IsOn, VSyncActive.IsOn) = (Setting.isFullScreen, Setting.isVSync);
+        base.ViewCurrentSetting();
         resolutions.Options = [.. GraphicsSettingController.resolutions.Select(it => $"{it.Width}×{it.Height}")];
         resolutions.Value = Setting.indexResolution;
     }
 
+    protected override void TrySetting() => GraphicsSettingController.AppendCurrentSetting();
     protected override void TakeDefaults() => GraphicsSettingController.ResetToDefulSetting();
     protected override void SaveCurrentSetting() => GraphicsSettingController.SaveCurrentSetting();
     protected override void RestoreSaved() => GraphicsSettingController.RestoreAndAppendSaveSetting();
@@ -50,13 +48,5 @@ public sealed class UIGraphicWindow : UISettingsPage
     {
         SaveSetting();
         root.OpenOption(page, false);
-    }
-
-    void Apply(Action change, bool isNew)
-    {
-        if (!isNew) return;
-        change();
-        GraphicsSettingController.AppendCurrentSetting();
-        SetSaveChanges(false);
     }
 }

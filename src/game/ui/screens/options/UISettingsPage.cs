@@ -6,12 +6,19 @@ public abstract class UISettingsPage : UIOptionLines
     public Button applyButton = null!;
     public SceneObject buttons = null!;
 
+    readonly List<Action> views = [];
+
     public bool isNotSaveChanges { get; private set; }
 
     /// <summary>All that keys can reach; the last one keeps what was changed.</summary>
     protected override IEnumerable<Selectable> Lines => [.. base.Lines, .. buttons.AllBelow<Selectable>(inactiveToo: true)];
 
-    protected abstract void ViewCurrentSetting();
+    /// <summary>Shows in each line what is set.</summary>
+    protected virtual void ViewCurrentSetting() => views.ForEach(it => it());
+
+    /// <summary>Lets the game be seen or heard as it is set now.</summary>
+    protected virtual void TrySetting() { }
+
     protected abstract void TakeDefaults();
     protected abstract void SaveCurrentSetting();
     protected abstract void RestoreSaved();
@@ -54,6 +61,31 @@ public abstract class UISettingsPage : UIOptionLines
     {
         isNotSaveChanges = !isSave;
         applyButton.IsInteractable = isNotSaveChanges;
+    }
+
+    /// <summary>Adds a line for what is on or off.</summary>
+    protected void AddTick(int name, Func<bool> get, Action<bool> set)
+    {
+        var toggle = list.AddTickEntry(name);
+        toggle.Changed += isOn => Apply(() => set(isOn), isNew: get() != isOn);
+        views.Add(() => toggle.IsOn = get());
+    }
+
+    /// <summary>Adds a line for a part of a whole, shown in hundredths.</summary>
+    protected void AddSlider(int name, float step, Func<float> get, Action<float> set)
+    {
+        var slider = list.AddSliderEntry(name);
+        slider.Step = step;
+        slider.Changed += value => Apply(() => set(value / 100), isNew: MathF.Round(get() * 100) != value);
+        views.Add(() => slider.Value = get() * 100);
+    }
+
+    protected void Apply(Action change, bool isNew)
+    {
+        if (!isNew) return;
+        change();
+        TrySetting();
+        SetSaveChanges(false);
     }
 
     protected void AddButtons(SceneObject page)
