@@ -22,7 +22,7 @@ public sealed class RoomItem : Component, IPlaced
     public void SetQuestObject(bool value)
     {
         isQuestObject = value;
-        if (value) MiniMap.instance?.AddQuestObject(Object);
-        else MiniMap.instance?.RemoveObject(Object);
+        if (value) Room.Seek(Object);
+        else Room.UseUp(Object);
     }
 }

@@ -55,7 +55,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
         SoundManager.PlayAt(activationSounds, Position);
         foreach (var other in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Altar>(inactiveToo: true)) other.Disable();
         OnActivation(this);
-        MiniMap.instance?.RemoveObject(Object);
+        Room.UseUp(Object);
     }
 
     /// <summary>Puts its candles out, since another one was chosen.</summary>
@@ -65,7 +65,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
         ShowOutline(false);
         disabled = true;
         GoOut();
-        MiniMap.instance?.RemoveObject(Object);
+        Room.UseUp(Object);
     }
 
     ItemData? SelectItem() => gifts() is { Length: > 0 } choice ? choice[Rng.Int(0, choice.Length)] : null;

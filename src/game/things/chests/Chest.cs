@@ -84,7 +84,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
     /// <summary>Opens it when it is broken.</summary>
     protected override void Wake() => Get<RoomProperty>()?.OnDestroy += () => Use(PlayerManager.instancePlayer!);
 
-    protected override void SwitchedOn() => MiniMap.instance?.AddChest(this);
+    protected override void SwitchedOn() => Room.Announce(this);
 
     protected override void FirstFrame()
     {
@@ -116,7 +116,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
     public void Open()
     {
         isOpenFake = true;
-        MiniMap.instance?.RemoveObject(Object);
+        Room.UseUp(Object);
         this.Outline(false);
         ShowOpenState();
         Blast.Show(type switch

@@ -29,7 +29,7 @@ public sealed class DisposableStorage : Component, IKept
             isActivate = !Shelves().SetEquals(before);
             if (!isActivate) return;
             CheckHide();
-            MiniMap.instance?.RemoveObject(Object);
+            Room.UseUp(Object);
             Tale.Save().Run();
         };
     }

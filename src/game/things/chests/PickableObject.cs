@@ -34,7 +34,7 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
             return;
         }
         picked = true;
-        MiniMap.instance?.RemoveObject(Object);
+        Room.UseUp(Object);
         GameUIMessages.DisplayBubbleText(words, Position);
         SoundManager.PlayAt(pickUpSounds, Position);
         Blast.Show(pickUpParticles, Position);

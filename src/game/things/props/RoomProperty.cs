@@ -101,7 +101,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         var items = GetRandomItems();
         OnDestroy?.Invoke();
         Object.Active = false;
-        MiniMap.instance?.RemoveObject(Object);
+        Room.UseUp(Object);
         ZoneManager.instance?.AdjustNavMaps(); // there is a way now where it stood
         if (items is { Count: > 0 }) (Get<ItemDropper>() ?? Object.Add(new ItemDropper { agent = DroppingAgent.Enemy })).DropItems(items);
     }

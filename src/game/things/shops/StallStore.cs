@@ -68,7 +68,7 @@ public sealed class StallStore : Unit
         GiveInputBack();
         Play(teleportSounds);
         Blast.Show(SpellEffects.EnemyTeleport, Position + new Vector2(0, 0.9f));
-        MiniMap.instance?.RemoveObject(Object.Parent!);
+        Room.UseUp(Object.Parent!);
         After(LeavingTime, Leave);
     }
 

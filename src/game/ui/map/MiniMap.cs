@@ -47,6 +47,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ZoneManager.OnMapRevealed += Reveal;
         ExitFromZone.OnAppear += AddWayOut;
         Room.OnLaid += AddPickableObj;
+        Room.OnAnnounced += AddChest;
+        Room.OnSought += AddQuestObject;
+        Room.OnUsedUp += RemoveObject;
     }
 
     protected override void Destroyed()
@@ -55,6 +58,9 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         ZoneManager.OnMapRevealed -= Reveal;
         ExitFromZone.OnAppear -= AddWayOut;
         Room.OnLaid -= AddPickableObj;
+        Room.OnAnnounced -= AddChest;
+        Room.OnSought -= AddQuestObject;
+        Room.OnUsedUp -= RemoveObject;
         Disable();
     }
 

@@ -23,9 +23,6 @@ public sealed partial class Room : Component
     public ExitFromZone? exitInstance;
     public readonly ShellContainer shellContainer = new();
 
-    /// <summary>Told with a thing that now lies on the floor of a room.</summary>
-    public static event Action<SceneObject> OnLaid = _ => { };
-
     /// <summary>The hero walks out through a door.</summary>
     public event Action<Door> RoomChangeStart = _ => { };
 
@@ -58,14 +55,6 @@ public sealed partial class Room : Component
     {
         Lamp.Ambient = AmbientLight;
         Lamp.Strength = conf.baseStyle.isNoon ? 0.05f : 1;
-    }
-
-    /// <summary>Lays a thing on the floor, for the hero to take.</summary>
-    public void Lay(SceneObject thing, Vector2 at)
-    {
-        thing.SetParent(pickableItemsContainer);
-        thing.Position = at;
-        OnLaid(thing);
     }
 
     public void ExitDoor(Door door) => RoomChangeStart(door);

@@ -49,13 +49,13 @@ public sealed class StillShut : Component
 
     void TurnTo(SceneObject? it)
     {
-        if (isMarked) MiniMap.instance?.RemoveObject(wanted!);
+        if (isMarked) Room.UseUp(wanted!);
         wanted = it;
         waited = 0;
         isMarked = false;
         if (it == null) return;
         isMarked = MiniMap.instance is { } map && !map.IsMarked(it);
-        if (isMarked) MiniMap.instance!.AddQuestObject(it);
+        if (isMarked) Room.Seek(it);
         MicroMap.Instance?.Show();
     }
 
