@@ -19,8 +19,8 @@ public abstract class EnemyState : UnitState
     /// <summary>Whether the unit lies under the floor: whoever does stays there when the hero dies.</summary>
     public virtual bool isBelow => false;
 
-    /// <summary>Seconds until it strikes, casts or shoots; infinity if that is over, or never comes.</summary>
-    public virtual float TimeToStrike => enemy.anim.TimeToStrike;
+    /// <summary>Seconds until it strikes, casts or shoots; infinity if that is over, never comes, or does not show yet.</summary>
+    public virtual float TimeToStrike => enemy.anim.Progress > 0.1f ? enemy.anim.TimeToStrike : float.PositiveInfinity;
 
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 

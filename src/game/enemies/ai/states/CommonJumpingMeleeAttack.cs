@@ -29,7 +29,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil)
         && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(jumpChance);
 
-    public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : (CrouchPart - enemy.anim.Progress) / enemy.anim.Speed + TimeInAir;
+    public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : enemy.anim.SecondsUntil(CrouchPart) + TimeInAir;
 
     /// <summary>Whether it rests before and after a leap, as masters do: else nobody would have time to get away.</summary>
     bool isMaster => enemy.monsterRole == EnemyRole.BigBoss;
