@@ -89,7 +89,8 @@ public sealed partial class Inventory
     public void PutItem(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         if (allItems[fromSlot].item is not { } item) return;
-        DeleteItem(fromSlot);
+        if (toSlotInfo.slot.slotType == InventorySlotType.Weapon) DeleteItem(fromSlot); // from his back, the same gun comes again
+        else LetGo(fromSlot);
         toSlotInfo.inventory.AddNewItem(item.Clone(), toSlotInfo.id);
         RefreshWeapons(toSlotInfo.inventory);
         if (IsEquipmentSlot(fromSlot) || toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
@@ -121,6 +122,14 @@ public sealed partial class Inventory
         OnSetWeapon(null); // ends the loading of the one
         other.OnSetWeapon(null);
         gun.TakeOther();
+    }
+
+    /// <summary>Empties a slot. Who lets go of one of two guns of a kind takes the other to hand next.</summary>
+    void LetGo(int slot)
+    {
+        var gun = new InventorySlotInfo(slot, this).isInHand ? allItems[slot].item?.data as WeaponData : null;
+        DeleteItem(slot);
+        if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();
     }
 
     /// <summary>Moves as many as the other pile can take. Never an exchange, so always false.</summary>
@@ -182,7 +191,7 @@ public sealed partial class Inventory
             item.count = left;
             OnStackableChange?.Invoke(fromSlot);
         }
-        else DeleteItem(fromSlot);
+        else LetGo(fromSlot);
         RefreshCurrentWeapon();
         return left < count;
     }
@@ -191,7 +200,7 @@ public sealed partial class Inventory
     public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         var item = slotInfo.slot.item!;
-        if (--item.count <= 0) DeleteItem(slotInfo.id);
+        if (--item.count <= 0) LetGo(slotInfo.id);
         else OnStackableChange?.Invoke(slotInfo.id);
         if (slotInfo.slot.slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
         return item.data!;
