@@ -37,6 +37,21 @@ public sealed class ShutDoorTests() : LandTests("")
         return !isTold;
     }
 
+    [Test]
+    public void NobodyIsSentWhereNothingIsLeftToDo()
+    {
+        PlayAlone();
+        var ending = Endings.Template.Instantiate(Room.center, Room.Object);
+        var doors = ending.Get<QuestLockDoor>()!;
+        doors.Lock();
+        Assert.That(Room.FindWanted(), Is.Null, "the scene begins by itself");
+        var telephone = ending.GetBelow<QuestCloseObject>(inactiveToo: true)!;
+        doors.waitsFor = telephone.Object;
+        Assert.That(Room.FindWanted(), Is.EqualTo(telephone.Object));
+        telephone.SetOpentStatus();
+        Assert.That(Room.FindWanted(), Is.Null, "he has answered it");
+    }
+
     /// <summary>Somebody else's dark may begin in any frame of a journey by the map, and ends it at once.</summary>
     [Test]
     public void WhoeverTravelsWhileItGrowsDarkForSomethingElseCanActWhereHeIs()

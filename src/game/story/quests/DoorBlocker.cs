@@ -5,7 +5,8 @@ public abstract class DoorBlocker : Component, IBlockerDoor, IKept
 {
     public bool isBlocked { get; set; }
 
-    public SceneObject? waitsFor { get => field ?? Object; set; }
+    /// <summary>Itself, unless something else is named; a scene that nobody can see waits for nothing that could be shown.</summary>
+    public SceneObject? waitsFor { get => field ?? Get<SpriteRenderer>()?.Object; set; }
 
     public string[] kept
     {

@@ -19,9 +19,13 @@ public sealed partial class Room
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
-    /// <summary>Finds what the hero has to see to before the doors open. While somebody fights, that is him.</summary>
-    public SceneObject? FindWanted() =>
-        isLiveMonsters ? null : Object.AllBelow<IBlockerDoor>().Find(it => it is { isBlocked: true, waitsFor: not null })?.waitsFor;
+    /// <summary>Finds what the hero has to see to before the doors open. While somebody fights, that is him. What he has used goes on by itself.</summary>
+    public SceneObject? FindWanted()
+    {
+        if (isLiveMonsters) return null;
+        var blockers = Object.AllBelow<IBlockerDoor>();
+        return blockers.Find(it => it is { isBlocked: true, waitsFor: { } thing } && thing.Get<IInteractiveItem>() is not { isActivate: true })?.waitsFor;
+    }
 
     /// <summary>
     /// Whether a master has just fallen here. What he has left in the air, under the floor or in the hero's blood takes nobody's victory from him.
