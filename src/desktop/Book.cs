@@ -163,7 +163,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         Show("mansion/linen_room", GamePlayUI.UnlockInfo, () =>
             new UnlockInfoEvent
             {
-                info = new() { item = DataBaseManager.GetItem("Statement of Drawer Nine"), messageUnlock = Texts.EnteredInTheRegister },
+                info = new() { item = DataBaseManager.GetItem("Order of Service"), messageUnlock = Texts.EnteredInTheRegister },
             }.Run());
         Show("mansion/linen_room", GamePlayUI.UnlockHero,
             () => new UnlockHeroEvent { hero = HeroType.Professor, text = Texts.CorneliusTibbetIsOut, heroPortret = Tale.Photograph("professor") }.Run());
