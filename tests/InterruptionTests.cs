@@ -264,6 +264,23 @@ public sealed class InterruptionTests() : LandTests("")
         Assert.That((PlayNight(4), Beaten(night)), Is.EqualTo((first, 0)));
     }
 
+    [Test]
+    public void LanternsLitBeforeTheGameWasLeftCountForArdenvell()
+    {
+        PlayAlone();
+        TillysRoom.Ardenvell.Instantiate(Room.center, Room.roomPropsContainer);
+        foreach (var (i, template) in TillysRoom.Lanterns.Index())
+        {
+            var lantern = template.Instantiate(Room.center + new Vector2(i - 2, 1), Room.roomPropsContainer);
+            Steps(300);
+            Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+            if (i < 2) lantern.Get<QuestStatusHelper>()!.ActivateQuest();
+            else lantern.Get<RoomObjectTrigger>()!.Use(Hero);
+        }
+        Steps(300);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dialogWindow));
+    }
+
     /// <summary>There is no story that could be saved, nor a zone to go on to.</summary>
     void Forgive() => log.RemoveAll(it => it.StartsWith("Current Story is empty", StringComparison.Ordinal) || it.StartsWith("We're in the test zone", StringComparison.Ordinal));
 }

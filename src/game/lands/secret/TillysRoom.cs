@@ -30,9 +30,10 @@ public static class TillysRoom
         });
         cut.Add<ThrownPicture>();
         cut.Active = false;
-        it.UsedOnce(Sound("effects/heal"), Do(() => it.Parent!.GetBelow<ArdenvellSecret>()?.Count()), Line(FirstPicture + i)).OnOpen =
+        it.UsedOnce(Sound("effects/heal"), Line(FirstPicture + i)).OnOpen =
             () =>
             {
+                it.Parent!.GetBelow<ArdenvellSecret>(inactiveToo: true)?.Count();
                 light.Enabled = true;
                 it.Get<SpriteRenderer>()!.Colour = Colour.White;
                 cut.Active = true;
@@ -90,10 +91,16 @@ public sealed class ArdenvellSecret : Component
 
     public GamePlayEvent asks = null!;
     int lit;
+    float silence;
 
-    public void Count()
+    /// <summary>Counts a lantern, also one that was lit before the game was left.</summary>
+    public void Count() => lit++;
+
+    protected override void Frame()
     {
-        if (++lit == Lanterns) Later(SilenceTime, asks).Run(this);
+        if (lit < Lanterns || silence >= SilenceTime || !GamePlayStateManager.IsHeroFree) return;
+        silence += Time.Delta;
+        if (silence >= SilenceTime) asks.Run(this);
     }
 
     /// <summary>Ends the game with the names of all who made it.</summary>
