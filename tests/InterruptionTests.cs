@@ -209,10 +209,12 @@ public sealed class InterruptionTests() : LandTests("")
             Steps(moments[cuts++ % moments.Length]);
             if (first == "") first = begins;
             if (begins != "") Assert.That(begins, Is.EqualTo(first), $"after {cuts} cuts");
-            GamePlayStateManager.Inst!.ReturnMainMenu();
+            GamePlayStateManager.Inst!.SaveCurrentZoneProgress(); // as a Keeper's Match does
+            GamePlayStateManager.Inst.ReturnMainMenu();
             Steps(60);
             Assert.That((Time.Scale, StoryController.isCanContinue), Is.EqualTo((1f, true)));
             Continue();
+            Assert.That(Zone.isResumed, Is.False, "nothing in it is done already");
         }
         Assert.That(cuts, Is.GreaterThan(3));
         PlayNight(999);

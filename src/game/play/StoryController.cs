@@ -13,9 +13,12 @@ public static class StoryController
 
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
-    /// <summary>What the running story remembers of a zone; null when it enters it afresh. The zone asks besides whether it grew from the same seed.</summary>
+    /// <summary>
+    /// What the running story remembers of a zone; null when it enters it afresh, and of a sleeper's night, which begins anew and needs all that was done in it
+    /// again. The zone asks besides whether it grew from the same seed.
+    /// </summary>
     public static ZoneSaveData? GetZoneSaveData(ZoneConfig zone) =>
-        currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id ? saved : null;
+        currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id && !zone.isNight ? saved : null;
 
     public static void CreateAndStartNewStory(HeroProgress heroProgress, GameDifficultyType gameDifficulty)
     {
