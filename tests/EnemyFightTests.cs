@@ -320,6 +320,25 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void NobodyStrikesAHeroWhoStandsInTheIce()
+    {
+        MeetEnemy("Enemies/Ghast", new(2, 0));
+        for (int i = 1; i < 4; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/Ghast")!, Hero.Position - new Vector2(2, i));
+        var stats = Hero.playerStatsManager;
+        for (int i = 0; i < 900 && GamePlayStateManager.IsHeroFree; i++)
+        {
+            stats.PushMainValuesToLimits();
+            Hero.Betray();
+            Steps(1);
+        }
+        Assert.That(GamePlayStateManager.IsHeroFree, Is.False, "one of them has frozen him");
+        Steps(2); // what froze him also hurts
+        float health = stats.health.Value;
+        for (int i = 0; i < 180 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
+        Assert.That((GamePlayStateManager.IsHeroFree, stats.health.Value), Is.EqualTo((true, health)));
+    }
+
+    [Test]
     public void ABlowDoesNotThawWhoeverStandsInTheIce()
     {
         var enemy = MeetEnemy("Enemies/NewCultistMelee", new(2, 0));

@@ -70,10 +70,8 @@ public sealed class Cold : Component
         if (grown == Petals) Freeze();
     }
 
-    /// <summary>Puts him into ice, where no enemy looks for him.</summary>
     void Freeze()
     {
-        hero.Hide("Ice", FrozenTime);
         hero.SetEffect(new Freeze(2), Position);
         After(FrozenTime + 0.3f, () => Say(Thawed));
     }

@@ -94,10 +94,11 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
             freezeInstance?.EndIceAnimation();
             return;
         }
-        if (target is { type: UnitType.Player, isDead: false })
+        if (target is UnitPlayer { isDead: false } hero)
         {
             holdsInput = true;
             GamePlayStateManager.Inst?.DisableInput();
+            hero.Hide("Ice", totalDuration - mainTimer, isAnew: true); // he cannot get out of anybody's way
         }
         TakeIce();
         freezeInstance?.BeginIceAnimation();

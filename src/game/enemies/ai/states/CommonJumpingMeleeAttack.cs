@@ -86,7 +86,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     void Strike()
     {
-        if (hasStruck) return;
+        if (hasStruck || !enemy.IsPlayerSeen()) return;
         hasStruck = true;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         Player!.SetEffects(effects, enemy);
