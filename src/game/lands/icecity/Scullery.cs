@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Scullery : Component
 {
-    const float BreathTime = 1.1f, DripInterval = 2.6f, DripTime = 6;
+    const float BreathTime = 1.1f, DripInterval = 2.6f, DripTime = 6, PuddlesApart = 1.5f;
 
     static readonly Colour Steam = new(0.75f, 1.1f, 1, 0.7f), Bubbles = new(0.35f, 0.95f, 0.7f, 0.8f);
 
@@ -109,8 +109,10 @@ public sealed class Scullery : Component
         Drip(master.Position);
     }
 
+    /// <summary>Leaves a puddle where none is yet: in two he would be hurt twice, and the Ghoul has to stand next to it.</summary>
     void Drip(Vector2 place)
     {
+        if (room.Object.AllBelow<DamageArea>().Exists(it => Vector2.Distance(it.Position, place) < PuddlesApart)) return;
         bool isFrozen = room.roomPropsContainer.AllBelow<WhiteGround>().Exists(it => it.IsAt(place));
         var left = (isFrozen ? Props.Puddle : Hazards.Puddles[Rng.Int(0, Hazards.Puddles.Length)]).Instantiate(place, parent: room.Object);
         left.DestroyAfter(DripTime);
