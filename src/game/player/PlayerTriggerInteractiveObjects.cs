@@ -62,6 +62,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     /// <summary>Finds what can be used of something touched. A trigger that notices the hero from afar is not the thing itself.</summary>
     static IInteractiveItem? Offer(Collider touched) =>
         touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.Get<CollisionInputKeyViewTrigger>() == null
+        && touched.Object.Get<BossEntrance>() == null
         && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
 
     /// <summary>Chooses among those that were touched in the last step.</summary>
