@@ -10,6 +10,9 @@ public sealed class BubbleScreen : SpeechPlate
     /// <summary>The area that it covers on the screen.</summary>
     public Bounds Area => plate.Area;
 
+    /// <summary>Whether it goes already, so that what lies behind it would show through.</summary>
+    public bool IsFading { get; private set; }
+
     /// <summary>How far its upper edge is from that of the screen, and how high it is.</summary>
     public (float Top, float Height) Line => (plate.Offset.Y, plate.Height);
 
@@ -31,6 +34,7 @@ public sealed class BubbleScreen : SpeechPlate
         {
             float alpha = way <= fadeOut ? way / fadeOut : way <= fadeIn ? 1 : 1 - (way - fadeIn) / (1 - fadeIn);
             group.Alpha = Math.Clamp(alpha, 0, 1);
+            IsFading = way > fadeIn;
             MoveToTarget(end);
             yield return Wait.Frame;
         }
@@ -39,7 +43,7 @@ public sealed class BubbleScreen : SpeechPlate
 
     void MoveToTarget(Vector2 target)
     {
-        float speed = UIGameMessages.activeBubbleAmount * cofSpeed + speedMove;
+        float speed = (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * UIGameMessages.pace;
         plate.Offset = plate.Offset.Towards(target, speed * Time.Step);
     }
 }
@@ -52,11 +56,17 @@ public sealed class UIGameMessages : Component
     /// <summary>How near to the hero words go over his hat and the key above it; and how high that is.</summary>
     const float HeroDistance = 1.3f, OverHat = 2.25f;
 
+    /// <summary>How high his hat is, how much room a line takes above it, and the highest place where one begins.</summary>
+    const float Hat = 1.75f, LineRoom = 72, HighestBegin = -120;
+
     /// <summary>The distance within which bubbles are one pile.</summary>
     static readonly Vector2 pile = new(3, 1.5f);
 
     /// <summary>How many lines were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
+
+    /// <summary>The part of their usual speed at which lines rise: one that begins further up is read as long.</summary>
+    public static float pace { get; private set; } = 1;
 
     static readonly Vector2 startPositionBubbleScreen = new(0, -220), disablePositionBubbleScreen = new(0, -40);
 
@@ -82,14 +92,26 @@ public sealed class UIGameMessages : Component
         bool isTopFree = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow;
         if (!isTopFree) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
-        var start = startPositionBubbleScreen;
+        var (start, end) = (startPositionBubbleScreen, disablePositionBubbleScreen);
+        if (isTopFree) start.Y = Math.Max(start.Y, LowestOverHero());
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
+        pace = Math.Min(1, (end.Y - start.Y) / (end.Y - startPositionBubbleScreen.Y));
         var line = bubblesScreen.Find(it => !it.Object.Active); // it may be the last one
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
         line.Object.Active = true;
-        if (isTopFree) line.ShowText(text, color, start, disablePositionBubbleScreen);
+        if (isTopFree) line.ShowText(text, color, start, end);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);
         lastbubbleScreen = line;
+    }
+
+    /// <summary>Finds the lowest place of a line that leaves the hero's head and the key above it free when he stands near the upper edge.</summary>
+    static float LowestOverHero()
+    {
+        if (PlayerManager.instancePlayer is not { isDead: false } hero) return float.MinValue;
+        var (hat, screen) = (Canvas.FromWorld(hero.Position + new Vector2(0, Hat)), Canvas.Screen);
+        if (MathF.Abs(hat.X - screen.Size.X / 2) > screen.Size.X / 4) return float.MinValue;
+        float top = Math.Max(hat.Y, UIUseHint.Inst?.Area?.Max.Y ?? 0);
+        return Math.Min(top - screen.Max.Y + LineRoom, HighestBegin);
     }
 
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Colour.White);
@@ -169,6 +191,8 @@ public sealed class UIGameMessages : Component
         ClearScreen();
         foreach (var high in bubbles)
             if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
+        foreach (var line in bubblesScreen)
+            if (line.Object.Active && line.IsFading && bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(line.Area))) line.Object.Active = false;
     }
 
     /// <summary>Lowers all bubbles of a pile together, so that they stay readable when one walks on and leaves his words behind.</summary>
