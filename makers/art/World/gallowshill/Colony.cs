@@ -147,11 +147,25 @@ public static partial class Colony
                 .Part().Limb(new(x + .12f, -.10f, 0), new(x - .06f, .02f, 1.06f), .05f, .045f, Rail);
     });
 
+    /// <summary>Draws rails that go on in the next tile: they wind once in each, and no knot lies on its edge.</summary>
+    static void RunningRails(Model m)
+    {
+        foreach (var (z, wind, row) in ((float, float, int)[])[(.28f, .011f, 1), (.54f, -.014f, 2), (.80f, .009f, 3)])
+        {
+            Material wood = new(Palette.Felt, Lift: .02f + .07f * Surface.Hash(row, 5),
+                Grain: p => Abs(p.X) < .42f && Surface.Noise(p.X * 16 + 300, p.Z * 80 + 300, 5, 3) > .62f ? -.10f : 0);
+            m.Part(.01f);
+            for (int i = -12; i < 12; i++) m.Limb(On(i), On(i + 1), .052f, .052f, wood);
+
+            Vector3 On(int i) => new(i / 12f, .01f, z + wind * Sin(i * PI / 6 + row));
+        }
+    }
+
     static Sprite Fence(bool hasPost, bool hasRails = true)
     {
         var s = Prop(m =>
         {
-            if (hasRails) Rails(m, -.9f, .9f, 5);
+            if (hasRails) RunningRails(m);
             if (hasPost) m.Part().Limb(new(-.14f, -.14f, 0), new(.07f, .02f, 1.08f), .06f, .05f, Rail).Part().Limb(new(.14f, -.12f, 0), new(-.07f, .02f, 1.08f), .06f, .05f, Rail);
         });
         return hasRails ? s.Crop(s.PivotX - 16, 0, 32, s.H) : s;
@@ -196,12 +210,22 @@ public static partial class Colony
             new Material(Palette.Gold, .3f, Lift: .1f));
     });
 
+    /// <summary>Darkens the lower end of each row of shingles, of which no two are cut alike.</summary>
+    static float Shingles(Vector3 p)
+    {
+        const float Row = .19f, Wide = .17f;
+        int row = (int)((p.Y + 9) / Row);
+        float up = (p.Y + 9) / Row - row, along = (p.X + 9) / Wide + .37f * row + .3f * Surface.Hash(row, 3, 7);
+        float tone = Surface.Hash((int)along, row, 5);
+        if (up < .2f + .16f * tone) return -.22f;
+        return up < .62f && along % 1 < .14f ? -.12f : .14f * (tone - .5f) + (up > .8f ? -.05f : 0);
+    }
+
     /// <summary>Draws a cottage with one lit window.</summary>
     static Sprite Cottage(bool isAwake) => Prop(m =>
     {
         Material clap = new(Palette.Felt, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : Surface.Noise(p.X * 12 + 300, p.Z * 60 + 300, 6, 4) > .64f ? -.08f : 0),
-            shingle = new(Palette.Fur, Lift: -.10f, Grain: p => (p.Y + 9) % .16f < .035f || (p.X + 9 + (int)((p.Y + 9) / .16f) % 2 * .1f) % .2f < .02f ? -.2f
-            : .06f * Surface.Hash((int)((p.X + 9) * 5), (int)((p.Y + 9) * 6)));
+            shingle = new(Palette.Fur, Lift: -.10f, Grain: Shingles);
         m.Part().Box(new(0, .5f, .74f), new(3.6f, 1.3f, 1.48f), clap, .01f);
         m.At(Frame.World.Move(0, .06f, 1.78f).Turn(pitch: -.62f)).Part().Box(default, new(4.0f, 1.5f, .10f), shingle, .01f).At(Frame.World);
         m.Part().Box(new(.3f, .72f, 2.4f), new(.62f, .5f, 1.0f), new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.Z + 9) % .13f < .03f ? -.18f : 0), .01f);
