@@ -7,7 +7,7 @@ public static partial class Innsmouth
     [
         ("boots_outside", BootsOutside()), ("luggage_trolley", LuggageTrolley()), ("shed_door", ShedDoor()), ("slip_rails", SlipRails()), ("boat_cradle", BoatCradle()),
         ("capstan_brake", CapstanBrake()), ("sea_gate", SeaGate(isOpen: false)), ("sea_gate_open", SeaGate(isOpen: true)), ("sail_boat", SailBoat()),
-        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("sealing_press", SealingPress()),
+        .. Enumerable.Range(0, 12).Select(i => (i == 0 ? "cannery_belt" : $"cannery_belt{i}", CanneryBelt(4 * i))), ("belt_drum", BeltDrum()), ("sealing_press", SealingPress()),
         ("belt_switch", BeltSwitch()), ("oil_tins", OilTins()), ("swinging_ham", SwingingHam()), ("flue_wheel", FlueWheel()), ("herring_rod", HerringRod()),
         ("gold_stack", GoldStack()),
         .. Enumerable.Range(0, 8).Select(i => (i == 0 ? "newsreel" : $"newsreel{i}", Newsreel(i))), ("masters_cap", MastersCap()),
@@ -149,7 +149,23 @@ public static partial class Innsmouth
         m.Part().Cone(new(1.28f, 0, .58f), new(1.28f, 0, .80f), .07f, .09f, Kerosene).Part().Cone(new(1.28f, 0, .79f), new(1.28f, 0, .88f), .12f, .03f, Rust);
     }, 224, 30);
 
-    /// <summary>Draws a belt of slats, with rollers at both ends.</summary>
+    /// <summary>Draws the drum over which a belt turns, in its two bearings.</summary>
+    static Sprite BeltDrum() => InnsmouthStreet.Flat(12, 54, s =>
+    {
+        for (int y = 0; y < 54; y++)
+            for (int x = 0; x < 12; x++)
+            {
+                bool isBearing = y is < 8 or > 45, isEdge = x is 0 or 11 || y is 0 or 53;
+                if (isEdge && (x is 0 or 11 && y is 0 or 53 || !isBearing && x is not (0 or 11))) continue;
+                float round = 1 - Sq((x - 4.5f) / 7), tone = isEdge || y is 7 or 46 ? .06f
+                    : isBearing ? y is 1 or 47 ? .66f : x is 5 or 6 && y is 4 or 50 ? .74f : .40f : .10f + .42f * round - (y % 9 == 2 ? .08f : 0);
+                InnsmouthStreet.Dot(s, x, y, isBearing ? Palette.Steel : Palette.Night, tone);
+            }
+
+        static float Sq(float v) => v * v;
+    });
+
+    /// <summary>Draws a belt of slats.</summary>
     static Sprite CanneryBelt(int gone) => InnsmouthStreet.Flat(144, 50, s =>
     {
         for (int y = 0; y < 50; y++)

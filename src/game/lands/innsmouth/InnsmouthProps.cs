@@ -79,7 +79,7 @@ public static class InnsmouthProps
         ShedDoor = Hung(innsmouth, "shed_door"), LuggageTrolley = Solid(innsmouth, "luggage_trolley", 1.8f, 0.6f, front: 0.3f).OnWheels(),
         QuaySteps = Flat(innsmouth, "quay_steps", FloorType.Stone),
         SlipRails = Flat(innsmouth, "slip_rails", FloorType.Metal),
-        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f),
+        CanneryBelt = Flat(innsmouth, "cannery_belt", FloorType.Metal).Carrying(1.5f), BeltDrum = Flat(innsmouth, "belt_drum", FloorType.Metal),
         SealingPress = Solid(innsmouth, "sealing_press", 1.9f, 0.6f).Lit(new(0, 0.6f), kerosene, 3.4f),
         SwingingHam = new("Props/SwingingHam", it =>
         {
