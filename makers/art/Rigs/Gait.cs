@@ -17,6 +17,9 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
 
     const float Upwards = .04f, Reach = .39f;
 
+    /// <summary>The part of its height to which whoever goes away from the viewer lifts a foot.</summary>
+    const float Away = .2f;
+
     /// <summary>Returns the way on the ground, from the viewer's place: bodies are turned a little out of it.</summary>
     public static Vector3 Way(in Frame root) => Abs(root.Y.Y) < .6f ? new(root.Y.X > 0 ? 1 : -1, 0, 0) : new(0, root.Y.Y > 0 ? 1 : -1, 0);
 
@@ -39,6 +42,7 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
         if (isAcross) return way * along + Vector3.UnitZ * lift;
         // on the picture a step back counts half, so a foot that is further up than the leg is long is lifted there
         float up = along * way.Y + Upwards, deep = Math.Clamp(2 * up, -Reach, Reach);
+        if (way.Y > 0) lift *= Away; // or it would be behind the coat, and he would hop on one leg
         return new(0, deep, Max(0, (up - deep / 2) / .8660254f) + lift);
     }
 }

@@ -109,7 +109,7 @@ public sealed class Scullery : Component
         Drip(master.Position);
     }
 
-    /// <summary>Leaves a puddle where none is yet: in two he would be hurt twice, and the Ghoul has to stand next to it.</summary>
+    /// <summary>Leaves a puddle where none is yet: two would hurt the hero twice, and the Ghoul has to stand next to the master.</summary>
     void Drip(Vector2 place)
     {
         if (room.Object.AllBelow<DamageArea>().Exists(it => Vector2.Distance(it.Position, place) < PuddlesApart)) return;
