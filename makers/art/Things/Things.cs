@@ -1,12 +1,14 @@
 namespace Art.Things;
 
-/// <summary>One picture for each thing that can be carried, by its name in content/tables/items.tsv: for slots and for the floor.</summary>
+/// <summary>
+/// One picture for each thing that can be carried, by its name in content/tables/items.tsv, and for what heroes were born with: for slots and for the floor.
+/// </summary>
 public static class Catalogue
 {
     public static readonly Sheet Sheet = new("items", Pictures);
     const int Size = 24;
 
-    public static readonly (string Name, Action<Model> Build)[] All = [.. Weapons.All, .. Clothes.All, .. Amulets.All, .. Used.All, .. Thrown.All, .. Found.All];
+    public static readonly (string Name, Action<Model> Build)[] All = [.. Weapons.All, .. Weapons.Own, .. Clothes.All, .. Amulets.All, .. Used.All, .. Thrown.All, .. Found.All];
 
     public static Sprite Draw(Action<Model> build)
     {

@@ -147,4 +147,23 @@ static class Weapons
             for (int i = -1; i <= 1; i++) m.Limb(V(.15f, -.04f, .08f), V(.13f + i * .10f, -.04f, .42f), .04f, .025f, Iron);
         }),
     ];
+
+    /// <summary>What each hero was born with and never has to buy.</summary>
+    public static readonly (string, Action<Model>)[] Own =
+    [
+        ("Lowes Revolver", m => m.Pistol(Silver, Wood, .38f)),
+        ("Tibbets Rifle", m => m.Slant().Part(.02f).Limb(V(-.60f, 0, -.16f), V(-.22f, 0, 0), .12f, .07f, Wood).Part().Limb(V(-.28f, 0, .04f), V(-.02f, 0, .04f), .06f, .06f, Brass)
+            .Part().Limb(V(-.02f, 0, .04f), V(.20f, 0, .04f), .085f, .085f, Brass).Part().Limb(V(.20f, 0, .04f), V(.38f, 0, .04f), .12f, .12f, Brass)
+            .Part().Ball(V(.45f, 0, .04f), .10f, Lit(Palette.Eerie))),
+        ("Dots Knife", m => m.Blade(Silver, Palette.Bone, .50f, .085f)),
+        ("Her Own Candle", m => m.Part().Limb(V(0, 0, -.60f), V(0, 0, -.18f), .05f, .05f, Wood).Part().Cone(V(0, 0, -.20f), V(0, 0, -.12f), .20f, .27f, Brass)
+            .Part().Cone(V(0, 0, -.12f), V(0, 0, .12f), .11f, .10f, White).Part(.05f).Ball(V(0, 0, .24f), .09f, Lit(Palette.Flame))
+            .Limb(V(0, 0, .24f), V(.02f, 0, .46f), .07f, .012f, Lit(Palette.Flame))),
+        ("His Own Nails", m =>
+        {
+            m.Part(.03f).Blob(V(0, 0, -.26f), V(.26f, .12f, .18f), Palette.Corpse);
+            for (int i = 0; i < 4; i++) m.Limb(V(-.18f + i * .12f, 0, -.16f), V(-.27f + i * .18f, 0, .10f), .06f, .05f, Palette.Corpse);
+            for (int i = 0; i < 4; i++) m.Part().Limb(V(-.27f + i * .18f, 0, .12f), V(-.31f + i * .22f, 0, .46f), .055f, .012f, White);
+        }),
+    ];
 }
