@@ -9,8 +9,8 @@ public abstract class UIItemInfoWindow : Component
     /// <summary>The width of the label's margin, of the hole at its right side, and of the sign of the kind, which most things have.</summary>
     const float Margin = 40, HoleWidth = 84, SignWidth = 72;
 
-    /// <summary>How far from the lower edge of the panel the label ends.</summary>
-    const float BottomMargin = 20;
+    /// <summary>How far from the lower edge of the panel the label ends, and how far it may rise for that before it covers what lies above.</summary>
+    const float BottomMargin = 20, Gap = 28;
 
     /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =
@@ -67,7 +67,10 @@ public abstract class UIItemInfoWindow : Component
     {
         var data = itemSlot.item?.data;
         ShowKind(data);
-        Write(LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId), LocalizationManager.GetText(data?.descriptionId ?? itemSlot.descriptionId));
+        string name = LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId);
+        Write(name, string.Concat(WornNow.Describe(itemSlot)));
+        if (Get<Rect>()!.Offset.Y > top + Gap) // its story is worth more than its speed
+            Write(name, LocalizationManager.GetText(data?.descriptionId ?? itemSlot.descriptionId));
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }

@@ -38,12 +38,26 @@ public sealed partial class WornNow : Component
         }
         string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
         name = $"<color=#bfab8e>{LocalizationManager.GetText(Texts.AtPresent).Fill(name)}</color>";
-        string[] sentences = SentenceEnd().Split(LocalizationManager.GetText(worn.item?.data!.descriptionId ?? worn.descriptionId));
+        string[] sentences = Describe(worn);
         for (int first = 0; first <= sentences.Length; first++) // what a thing does is said last
         {
             text.Text = name + "\n" + string.Concat(sentences[first..]);
             if (text.InkHeight <= room) return;
         }
+    }
+
+    /// <summary>
+    /// All that is said of what lies in a place, in sentences. Of a weapon also how quick it is, before what it does: otherwise a crowbar looks twice as good as a knife.
+    /// </summary>
+    public static string[] Describe(ItemSlot slot)
+    {
+        string text = LocalizationManager.GetText(slot.item?.data?.descriptionId ?? slot.descriptionId);
+        List<string> sentences = [.. SentenceEnd().Split(text).Where(it => it != "")];
+        var hero = PlayerManager.instancePlayer;
+        WeaponParams? weapon = slot.item?.data is WeaponData data ? data.subItemType == WeaponType.Melee ? data.meleeParams : data.weaponParams
+            : slot is { isOccupied: false, ownThing: not null } ? (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams : null;
+        if (weapon != null) sentences.Insert(sentences.Count - 1, StatWords.Of(weapon) + (text.EndsWith('。') ? "。" : ". "));
+        return [.. sentences];
     }
 
     /// <summary>The last sentence about a thing.</summary>

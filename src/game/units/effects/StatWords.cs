@@ -26,12 +26,22 @@ public static class StatWords
         _ => Of(bundle),
     };
 
+    /// <summary>How often a weapon shoots or strikes.</summary>
+    public static string Of(WeaponParams weapon) => weapon is PlayerMeleeParams blade ? TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed))
+        : LocalizationManager.GetText(Texts.ShotsASecond).Fill(Number(((RangedWeaponParams)weapon).atkSpeed));
+
     static string Of(UnitStat stat, float value)
     {
         if (stat == UnitStat.RangedReloadSpeed) value = -value; // seconds that it takes longer
-        string number = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{MathF.Abs(value):0.##}");
-        if (LocalizationManager.currentLanguage is not (GameLanguage.English or GameLanguage.Chinese)) number = number.Replace('.', ',');
         string sign = UnitStatsManager.IsResist(stat) ? "" : value < 0 ? "−" : "+";
-        return LocalizationManager.GetText(First + Array.IndexOf(order, stat)).Fill(sign + number);
+        return TextOf(stat).Fill(sign + Number(MathF.Abs(value)));
+    }
+
+    static string TextOf(UnitStat stat) => LocalizationManager.GetText(First + Array.IndexOf(order, stat));
+
+    static string Number(float value)
+    {
+        string number = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{value:0.##}");
+        return LocalizationManager.currentLanguage is GameLanguage.English or GameLanguage.Chinese ? number : number.Replace('.', ',');
     }
 }
