@@ -5,15 +5,16 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
 {
     public string patch => "Zones/" + name;
 
-    /// <summary>The photograph of the place, if anybody has taken one.</summary>
+    /// <summary>The photograph of the place, or of its land, if anybody has taken one.</summary>
     public Sprite ico
     {
         get
         {
             string[] words = name.Split('_');
-            string place = words is ["Legend" or "Save", var whose] ? whose : words[0];
-            return Sheet.Load("interface/pieces").Sprites.TryGetValue("photo_" + place.ToLowerInvariant(), out var photograph) ? photograph
-                : Panels.Piece("photo_unseen");
+            string land = words is ["Legend" or "Save", var whose] ? whose : words[0];
+            var taken = Sheet.Load("interface/pieces").Sprites;
+            return taken.GetValueOrDefault("photo_" + name.ToLowerInvariant()) ?? taken.GetValueOrDefault("photo_" + land.ToLowerInvariant())
+                ?? Panels.Piece("photo_unseen");
         }
     }
 }

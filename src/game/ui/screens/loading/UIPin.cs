@@ -31,7 +31,7 @@ public sealed class UIPin : Component
         foreach (var (x, y, width, height) in (ReadOnlySpan<(int, int, int, int)>)[(2, 58, 72, 3), (72, 3, 2, 55)])
             photograph.Object.AddImage("Shadow", null, Panels.Pixels(x, y, width, height)).Colour = Tone.Ink with { A = 0.5f };
         var paper = papers.AddPaper(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 1), Size = new(232, 0), FitsHeight = true });
-        paper.Add(new Column { Padding = new(24, 36, 4, 28) });
+        paper.Add(new Column { Padding = new(16, 36, 12, 28) });
         return photograph.Object.Add(new UIPin
         {
             photograph = photograph, connectionIco = AddHead(), evidence = paper, evidencePin = AddHead(), evidenceText = paper.AddParagraph("", Tone.Written),
