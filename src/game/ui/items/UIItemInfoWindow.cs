@@ -90,7 +90,12 @@ public abstract class UIItemInfoWindow : Component
         var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
         kind.Enabled = place != InventorySlotType.None;
         nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - HoleWidth - (kind.Enabled ? SignWidth : 0), 0);
-        if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + place.ToString().ToLowerInvariant());
+        if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + (data as WeaponData)?.subItemType switch
+        {
+            WeaponType.Melee => "blade",
+            WeaponType.Magic => "candle",
+            _ => place.ToString().ToLowerInvariant(),
+        });
     }
 
     /// <summary>Makes these keys work from now on, and no others.</summary>
