@@ -196,6 +196,17 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
+    public void WhoIsHealedAsHeIsHitSurvives()
+    {
+        PlayAlone();
+        Hero.playerStatsManager.SetIniHealth(3);
+        Hero.SetEffect(new ModifyStat { stat = UnitStat.Health, value = 8, isInstant = true }, default);
+        Hero.SetDamage(new(DamageType.Physical, 5), default);
+        Steps(2);
+        Assert.That((Hero.isDead, Hero.playerStatsManager.health.Value), Is.EqualTo((false, 6f)));
+    }
+
+    [Test]
     public void ABlowIsFeltWhateverElseArrives()
     {
         Play();

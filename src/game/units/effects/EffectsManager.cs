@@ -58,21 +58,16 @@ public sealed partial class EffectsManager
     {
         if (isPause) return;
         Array.Clear(newStatValueModifiers);
-        for (int i = 0; i < allEffects.Count; i++) // more may come meanwhile
-            switch (allEffects[i])
-            {
-                case GlobalEffectsContainer bundle:
-                    foreach (var change in bundle.GetAllEffects()) Apply(change);
-                    break;
-                case Damage damage: Feel(damage); break;
-                case var effect:
-                    if (effect.GetSimpleEffectContainer() is { } own) Apply(own);
-                    break;
-            }
+        foreach (var effect in allEffects)
+            if (effect is GlobalEffectsContainer bundle)
+                foreach (var change in bundle.GetAllEffects()) Apply(change);
+            else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } own) Apply(own);
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
-        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // last: what heals may have lifted a limit too
+        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // now: what heals may have lifted a limit too
         changesForGood.Clear();
+        for (int i = 0; i < allEffects.Count; i++) // more may come meanwhile
+            if (allEffects[i] is Damage damage) Feel(damage); // last, or whoever is healed in this very frame would lie dead with health left
     }
 
     /// <summary>Lets what is pending of a damage reach the health, less the resistances.</summary>
