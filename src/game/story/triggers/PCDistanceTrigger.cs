@@ -15,10 +15,10 @@ public sealed class PCDistanceTrigger : AnimationListener
 
     protected override void Frame()
     {
-        if (isUsed && isOneCallEvent || PlayerManager.instancePlayer is not { } player) return;
+        if (PlayerManager.instancePlayer is not { } player) return;
         bool hasMoved = lastPlayerPos is { } last && Vector2.DistanceSquared(last, player.Position) >= 1e-10f;
         lastPlayerPos = player.Position;
-        if (!hasMoved || Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) > targetDistance) return;
+        if (isUsed && isOneCallEvent || !hasMoved || Vector2.Distance(player.Position, Position + new Vector2(0, verticalBias)) > targetDistance) return;
         isUsed = true;
         OnPCEnter();
     }
