@@ -54,7 +54,7 @@ public sealed class Shell : Component
         {
             spriteRenderer.SortingLayer = Sorting.EnemyBodies;
             SoundManager.PlayAt(sounds, Position);
-            Fly(to, to + new Vector2(to.X - from.X, 0) / 5, Rng.Real(0, MaxBounceHeight), BounceTime);
+            Fly(to, to + (to - from + UnitParts.Chest) / 5, Rng.Real(0, MaxBounceHeight) / 2, BounceTime);
         }
         else isRotating = spriteOrder.Enabled = false;
     }
