@@ -59,8 +59,7 @@ public sealed class HeroNote : Component
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
             ?? commonHeroMessageView.Object.Add(new CitationDisplayManager { citation = commonHeroMessageView });
         writer.StopRoutines();
-        writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson
-            ? LocalizationManager.GetText(Texts.Quotation).Fill(LocalizationManager.GetText(lesson)) : UIPause.GetHeroMessage()));
+        writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
     }
 
     /// <summary>Shows what he died of, and who did it. Who dies of forgetting has gone from his own photograph.</summary>
