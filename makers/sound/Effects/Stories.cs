@@ -20,5 +20,10 @@ public static class Stories
         new("knocking", Kind.Interface, 1, t => // three times, and a pause, and once
             new[] { 0, 0.28, 0.56, 1.5 }.Select(at => (t.Strike(Body.Plank, t.Vary(210), 0.07, 0.75) + t.Noise(0.02).Band(t.Vary(1100), 0.5).Decay(0.016).Level() * 0.9
                 + t.Noise(0.05).Low(500).Decay(0.05).Level() * 0.5).At(at) * t.Between(0.85, 1)).Aggregate((a, b) => a + b).Room(1.2, 0.35, 0.4)),
+
+        new("door_call", Kind.Hit, 3, t => // more of them come: fists on the boards, and the latch jumps
+            new[] { 0, 0.2, 0.42, 0.6 }.Select(at => (t.Strike(Body.Plank, t.Vary(150), 0.06, 0.6) * 0.8 + t.Noise(0.05).Band(t.Vary(600), 0.4).Decay(0.04).Level()
+                + t.Noise(0.12).Low(350).Decay(0.1).Level() * 0.8 + Struck.Sheet(t, t.Vary(1700), 0.05, 0.2, 0.2).At(0.03) * 0.25).At(at) * t.Between(0.8, 1))
+                .Aggregate((a, b) => a + b).Level().Drive(2.5).Room(0.6, 0.35, 0.4)),
     ];
 }

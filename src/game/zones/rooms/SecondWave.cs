@@ -10,7 +10,7 @@ public interface ITrouble;
 public sealed class SecondWave : Component
 {
     const int Fewest = 4, Chance = 90;
-    const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f;
+    const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, Earshot = 7;
 
     /// <summary>The point at which a newcomer appears: whoever can walk.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
@@ -64,7 +64,14 @@ public sealed class SecondWave : Component
     {
         doors.AddRange(ByDistance().Take(2));
         for (int i = 0; i < amount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
-        foreach (var door in doors) SoundManager.PlayAt("effects/knocking", door.GetPlayerPosition());
+        foreach (var door in doors) SoundManager.PlayAt("effects/door_call", HeardFrom(door));
+    }
+
+    /// <summary>Finds from where he hears a door: from its side, but never so far away that he would not.</summary>
+    static Vector2 HeardFrom(Door door)
+    {
+        var way = door.GetPlayerPosition() - Hero;
+        return Hero + way * Math.Min(1, Earshot / Math.Max(way.Length(), 0.1f));
     }
 
     /// <summary>Finds the place for one of them, in two rows along the wall beside his door: all may have to come by the same one.</summary>
