@@ -187,15 +187,12 @@ public sealed class SoundManager : Component
 
     public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
 
-    /// <summary>Ends all sounds for the rest of the scene.</summary>
+    /// <summary>Ends all sounds of the world for the rest of the scene.</summary>
     public void StopAndMuteAllSounds()
     {
-        foreach (var it in soundSources)
-        {
-            it.Stop();
-            it.source.IsMuted = true;
-        }
+        foreach (var it in soundSources) it.Stop();
         foreach (var it in Scene.All<StoppableSound>()) it.Stop();
+        TypeMixerContainer.Instance?.FadeOutWorld(Time.Step); // what is clicked is still heard
     }
 
     protected override void Wake()

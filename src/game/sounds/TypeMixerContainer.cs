@@ -9,6 +9,9 @@ public sealed class TypeMixerContainer : Component
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
+    /// <summary>How much of the world is heard: all but music and what is clicked.</summary>
+    float world = 1;
+
     public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
 
     /// <summary>Seconds in which a scene's sound rises at its start.</summary>
@@ -28,8 +31,8 @@ public sealed class TypeMixerContainer : Component
         if (setting == null) return;
         Mixer.MasterDecibels = LeniarDb(setting.volume);
         musicGroup.Decibels = LeniarToDb(setting.music);
-        SFXGroup.Decibels = LeniarToDb(setting.sfx);
-        environmentGroup.Decibels = LeniarToDb(setting.environment);
+        SFXGroup.Decibels = LeniarToDb(setting.sfx * world);
+        environmentGroup.Decibels = LeniarToDb(setting.environment * world);
     }
 
     public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
@@ -45,6 +48,12 @@ public sealed class TypeMixerContainer : Component
     public void FadeOutVolume(float time)
     {
         if (SoundSettingController.currentSetting is { } setting) Start(Fade(setting, time, isIn: false));
+    }
+
+    /// <summary>Lets the world fall silent for the rest of the scene, in seconds of real time; music goes on, and so does what is clicked.</summary>
+    public void FadeOutWorld(float time)
+    {
+        if (SoundSettingController.currentSetting is { } setting) Start(FadeWorld(setting, time));
     }
 
     protected override void Wake() => Instance = this;
@@ -67,6 +76,16 @@ public sealed class TypeMixerContainer : Component
     {
         StopRoutines();
         StartRoutine(fade);
+    }
+
+    IEnumerator<Wait> FadeWorld(SoundSettingData setting, float time)
+    {
+        while (world > 0)
+        {
+            world = Math.Max(0, world - Time.Step / time);
+            SetMixerSettings(setting);
+            yield return Wait.Frame;
+        }
     }
 
     /// <summary>Lets the whole sound rise or fall. Sliders that are moved meanwhile are heard.</summary>

@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The last page of the notebook: who it was, where, and of what. From here the story goes on somehow.</summary>
 public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDisable
 {
+    const float WorldFade = 1.5f;
+
     public HeroNote note = null!;
 
     /// <summary>What would have saved him, with its key.</summary>
@@ -57,6 +59,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         buttonsGroup.EnableGroup();
         UIFade.Instance?.FadeOut(null); // the red before his eyes
+        TypeMixerContainer.Instance?.FadeOutWorld(WorldFade); // whoever killed him still walks about
         if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), true);
     }
 
