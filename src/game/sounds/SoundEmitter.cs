@@ -46,7 +46,8 @@ public sealed class SoundEmitter : Component
         source.Priority = priority > 0 ? priority : DefaultPriority;
         source.Rank = source.Loop ? SoundRank.Common : IsOneOf(warnings) ? SoundRank.Warning : IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
         Follow();
-        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object; // whoever strikes wants to hear it
+        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object // whoever strikes wants to hear it
+            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup; // and whoever types or turns pages, too
         source.Play();
 
         bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
