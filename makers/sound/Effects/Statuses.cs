@@ -33,7 +33,7 @@ public static class Statuses
             t.Ticks(0.4, [t.Vary(110), t.Vary(320), 90], 0.5).Band(t.Vary(2600), 0.8).Drive(6).Shape([1, 0.5, 0.9, 0.2, 0]).Level() * 0.8
             + t.Noise(0.03).High(1800).Decay(0.03) * 1.2 + t.Noise(0.02).High(2500).Decay(0.02).At(t.Between(0.1, 0.2)) * 0.9),
 
-        new("weaken", Kind.Thing, 5, t => // knees give way: a low string let down
+        new("weaken", Kind.Spell, 5, t => // knees give way: a low string let down
             t.Pluck(0.9, t.Vary(98), 0.3, 0.6).Low([2200, 300]).Level() * 0.8 + t.Pluck(0.9, t.Vary(92), 0.2, 0.5).At(0.09).Low(900).Level() * 0.8
             + t.Pink(0.5).Band([420, 140], 1.2).Shape([0, 1, 0.4, 0]).Level() * 0.35),
 
