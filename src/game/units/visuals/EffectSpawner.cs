@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
+    const float Together = 0.25f; // seconds in which what befalls several enemies or things is heard once
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
@@ -12,6 +13,7 @@ public sealed class EffectSpawner : Component
 
     readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
     readonly Dictionary<EffectVisualType, AudioClip[]> effectSounds = [];
+    readonly Dictionary<EffectVisualType, double> heard = [];
 
     /// <summary>Loads sounds and clips, once in each scene, before the first fight.</summary>
     public void Initialize()
@@ -61,8 +63,16 @@ public sealed class EffectSpawner : Component
         return anim;
     }
 
-    public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect) =>
-        effectSounds.TryGetValue(effect.GetEffectVisualType(), out var sounds)
-            ? SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(unit.Position).Play()
-            : null;
+    /// <returns>null for what is not heard: a blessing on a whole pack is one sound, and not a dozen in one moment</returns>
+    public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect)
+    {
+        var kind = effect.GetEffectVisualType();
+        if (!effectSounds.TryGetValue(kind, out var sounds)) return null;
+        if (unit.type != UnitType.Player)
+        {
+            if (Time.Now < heard.GetValueOrDefault(kind, double.MinValue) + Together) return null;
+            heard[kind] = Time.Now;
+        }
+        return SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(unit.Position).Play();
+    }
 }
