@@ -31,6 +31,14 @@ public sealed class NoSafePlaceTests : FreshWorld
         AssertHeIsHurt();
     }
 
+    /// <summary>His arm is shorter that way: he has to come nearer.</summary>
+    [Test]
+    public void NobodyIsSafeAboveTheColossus()
+    {
+        MeetEnemy("Enemies/ConstructBig", new(0, -1.2f));
+        AssertHeIsHurt();
+    }
+
     [Test]
     public void WhoeverHasOnlyAWallBehindHimShootsFromTheOtherSide()
     {

@@ -83,8 +83,11 @@ public partial class UnitEnemy
     static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;
 
     public float GetDistanceToPlayer() => Vector2.Distance(Player!.Position, Position);
-    public virtual bool IsPlayerInMeleeRange() =>
-        Player != null && GetDistanceToPlayer() <= meleeParams.AtkRange + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
+    public bool IsPlayerInMeleeRange() =>
+        Player != null && GetDistanceToPlayer() <= ReachTo(Player.Position) + (monsterRole == EnemyRole.Common && room.isHeroBeset ? ExtraReachInCrowd : 0);
+
+    /// <summary>How far its blow reaches in the direction of a place.</summary>
+    protected virtual float ReachTo(Vector2 place) => meleeParams.AtkRange;
 
     /// <summary>Seconds from the beginning of a blow, or of a shot, until it reaches the hero.</summary>
     public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
@@ -92,7 +95,7 @@ public partial class UnitEnemy
 
     /// <summary>Tells whether the hero is within reach, or, as far as it can tell, will be when the blow falls.</summary>
     public bool IsPlayerWithinBlow() =>
-        IsPlayerInMeleeRange() || foresight != null && Vector2.Distance(Foresee(TimeOfBlow), Position) <= 0.8f * meleeParams.AtkRange;
+        IsPlayerInMeleeRange() || foresight != null && Foresee(TimeOfBlow) is var there && Vector2.Distance(there, Position) <= 0.8f * ReachTo(there);
 
     /// <summary>Where it can be before the hero, if he runs on; or where he is.</summary>
     public Vector2 HeadOff()

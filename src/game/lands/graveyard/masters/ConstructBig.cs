@@ -26,12 +26,11 @@ public sealed class ConstructBig : UnitEnemy
     public int AOEChance = 85, rangedChance = 75;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
-    /// <summary>Tells whether his arm reaches the hero: level with him and below him it reaches far, straight above him half as far.</summary>
-    public override bool IsPlayerInMeleeRange()
+    /// <summary>His arm reaches far level with him and below him, and half as far straight above him.</summary>
+    protected override float ReachTo(Vector2 place)
     {
-        if (Player == null) return false;
-        float angle = AngleHelper.Vector2Angle(Player.Center - Center), above = angle < 180 ? 1 - MathF.Abs(angle - 90) / 90 : 0;
-        return GetDistanceToPlayer() <= meleeParams.AtkRange * (1 - 0.5f * above);
+        float angle = AngleHelper.Vector2Angle(place - Center), above = angle < 180 ? 1 - MathF.Abs(angle - 90) / 90 : 0;
+        return meleeParams.AtkRange * (1 - 0.5f * above);
     }
 
     protected override void InitStates()
