@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A few words that rise from where something happened, and fade. A few come letter by letter; more lie on a plate, to be read on any floor.</summary>
+/// <summary>A few words that rise from where something happened, letter by letter, and fade. More than a few lie on a plate, to be read on any floor.</summary>
 public sealed class TextBubble : SpeechPlate
 {
     /// <summary>How far it rises, in tiles.</summary>
@@ -54,7 +54,7 @@ public sealed class TextBubble : SpeechPlate
         Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
         textView.IsEdged = isFew;
         Get<Image>()!.Enabled = !isFew;
-        textView.VisibleLetters = isFew ? 0 : int.MaxValue;
+        textView.VisibleLetters = 1;
         group.Alpha = 1;
         Follow();
     }
@@ -69,9 +69,9 @@ public sealed class TextBubble : SpeechPlate
     {
         if (double.IsInfinity(fadeAt))
         {
-            int typed = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : (int)((Time.RealNow - typedAt) / textSpeed);
-            textView.VisibleLetters = textView.IsEdged ? typed : int.MaxValue; // a plate is never empty
-            if (typed >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
+            textView.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue
+                : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)); // a plate is never empty
+            if (textView.VisibleLetters >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
         group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
         Follow();
