@@ -138,20 +138,6 @@ public sealed class MenuTests : FreshWorld
         Assert.That(StoryController.currentStory!.heroType, Is.EqualTo(HeroType.Detective));
     }
 
-    [Test]
-    public void WhoeverHasNotWonYetStandsUnderTheLamp()
-    {
-        GameInitializer.InitGame();
-        Game.state = GameState.Play;
-        var heroes = UserProfileController.profile!.globalHeroProgress!;
-        heroes.GetHeroesProgress(HeroType.Detective)!.killingLegenderyBossesAmount = 1;
-        heroes.GetHeroesProgress(HeroType.Witch)!.isUnlock = true;
-        Scene.Load("MainMenu");
-        Steps(60);
-        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
-        Assert.That(Scene.Find<UISelectHeroesScreen>()!.selectHero, Is.EqualTo(HeroType.Witch));
-    }
-
     [TestCase(false, Key.Escape, TestName = "The way back keeps the old story")]
     [TestCase(false, Key.Enter, TestName = "So does whoever only presses on")]
     [TestCase(true, Key.A, Key.Enter, TestName = "A yes begins another")]

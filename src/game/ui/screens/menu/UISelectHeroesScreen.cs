@@ -66,7 +66,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             portrait.twice.OnDoubleClick = () => isHurried = true;
             portrets.Add(portrait);
         }
-        current = Math.Max(0, portrets.FindIndex(it => it.isUnlock && !HasWon(it.heroProperty.heroType))); // whoever's turn it is
+        current = 0;
         shift = 0;
         UpdatePosition();
     }
@@ -158,8 +158,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     }
 
     static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
-
-    static bool HasWon(HeroType hero) => UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(hero)?.killingLegenderyBossesAmount > 0;
 
     void MoveTo(UIPortretHero portrait)
     {
