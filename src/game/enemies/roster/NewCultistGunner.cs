@@ -35,13 +35,14 @@ public sealed class NewCultistGunner : UnitEnemy
         var rangedAttack = new CultistRangedAttack(this);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
+        UnitState[] rage = monsterRace == EnemyRace.Cultist ? [specialAnimation] : []; // the night shift rages only after its own shots
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
-        meleeAttack.AddLinks(specialAnimation, meleeAttack, rangedAttack, chasePlayer, idle);
+        meleeAttack.AddLinks([.. rage, meleeAttack, rangedAttack, chasePlayer, idle]);
         rangedAttack.AddLinks(specialAnimation, rangedAttack, meleeAttack, chasePlayer, idle);
         specialAnimation.AddLinks(idle, chasePlayer, meleeAttack, rangedAttack);
-        hit.AddLinks(chasePlayer, meleeAttack, rangedAttack, specialAnimation, idle);
+        hit.AddLinks([chasePlayer, meleeAttack, rangedAttack, .. rage, idle]);
         endGame.AddLinks(idle, specialAnimation);
         Begin(idle);
     }
