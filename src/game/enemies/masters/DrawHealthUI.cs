@@ -36,7 +36,6 @@ public sealed class DrawHealthUI : Component
         stats.health.OnChange -= ChangeHp;
         stats.health.OnChange += ChangeHp;
         if (isShown || !property.startHidden) Show(); // whoever has fled and comes back knows him
-        else bar.UpdateBossHP(stats.health.Value);
     }
 
     /// <summary>Shows his health, unless somebody else has taken over the bar meanwhile.</summary>

@@ -18,6 +18,7 @@ public sealed class TestEnemy : UnitEnemy
 
         idle.AddLinks(idle, hit);
         hit.AddLinks(idle, hit);
+        endGame.AddLinks(idle);
         Begin(idle);
     }
 }

@@ -39,6 +39,9 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         enemy.anim.Speed = props.grenadeThrowSpeed;
     }
 
-    protected override void Act() =>
+    protected override void Act()
+    {
+        if (props.grenades.Length == 0) return;
         enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], props.lead > 0 ? enemy.Foresee(props.lead) : playerPos, props.grenadeDispersion);
+    }
 }
