@@ -8,6 +8,9 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>The light that shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
 
+    /// <summary>What is seen at its hand with each spell.</summary>
+    protected virtual Template? Flash => null;
+
     public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];
 
     public override void Start()
@@ -42,7 +45,11 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void Cast(Vector2 castPosition)
     {
         foreach (var spell in enemy.GetSpells())
-            if (spell.isCanCast) spell.Execute(castPosition);
+        {
+            if (!spell.isCanCast) continue;
+            spell.Execute(castPosition);
+            if (Flash != null) EnemyTeleportationViewEffect.Show(Flash, castPosition);
+        }
     }
 
     protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);

@@ -7,6 +7,8 @@ public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTi
 {
     double lastCastTime;
 
+    protected override Template? Flash => enemyTeleport;
+
     public override bool isCanTransition =>
         base.isCanTransition && enemy.GetDistanceToPlayer() >= minCastRange && Time.Now > lastCastTime + minTimeBetweenSpells;
 
@@ -14,11 +16,5 @@ public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTi
     {
         lastCastTime = Time.Now;
         base.Start();
-    }
-
-    protected override void Cast(Vector2 castPosition)
-    {
-        base.Cast(castPosition);
-        if (enemyTeleport != null) EnemyTeleportationViewEffect.Show(enemyTeleport, castPosition);
     }
 }

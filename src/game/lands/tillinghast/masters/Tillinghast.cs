@@ -68,20 +68,13 @@ public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, 
 /// <summary>Mr. Tillinghast casts all that he knows at once, with a flash for each.</summary>
 public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
 {
+    protected override Template Flash => tillinghast.enemyTeleport;
+
     public override bool isCanTransition => tillinghast.CanCast();
 
     public override void Start()
     {
         base.Start();
         tillinghast.lastCastTime = Time.Now;
-    }
-
-    protected override void Cast(Vector2 castPosition)
-    {
-        foreach (var spell in enemy.GetSpells())
-        {
-            spell.Execute(castPosition);
-            EnemyTeleportationViewEffect.Show(tillinghast.enemyTeleport, castPosition);
-        }
     }
 }
