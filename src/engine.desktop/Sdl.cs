@@ -43,6 +43,7 @@ static unsafe class Sdl
     [DllImport(Library)] public static extern void SDL_MaximizeWindow(nint window);
     [DllImport(Library)] public static extern int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
     [DllImport(Library)] static extern uint SDL_GetWindowFlags(nint window);
+    [DllImport(Library)] static extern uint SDL_GetMouseState(out int x, out int y);
     [DllImport(Library)] static extern int SDL_GetNumVideoDisplays();
     [DllImport(Library)] static extern int SDL_GetWindowDisplayIndex(nint window);
     [DllImport(Library)] static extern int SDL_GetDisplayUsableBounds(int display, out Rectangle area);
@@ -68,6 +69,14 @@ static unsafe class Sdl
 
     public static bool IsMinimised(nint window) => (SDL_GetWindowFlags(window) & 0x40) != 0;
     public static bool IsMaximised(nint window) => (SDL_GetWindowFlags(window) & 0x80) != 0;
+
+    /// <summary>Where the pointer is in a window, from its upper left corner; null while it is elsewhere.</summary>
+    public static System.Numerics.Vector2? PointerIn(nint window)
+    {
+        if ((SDL_GetWindowFlags(window) & 0x400) == 0) return null;
+        _ = SDL_GetMouseState(out int x, out int y);
+        return new(x, y);
+    }
 
     /// <summary>The screen on which most of a window lies, without the system's bar.</summary>
     public static Rectangle ScreenOf(nint window) =>

@@ -43,7 +43,7 @@ sealed unsafe class HandsReader
         var screen = window.ClientBounds.Size.ToVector2().ToNumerics();
         var (corner, size) = Painter.Area(screen);
         Vector2 InPicture(Vector2 place) => (place - corner) / size * Camera.Picture * new Vector2(1, -1) + new Vector2(0, Camera.Picture.Y);
-        var hands = Hands.Holding(InPicture(Mouse.GetState(window).Position.ToVector2().ToNumerics()), changes.Next()) with
+        var hands = Hands.Holding(InPicture(Pointer), changes.Next()) with
         {
             Wheel = wheel,
             Text = typed.Length > 0 ? typed.ToString() : null,
@@ -54,6 +54,12 @@ sealed unsafe class HandsReader
         typed.Clear();
         return hands;
     }
+
+    /// <summary>
+    /// Where the pointer is in the window. Over it the system says so; the library only knows the place on the screen, which is another one where no window
+    /// manager makes a full screen of the window.
+    /// </summary>
+    Vector2 Pointer => Sdl.PointerIn(window.Handle) ?? Mouse.GetState(window).Position.ToVector2().ToNumerics();
 
     /// <summary>Lets the system read letters only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>
     void ListenForText(bool isWanted)
