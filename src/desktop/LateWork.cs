@@ -8,7 +8,8 @@ using LanternsBelow;
 /// </summary>
 static class LateWork
 {
-    static bool isHouseReady, isAllReady;
+    static readonly List<Process> makers = [];
+    static bool isHouseReady, isAllReady, isOver;
 
     static bool IsDrawing => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
 
@@ -19,6 +20,7 @@ static class LateWork
         isHouseReady = !IsDrawing && !IsLeft("effects/");
         isAllReady = isHouseReady && !IsLeft("backgrounds/");
         if (!isAllReady) Scene.IsNextReady = IsNextReady;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => End();
         var work = new Thread(() =>
         {
             int others = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
@@ -65,11 +67,25 @@ static class LateWork
             var start = new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } };
             // two gigabytes: then it makes one piece at a time
             if (name == "sound" && priority != ProcessPriorityClass.Normal) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000";
-            var maker = Process.Start(start)!;
-            AppDomain.CurrentDomain.ProcessExit += (_, _) => maker.Kill();
+            Process maker;
+            lock (makers)
+            {
+                if (isOver) return;
+                makers.Add(maker = Process.Start(start)!);
+            }
             maker.PriorityClass = priority;
             maker.WaitForExit();
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException) { } // no dotnet, or done already
+    }
+
+    /// <summary>Ends all makers, and lets none begin: this thread goes on while the program ends, and what it began then would outlive the game.</summary>
+    static void End()
+    {
+        lock (makers)
+        {
+            isOver = true;
+            foreach (var it in makers) it.Kill();
+        }
     }
 }
