@@ -63,6 +63,21 @@ public sealed class SmallStoryTests : FreshWorld
         }
     }
 
+    [Test]
+    public void WhoKeepsLookingAtThePhotographMeetsOneMan()
+    {
+        Play();
+        RemoveEnemies();
+        UnitPlayer.debugInvulnerability = true;
+        var photograph = Tell("Photograph");
+        for (int i = 0; i < 40; i++)
+        {
+            if (!photograph.isActivate) photograph.Use(Hero);
+            Steps(6);
+        }
+        Assert.That(Room.enemyList, Has.Count.EqualTo(1));
+    }
+
     /// <summary>In each run the next part is told, and the last one can be told again.</summary>
     [TestCase("GameOfChess", 5)]
     [TestCase("PartyLine", 4)]
