@@ -195,6 +195,30 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(isOver(It()));
     }
 
+    [Test]
+    public void WhoSavesBeforeTheDoorsHaveOpenedIsNotShutIn()
+    {
+        Start("Mansion_Professor_prolog", seed: 1);
+        BeginStory("Mansion_Professor_prolog", HeroType.Professor);
+        Here.Object.AllBelow<Struck>().Find(it => it.isWanted)!.OnStruck(new(DamageType.Physical, 1));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Here.isBlockedDoorInRoom, Is.False);
+    }
+
+    [Test]
+    public void WhoSavesInTheFightForAChestHasBothStillBeforeHim()
+    {
+        Start("Jungle_Witch", seed: 1);
+        BeginStory("Jungle_Witch", HeroType.Witch);
+        Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "jungle/zoog_market")!);
+        Steps(30);
+        Here.Object.GetBelow<EnemySpot>()!.AttackPlayer();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That((Here.Object.AllBelow<EnemyNPC>().Count, Here.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
+    }
+
     /// <summary>So far away that the world has no place for it.</summary>
     [Test]
     public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()

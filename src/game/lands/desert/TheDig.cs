@@ -111,7 +111,7 @@ public static class TheDig
                 foreach (var one in surveyors) one.DisableNpc();
                 bones.Active = true;
             }, "SurveyorsFought");
-            var all = it.Add(new EnemySpot { enemies = surveyors, OnAttack = () => fought.Run() });
+            var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = fought.Run });
             var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Find(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
 

@@ -76,15 +76,13 @@ public static class Feast
             Seat(it, Parish.Caroller, -3.4f, 0.5f);
             Seat(it, Parish.Mourner, 3.4f, 0.5f);
             HetterHelper together = new();
-            var last = it.Add<LastToFall>();
             var fought = it.Once(() =>
             {
                 together.isActivated = true;
                 AllGone(it);
                 it.GetAbove<Room>()!.Object.GetBelow<Carol>(inactiveToo: true)?.Burn();
             }, "MournersFought");
-            last.OnQuiet = _ => fought.Run();
-            together.OnAttack = last.Begin;
+            together.OnFallen = fought.Run;
             it.Add(together);
         });
 

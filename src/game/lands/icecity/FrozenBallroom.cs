@@ -41,8 +41,7 @@ public sealed class FrozenBallroom : Component
         };
         var thanked = it.Once(() => room.leave(false), "LastDance");
         var fought = it.Once(() => room.leave(true), "LastDanceFought");
-        var last = it.Add<LastToFall>();
-        last.OnQuiet = _ =>
+        room.dancers.OnFallen = () =>
         {
             fought.Run();
             room.leave(true);
@@ -50,7 +49,6 @@ public sealed class FrozenBallroom : Component
         room.dancers.OnAttack = () =>
         {
             room.isOver = true;
-            last.Begin();
             it.Says(Texts.YoureNotOnMyCard).Run();
         };
 

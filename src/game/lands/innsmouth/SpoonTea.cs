@@ -30,12 +30,12 @@ public sealed class SpoonTea : Component
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
             foreach (int place in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, place);
-            tea.rise = it.Once(() => tea.Leave(), "GuestsUp");
+            var rise = it.Once(tea.Leave, "GuestsUp");
+            it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
         });
 
     readonly EnemyNPC[] guests = new EnemyNPC[2 * Seats];
-    GamePlayEvent rise = null!;
     float time;
     int taken;
     bool isDrinking, isWarned, hasLeft;
@@ -142,12 +142,12 @@ public sealed class SpoonTea : Component
     {
         if (hasLeft) return;
         hasLeft = true;
-        rise.Run(this);
         var hero = PlayerManager.instancePlayer!.Position;
         EnemyNPC[] seated = [.. guests.Where(it => it != struck).OrderBy(it => Vector2.Distance(it.Position, hero))];
         int fighting = struck == null ? Fighters : Fighters - 1;
         foreach (var it in seated[..fighting]) it.SpawnEnemy();
         foreach (var it in seated[fighting..]) Complain(it);
+        Get<LastToFall>()!.Begin();
         Later(0.4f, Says(Texts.WeHaveBeenRobbed)).Run(this);
         Later(2.6f, Line(Texts.ReportedNineteenYears)).Run(this);
         Later(4.5f, Says(Texts.IShallSpeakToTheManager)).Run(this);

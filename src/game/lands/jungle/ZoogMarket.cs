@@ -21,30 +21,28 @@ public static class ZoogMarket
         GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
         var paid = it.Once(Level, "EmptyPanPaid");
-        var fought = it.Once(() =>
+        var fought = it.Once(Leave, "EmptyPanFought");
+        var all = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
+        all.OnFallen = () =>
+        {
+            Leave();
+            doors.Unlock();
+            All(fought, rest).Run(it.Get<QuestCloseObject>());
+        };
+
+        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
+        it.Asks(InAFight(All(), Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
+            Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
+            Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
+            Answer(Texts.LittleBlood, peace, Line(Texts.ThirdOfMeToTheOunce), charm).Costs(blood: 1 / 3f).Ends(),
+            Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer)))));
+
+        void Leave()
         {
             doors.isLock = false;
             foreach (var zoog in zoogs) zoog.DisableNpc();
             it.Get<QuestCloseObject>()!.SetOpentStatus();
-        }, "EmptyPanFought");
-        var all = it.Add(new EnemySpot { enemies = zoogs });
-        var quiet = it.Add(new RoomQuietTrigger { isUsed = true });
-        quiet.gamePlayEvents = [rest];
-        all.OnAttack = () =>
-        {
-            barkers.Say(Texts.ShortWeight);
-            fought.Run(it.Get<QuestCloseObject>());
-            it.Get<QuestCloseObject>()!.SetOpentStatus();
-            doors.Unlock(); // the living keep them shut
-            quiet.isUsed = false;
-        };
-
-        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
-        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
-            Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
-            Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
-            Answer(Texts.LittleBlood, peace, Line(Texts.ThirdOfMeToTheOunce), charm).Costs(blood: 1 / 3f).Ends(),
-            Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer))));
+        }
 
         void Level()
         {

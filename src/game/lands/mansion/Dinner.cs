@@ -32,12 +32,11 @@ public static class Dinner
 
         // or he does not, or somebody is hit
         var fought = it.Once(() => Leave(true), "DinnerFought");
-        var all = it.Add(new EnemySpot { enemies = guests });
-        all.OnAttack = () =>
+        var all = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
+        all.OnFallen = () =>
         {
             fought.Run();
-            pellam.Call("Spawn");
-            doors.Unlock(); // the living keep them shut
+            doors.Unlock();
         };
         pellam.OnHurt = all.AttackPlayer;
         var stand = Answer(Texts.IdRatherStand, Do(all.AttackPlayer));

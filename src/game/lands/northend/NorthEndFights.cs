@@ -37,10 +37,10 @@ public static class NorthEndFights
                 foreach (var guest in guests) guest.DisableNpc();
             }, "SecondSitting");
             var all = it.Add(new EnemySpot { enemies = guests });
-            all.OnAttack = () =>
+            all.OnFallen = () =>
             {
                 done.Run();
-                doors.Unlock(); // the living keep them shut
+                doors.Unlock();
             };
             var carve = Talk(Texts.SecondSitting, "cousin", Texts.WaiterTheyAreCousinsOfOurs,
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>

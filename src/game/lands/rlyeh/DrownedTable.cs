@@ -28,7 +28,7 @@ public static class DrownedTable
         EnemyNPC[] diners = [.. present.Select(seat => Sit(it, seat))];
         EnemySpot all = new() { enemies = diners };
         var fought = it.Once(() => Array.ForEach(diners, one => one.DisableNpc()), "DinersFought");
-        all.OnAttack = () => fought.Run();
+        all.OnFallen = fought.Run;
         it.Add(all);
         foreach (var chair in empty) Ask(it, chair, all);
     });

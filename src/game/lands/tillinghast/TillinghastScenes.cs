@@ -25,7 +25,11 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
-            var rung = it.Once(Leave);
+            var rung = it.Once(() =>
+            {
+                Leave();
+                doors.isLock = false; // the butler was still on his way
+            });
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
             StrikeHint.Add(it);
             it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/touch_metal"), Line(Texts.IRangPolitely)] });

@@ -8,6 +8,11 @@ public class EnemySpot : Component
     /// <summary>Called when they rise, for whoever else has to do with it.</summary>
     public Action OnAttack = () => { };
 
+    /// <summary>Called when the fight is over. Only then is it kept that there was one: whoever saves before has it still before him.</summary>
+    public Action OnFallen = () => { };
+
+    LastToFall? last;
+
     protected override void FirstFrame()
     {
         StartEnterHeroInRoo();
@@ -23,6 +28,8 @@ public class EnemySpot : Component
         foreach (var it in enemies)
             if (it.Object.Active) it.SpawnEnemy();
         OnAttack();
+        last ??= Object.Add(new LastToFall { OnQuiet = _ => OnFallen() });
+        last.Begin();
     }
 }
 

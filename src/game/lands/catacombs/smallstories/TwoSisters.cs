@@ -13,7 +13,7 @@ public static class TwoSisters
 
         var both = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
         var gone = it.Once(() => (one.Active, other.Active) = (false, false));
-        both.OnAttack = gone.Run;
+        both.OnFallen = gone.Run;
 
         one.Asks(Talk(Texts.TwoSisters, "", Texts.ThereIsRoomForThreeSays,
             Answer(Texts.StandUnderIt, Feel("Mind+10"), Line(Texts.ItDoesRainUnderThere)).Ends(),
