@@ -79,6 +79,29 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(Used(), Is.EqualTo(before));
     }
 
+    [Test]
+    public void AnAnswerOfTheSphinxIsPaidForOnce()
+    {
+        Start("Desert_Thief", seed: 1);
+        BeginStory("Desert_Thief", HeroType.Thief);
+        Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "desert/sphinx")!);
+        Steps(30);
+        var first = Ask();
+        Assert.That(first.price, Is.Not.Null);
+        Hero.inventory.investigate = 20;
+        EventDialogManager.UseAnswer(first);
+        Answer();
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Assert.That(Ask().price, Is.Null);
+
+        static AnswerItem Ask()
+        {
+            Here.Object.AllBelow<IInteractiveItem>().Find(it => it is Component { Object.Name: "Sphinx" })!.Use(Hero);
+            return EventDialogManager.currentDialog!.answers[0];
+        }
+    }
+
     /// <summary>Whoever builds rooms changes them while others are on their way.</summary>
     [Test]
     public void WhatWasOpenedStaysOpenInARoomThatWasChangedMeanwhile()

@@ -41,11 +41,13 @@ public static class QuietTombs
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
 
             // She says the same again for nothing
-            static AnswerItem Riddle(int question, GamePlayEvent answer)
+            AnswerItem Riddle(int question, GamePlayEvent answer)
             {
                 var riddle = Answer(question).Costs(findings: 20);
-                riddle.gameEvents = [Do(() => riddle.price = null), answer];
+                riddle.gameEvents = [it.Once(GoFree, "Riddle" + question), Do(GoFree), answer];
                 return riddle;
+
+                void GoFree() => riddle.price = null;
             }
         }),
 
