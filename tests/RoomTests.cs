@@ -148,6 +148,15 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
+    public void WhatIsSpiltOnAWallIsThereAlsoWhereThatIsFull()
+    {
+        TestZones.room = "catacombs/embalmers_gallery";
+        ZoneManager.isRoomTestScene = true;
+        Play();
+        Assert.That(Room.stainsContainer.Children.Count(it => it.Name == "BloodWall"), Is.EqualTo(Room.conf.strewn[Strewn.BloodWall]));
+    }
+
+    [Test]
     public void EveryDoorMonsterAndLineCanBeReached()
     {
         Play();

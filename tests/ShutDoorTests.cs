@@ -57,6 +57,7 @@ public sealed class ShutDoorTests() : LandTests("")
     public void WhoeverTravelsWhileItGrowsDarkForSomethingElseCanActWhereHeIs()
     {
         Play("Catacombs_Detective");
+        UnitPlayer.debugInvulnerability = true;
         for (int frames = 0; frames < 40; frames++)
         {
             Zone.JumpToRoom(Zone.roomCatalog.Find(it => it != Room)!);

@@ -29,11 +29,10 @@ public partial class Room
             if (it.Get<BoxCollider>() is { IsTrigger: false } solid) onFloor.Add(Around(it.LocalPosition + solid.Offset, solid.Size));
             if (PictureOf(it) is { } picture) onWall.Add(picture);
         }
-        var walls = wallPieces.Keys.ToHashSet();
-        Strew(Strewn.Paintings, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 3);
+        Strew(Strewn.Paintings, sprite => FindOnWall(sprite, onWall), Sorting.Walls, 3);
         postprocessTime.paintings += Lap();
         foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall])
-            Strew(stain, sprite => FindOnWall(sprite, walls, onWall), Sorting.Walls, 2);
+            Strew(stain, sprite => FindOnWall(sprite, onWall) ?? FindOnWall(sprite, []), Sorting.Walls, 2); // or half behind something
         Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
         Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
         postprocessTime.stains += Lap();
@@ -50,27 +49,37 @@ public partial class Room
         }
     }
 
-    /// <summary>Strews things about in turn, in a new order each time round. What finds no place is left out.</summary>
+    /// <summary>Strews things about in turn, in a new order each time round. What finds no place gives way to the others.</summary>
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
-        Sprite[] all = [.. conf.GetStrewn(kind)];
+        List<Sprite> all = [.. conf.GetStrewn(kind)], left = [];
         if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // mirrored, it stays where it is
-        for (int i = 0; i < conf.strewn.GetValueOrDefault(kind) && all.Length > 0; i++)
+        int placed = 0;
+        while (placed < conf.strewn.GetValueOrDefault(kind))
         {
-            if (kind == Strewn.Paintings && i == all.Length && !conf.recyclePaintings) break;
-            if (i % all.Length == 0) all.Shuffle();
-            var sprite = all[i % all.Length];
+            if (left.Count == 0)
+            {
+                if (all.Count == 0 || placed > 0 && kind == Strewn.Paintings && !conf.recyclePaintings) break;
+                left.AddRange(all);
+                left.Shuffle();
+            }
+            var sprite = left[^1];
+            left.RemoveAt(left.Count - 1);
             bool isTurned = kind is Strewn.Large or Strewn.GraffityFloor && conf.IsFlat(sprite) && RandomHelper.Coin();
             if (findPlace(isTurned ? sprite with { Width = sprite.Height, Height = sprite.Width, Pivot = new(sprite.Height / 2, sprite.Width / 2) }
                 : sprite) is not { } place)
+            {
+                all.Remove(sprite);
                 continue;
+            }
             var strewn = stainsContainer.AddChild(kind.ToString(), PixelHelper.SnapToPixel(place));
             strewn.Add(new SpriteRenderer
             {
-                Sprite = sprite, SortingLayer = sortingLayer, Order = order + i, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin(),
+                Sprite = sprite, SortingLayer = sortingLayer, Order = order + placed, FlipX = sortingLayer == Sorting.Floor && RandomHelper.Coin(),
             });
             if (isTurned) strewn.LocalRotation = 90;
             if (Styles.IsWet(sprite)) strewn.Add<ReflectionMask>();
+            placed++;
         }
     }
 
@@ -95,17 +104,17 @@ public partial class Room
     }
 
     /// <summary>Finds a place on unbroken wall that nothing hides, with some space around.</summary>
-    Vector2? FindOnWall(Sprite sprite, HashSet<RoomCoord> walls, List<Bounds> taken)
+    Vector2? FindOnWall(Sprite sprite, List<Bounds> taken)
     {
-        RoomCoord[] columns = [.. wallPieces.Keys];
-        for (int i = 0; i < MaxTries && columns.Length > 0; i++)
+        (RoomCoord Foot, float Shift)[] places = [.. from foot in wallPieces.Keys from quarter in Enumerable.Range(0, 4) select (foot, 0.25f * quarter)];
+        places.Shuffle();
+        float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y);
+        foreach (var (foot, shift) in places)
         {
-            var foot = columns[Rng.Int(0, columns.Length)];
-            float height = Math.Min(PaintingHeight, PieceHeight + 0.25f - PictureGap - sprite.Bounds.Size.Y);
-            var at = foot.ToVector2() + new Vector2(Rng.Int(0, 4) * 0.25f, height) - sprite.Bounds.Min;
+            var at = foot.ToVector2() + new Vector2(shift, height) - sprite.Bounds.Min;
             Bounds area = new(at + sprite.Bounds.Min - new Vector2(PictureGap), at + sprite.Bounds.Max + new Vector2(PictureGap));
             bool isOnWall = area.Max.Y < foot.y + 2.3f;
-            for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= walls.Contains(foot with { x = x });
+            for (int x = (int)MathF.Floor(area.Min.X); x <= (int)MathF.Floor(area.Max.X); x++) isOnWall &= wallPieces.ContainsKey(foot with { x = x });
             if (!isOnWall || taken.Exists(it => it.Overlaps(area))) continue;
             taken.Add(area);
             return at;
