@@ -39,6 +39,10 @@ public static class InnsmouthStyles
             it.ambientLight = new(0.62f, 0.74f, 0.86f);
             it.floor = [new(Picture("innsmouth", "hall_floor"), FloorType.Stone, 0.35f)];
             it.walls = [Picture("innsmouth", "hall_wall")];
+            it.strewn = new(Hung(it, "barometer", "seapiece", "handbill", "ring_iron", "candle_shelf"))
+            {
+                [Strewn.Soot] = Pictures("catacombs", "soot"), [Strewn.SootWall] = OnWalls.Soot,
+            };
         })),
         InnsmouthLoft = new("Styles/InnsmouthLoft", () => InnsmouthHall.Value.With(it =>
         {

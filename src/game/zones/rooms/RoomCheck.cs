@@ -14,6 +14,8 @@ static class RoomCheck
         foreach (var it in room.enemies)
             if (it.template.Prototype.Get<UnitPlayer>() != null) yield return $"{it.template.Path} is a hero, and would obey the player";
             else if (!IsFloor(it.pos)) yield return $"{it.template.Name} stands at {Write(it.pos)}, and there is no floor";
+        foreach (var (kind, count) in room.strewn)
+            if (count > 0 && room.GetStrewn(kind).Length == 0) yield return $"its style has no {kind} to strew about";
         foreach (var (door, i) in room.doorAreas.Select((it, i) => (it, i)))
             if (Array.Find(room.doorAreas[..i], door.Overlaps) is { } other)
                 yield return $"the doors \"{other.name}\" and \"{door.name}\" may stand in each other";
