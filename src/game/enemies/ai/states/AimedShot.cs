@@ -18,7 +18,7 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
 
     protected override void Act()
     {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX));
+        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection())); // he may have run past meanwhile
         enemy.PlayShootSound();
     }
 }

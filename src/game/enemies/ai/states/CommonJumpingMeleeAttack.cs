@@ -81,6 +81,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.agent!.Stop();
         OnLanded();
         if (enemy.IsPlayerInMeleeRange()) Strike();
+        if (!hasStruck) enemy.PlayAttackSound(); // as any blow that meets nobody
         hasStruck = true;
     }
 
