@@ -13,6 +13,8 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnDieEnd"])];
 
+    protected virtual bool Cries => true;
+
     public override void Start()
     {
         enemy.damageReciever.Enabled = false;
@@ -20,7 +22,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.anim.Speed = 1;
         PlayClip();
         timer = enemy.StartRoutine(DeathTimer());
-        enemy.sfx?.PlaySound(SoundClipType.Die);
+        if (Cries) enemy.sfx?.PlaySound(SoundClipType.Die);
         hasLanded = enemy.body is not { Mass: > 1 };
     }
 

@@ -18,6 +18,8 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
 
+    protected override bool Cries => !isDivision; // it goes on in two others
+
     public override void Start()
     {
         isDivision = RandomHelper.Dice(chanceOfDivision);
