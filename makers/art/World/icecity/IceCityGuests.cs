@@ -5,7 +5,7 @@ public static partial class IceCityRooms
 {
     static (string, Sprite)[] Guests() =>
     [
-        ("toad_dais", Dais()), ("guest_doll", Doll()), ("guest_cushion", Cushion()), ("tea_things", Tea()), ("spent_plates", Plates(2)), ("fat_candle", Candle()),
+        ("toad_dais", Dais()), ("guest_cushion", Cushion()), ("tea_things", Tea()), ("spent_plates", Plates(2)), ("fat_candle", Candle()),
         ("back_stairs", BackStairs()), ("guest_book", GuestBook()),
         ("nine_bowls", Bowls()), ("harness", Harness()), ("straw_bed", Straw()),
         ("big_grate", Grate()), ("steam_cock", Cock()), ("stone_sink", Sink()), ("dish_rack", Rack()), ("apron_of_fives", Apron()),
@@ -20,17 +20,6 @@ public static partial class IceCityRooms
         for (int i = 0; i < 9; i++) { float a = PI + PI * i / 8; m.Part().Ball(new(Cos(a) * 1.46f, .06f + Sin(a) * .8f, .3f), .07f, Brass); }
         for (int i = 0; i < 7; i++) { float a = PI + PI * (i + 1) / 8; m.Mark(new(Cos(a) * 1.9f, Sin(a) * 1.16f, .1f), Palette.Jade[3], 3, 2, .6f); }
     }, 192);
-
-    static Sprite Doll() => Prop(m =>
-    {
-        m.Part(.03f).Cone(new(0, 0, .1f), new(0, .02f, .42f), .2f, .12f, new Material(Palette.Leather, Lift: .1f))
-            .Part(.02f).Blob(new(0, 0, .56f), new(.13f, .12f, .13f), new Material(Palette.Bone, Lift: .06f));
-        foreach (int s in (int[])[-1, 1])
-            m.Part().Limb(new(s * .13f, -.02f, .36f), new(s * .22f, -.14f, .18f), .045f, .04f, new Material(Palette.Leather, Lift: .1f))
-                .Part().Limb(new(s * .08f, -.12f, .1f), new(s * .12f, -.34f, .08f), .05f, .045f, Oak);
-        m.Mark(new(-.05f, -.14f, .57f), Palette.Ink, 2, 2).Mark(new(.05f, -.14f, .57f), Palette.Ink, 2, 2).Mark(new(0, -.15f, .5f), Palette.Blood[3], 3, 1)
-            .Part(.02f).Blob(new(0, .03f, .65f), new(.13f, .11f, .07f), new Material(Palette.Pale));
-    }, 96);
 
     static Sprite Cushion() => Prop(m =>
     {

@@ -83,7 +83,6 @@ public static class IceCityProps
         BreathNotice = Hung(icecity, "breath_notice"),
         CoatPegs = Hung(icecity, "coat_pegs"), SweetSign = Hung(icecity, "sweet_sign"), DoormatOfFives = Flat(icecity, "doormat_of_fives", FloorType.Carpet),
         ToadDais = Flat(icecity, "toad_dais"),
-        GuestDoll = Standing(icecity, "guest_doll"),
         GuestCushion = Flat(icecity, "guest_cushion"),
         TeaThings = Solid(icecity, "tea_things", 1, 0.5f, front: 0.25f),
         SpentPlates = Solid(icecity, "spent_plates", 0.8f),

@@ -16,7 +16,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     public GamePlayEvent startDialog = null!;
     public GamePlayEvent[] dialogs = [];
 
-    /// <summary>A figure in the hero's clothes that sits there in his place.</summary>
+    /// <summary>The hero as he sits there, seen from behind.</summary>
     public SceneObject doll = null!;
     public Animator animator = null!;
     public bool isActivate;
@@ -39,7 +39,8 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         host.Add(new BoxCollider { Size = new(2.8f, 1), Offset = new(0, 0.1f) });
         host.Add(new ShadowCaster { Size = new(2.8f, 1), Offset = new(0, 0.1f) });
         var doll = it.AddChild("Doll", new(0, -3.2f));
-        IceCityProps.GuestDoll.Extend(doll);
+        doll.Add(new SpriteRenderer { SortingLayer = Sorting.Player });
+        doll.Add<SpriteOrder>();
         doll.Active = false;
         var toad = new TsathogguaController
         {
@@ -112,11 +113,20 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
 
     void ShowHeroDoll()
     {
+        doll.Get<SpriteRenderer>()!.Sprite = Seated(PlayerManager.instancePlayer!);
         doll.Active = true;
         SeeHero(false);
         PlayerManager.instancePlayer!.Position = doll.Position;
         PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
+    }
+
+    /// <summary>Takes the hero's own back, and leaves out his legs.</summary>
+    static Sprite Seated(UnitPlayer hero)
+    {
+        const int Legs = 13;
+        var standing = hero.anim.Animations.Sheet.Clips["Idle"].Frames[1][0];
+        return standing with { Height = standing.Height - Legs, Pivot = standing.Pivot - new Vector2(0, Legs) };
     }
 
     public void Call(string message)
