@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// <summary>Things of the Witch's and the Thief's stories in the catacombs: a debt from 1690, and Mr. Tull at supper.</summary>
 public static class CatacombsVisitors
 {
-    static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass");
+    static readonly Template Glass = new Template("Catacombs/Glass", it => CatacombsProps.GreatCarboy.Extend(it)).Breakable(25, of: "glass")
+        .With(it => it.Get<RoomProperty>()!.isWanted = true);
 
     static Template LeftBy(HeroType hero, string name, int line) => new("Catacombs/" + name, it =>
     {

@@ -7,8 +7,6 @@ public sealed class Struck : Unit
 {
     const float TallestTarget = 1.5f;
 
-    /// <summary>Whether the way on begins with a blow at it.</summary>
-    public bool isWanted;
     public Action<Damage> OnStruck = _ => { };
 
     VFXUnitBlink? blink;

@@ -145,7 +145,7 @@ public partial class Bullet : Component
         };
         int count = Physics.OverlapCircle(Position, radius, ignoreInObject, found);
         for (int i = 0; i < count; i++)
-            if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Struck>() is not { isWanted: true }) ignored.Add(found[i].Object);
+            if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
     }
 
     float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
