@@ -35,7 +35,15 @@ public sealed class LineSpot : Component
         it.Add<GoesWithFurniture>();
     });
 
-    protected override void FirstFrame() => Get<SpriteOutline>()!.source = Nearest();
+    SpriteRenderer? about;
+
+    protected override void FirstFrame() => Get<SpriteOutline>()!.source = about = Nearest();
+
+    /// <summary>Goes when somebody has broken what it is about.</summary>
+    protected override void Frame()
+    {
+        if (about?.Object is { Active: false } it && it.Get<RoomProperty>() != null) Object.Active = false;
+    }
 
     /// <summary>Finds the thing that the line is about: what stands or hangs there, before what lies under it.</summary>
     SpriteRenderer? Nearest()
@@ -43,7 +51,8 @@ public sealed class LineSpot : Component
         const float ExtraForLying = 0.3f;
         var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
         foreach (var thing in Object.Parent?.Children ?? [])
-            if (thing != Object && thing.Get<SpriteRenderer>() is { } picture && Vector2.Distance(picture.Bounds.Centre, Position) is var far
+            if (thing != Object && (thing.Get<SpriteRenderer>() ?? thing.GetBelow<RoomProperty>()?.Get<SpriteRenderer>()) is { } picture
+                && Vector2.Distance(picture.Bounds.Centre, Position) is var far
                 && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? ExtraForLying : 0) is var near
                 && near < distance)
             {
