@@ -172,9 +172,11 @@ public static partial class Churchyard
         foreach (float x in (float[])[-1.1f, .1f, 1.3f])
             m.Part(.05f).Limb(new(x, -.2f, 1.95f), new(x, -.2f, 2.34f), .07f, .13f, plume).Limb(new(x, -.2f, 2.34f), new(x + .16f, -.2f, 2.62f), .14f, .05f, plume)
                 .Limb(new(x, -.2f, 2.34f), new(x - .18f, -.2f, 2.56f), .12f, .05f, plume);
-        m.Part().Box(new(-1.72f, 0, 1.12f), new(.50f, .80f, .12f), new(Palette.Blood, Lift: -.12f), .04f)
+        m.Part().Box(new(-1.66f, -.2f, .96f), new(.50f, .56f, .24f), lacquer, .04f).Part().Box(new(-1.66f, -.2f, 1.12f), new(.44f, .40f, .08f), Oak, .04f)
+            .Part().Box(new(-1.44f, -.1f, 1.34f), new(.08f, .52f, .44f), lacquer, .03f) // where a driver would sit
             .Part().Limb(new(-1.9f, -.3f, .7f), new(-2.6f, -.5f, .08f), .05f, .05f, lacquer);
-        m.Part().Box(new(-1.36f, -.56f, 1.44f), new(.17f, .14f, .26f), Amber, .02f).Part().Cone(new(-1.36f, -.56f, 1.58f), new(-1.36f, -.56f, 1.72f), .12f, .02f, Brass);
+        m.Part().Ball(new(-1.36f, -.56f, 1.44f), .10f, Amber).Part().Limb(new(-1.36f, -.56f, 1.55f), new(-1.36f, -.56f, 1.60f), .05f, .05f, Brass)
+            .Part().Limb(new(-1.36f, -.56f, 1.06f), new(-1.36f, -.56f, 1.34f), .03f, .05f, Brass);
     }, 220);
 
     /// <summary>Draws the skull of a giant ram.</summary>
