@@ -80,12 +80,13 @@ public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
     public bool isCanBeUsed = true, isOpen;
 
     public Vector2 position => Position - new Vector2(0, 0.4f);
-    public bool isActivate => isOpen;
 
-    /// <summary>Starts the talk, but not while anybody fights.</summary>
+    /// <summary>Whether nobody is offered a talk: it is over, or somebody fights.</summary>
+    public bool isActivate => isOpen || Object.GetAbove<Room>() is not { isLiveMonsters: false, isBlockedDoorInRoom: false };
+
     public void Use(UnitPlayer player)
     {
-        if (isCanBeUsed && !isOpen && Object.GetAbove<Room>() is { isLiveMonsters: false, isBlockedDoorInRoom: false }) startDialogue.Run(this);
+        if (isCanBeUsed && !isActivate) startDialogue.Run(this);
     }
 
     public void ShowOutline(bool isShow)
