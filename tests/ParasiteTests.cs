@@ -81,4 +81,18 @@ public sealed class ParasiteTests : FreshWorld
         for (int i = 0; i < 600 && !one.clingsToPlayer; i++) Steps(1);
         Assert.That(one.clingsToPlayer);
     }
+
+    /// <summary>Also from a hero who is seen from behind, with the gun at his left shoulder.</summary>
+    [TestCase(-0.5f), TestCase(0.5f)]
+    public void OneFallsOffOnTheSideOnWhichItClings(float aim)
+    {
+        var one = Let(1)[0];
+        var up = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(aim, 3));
+        Steps(2, Hands.Holding(up, Key.MouseLeft));
+        for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1, Hands.Holding(up));
+        float side = one.Position.X - Hero.Position.X;
+        one.Kill();
+        Steps(60, Hands.Holding(up));
+        Assert.That((one.Position.X - Hero.Position.X) * side, Is.GreaterThan(0));
+    }
 }
