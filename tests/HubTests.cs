@@ -18,8 +18,9 @@ public sealed class HubTests : FreshWorld
         Scene.Find<SaveRoomController>()!.StartEnterHeroInRoom();
     }
 
-    [Test]
-    public void TheFirstVisitIsDarkUntilTheLeverIsPulled()
+    [TestCase(false)]
+    [TestCase(true)]
+    public void TheFirstVisitIsDarkUntilTheLeverIsPulled(bool isSkipped)
     {
         TutorialController.enable = false;
         ComeHome();
@@ -32,8 +33,10 @@ public sealed class HubTests : FreshWorld
         lever.Use(Hero);
         Steps(30);
         Assert.That(CanAct, Is.False);
+        if (isSkipped) Steps(2, Hands.Holding(default, Key.Escape));
         UntilHeCanAct();
         Assert.That((lamps.TrueForAll(it => it.light!.Enabled), lever.isActivate, SaveRoomController.isLit), Is.EqualTo((true, true, true)));
+        Assert.That(Scene.All<SaveRoomLegendaryPortal>().TrueForAll(it => it.column.Sprite == it.columnRaised));
     }
 
     [Test]

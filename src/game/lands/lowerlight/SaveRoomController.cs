@@ -33,8 +33,7 @@ public sealed class SaveRoomController : Component
 
     public void CheckStates()
     {
-        bool isDark = !isLit;
-        if (isDark)
+        if (!isLit)
         {
             GamePlayStateManager.OnGamePlayIsInitialize -= StartEnterHeroInRoom;
             lightEffect.Darken();
@@ -45,7 +44,6 @@ public sealed class SaveRoomController : Component
             lightEffect.ShowHardLightOn();
             teleportPlayerEffect.StartOut(null, false);
         }
-        foreach (var portal in Scene.All<SaveRoomLegendaryPortal>()) portal.Init(isDark);
         foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
     }
 

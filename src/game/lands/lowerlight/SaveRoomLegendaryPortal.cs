@@ -33,10 +33,9 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
 
     public bool isHaveCrystal => key != null && State is not (stateOpenPortal or stateFinished) && !key.isLocked;
 
-    /// <param name="isDisableState">nobody has lit the hub yet: it stays as it is</param>
-    public void Init(bool isDisableState)
+    /// <summary>Shows it as it is once the hub is lit.</summary>
+    public void Init()
     {
-        if (isDisableState) return;
         if (State is stateOpenPortal or stateFinished) PlayAnimSetCrystal();
         else MoveUpColumn(false);
     }

@@ -65,6 +65,7 @@ public sealed class SaveRoomLightEffect : CutScene
         FindThings();
         foreach (var it in allLightItems) it.LightOn();
         foreach (var it in Scene.All<SaveRoomLightRoad>()) it.HardLightOn();
+        foreach (var it in Scene.All<SaveRoomLegendaryPortal>()) it.Init();
         SetAmbient(1);
         OpenPortal();
         Scene.Find<SaveRoomLever>()?.ActivateLightOn();
@@ -151,7 +152,7 @@ public sealed class SaveRoomLightEffect : CutScene
         Scene.Find<PortalExit>()?.Open();
     }
 
-    /// <summary>Lights everything, also when the tour was broken off.</summary>
+    /// <summary>Lights and raises everything, also when the tour was broken off.</summary>
     protected override void Ended() => ShowHardLightOn();
 
     void FindThings()
