@@ -57,7 +57,8 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         var hunter = Room.enemiesContainer.GetBelow<NightHunter>()!;
         Until(() => hunter.isElsewhere, "he leaves");
         Until(() => CanAct, "the hero may move");
-        Steps(120);
+        LeaveAndComeBack();
+        Steps(110);
         Assert.That(hunter.isElsewhere, "he comes only when he is called");
         Hero.Position = Room.Object.GetBelow<WitchUnlockNightHunterReturnCollider>()!.Position;
         Until(() => !hunter.isElsewhere, "he returns");

@@ -74,12 +74,14 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         GamePlayStateManager.OnGamePlayIsInitialize -= CameraShowWitch;
         Init();
         if (isUnlocked) StandAtTheSteps();
-        if (isShowWitch || isUnlocked) return;
-        Show(CameraShowNightHunterLeaving(), then: () =>
-        {
-            isShowWitch = true;
-            shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);
-        });
+        else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: Arm);
+        else if (nightHunter is { isWaiting: true }) Arm(); // the hero was gone before he came
+    }
+
+    void Arm()
+    {
+        isShowWitch = true;
+        shadow.SetColliderCallback(OnPlayerWithinNightHunterReturnCollider);
     }
 
     /// <summary>Makes her wait at the steps if the hero left while she got up.</summary>

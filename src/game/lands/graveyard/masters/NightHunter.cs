@@ -25,6 +25,11 @@ public sealed class NightHunter : TwistedMount
 
     public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
 
+    /// <summary>Whether it stands still, or stays away, until somebody calls it.</summary>
+    public bool isWaiting => currentState == disabled || currentState == flyAway && !isCalled;
+
+    bool isCalled;
+
     static Template Make(string name, bool isWaiting) => new(name, it =>
     {
         it.AddMaster(new NightHunter
@@ -45,7 +50,17 @@ public sealed class NightHunter : TwistedMount
         ChangeState(flyAway);
     }
 
-    public void ReturnToRoom() => ChangeState(returnToRoom);
+    public void ReturnToRoom()
+    {
+        isCalled = true;
+        ChangeState(returnToRoom);
+    }
+
+    public override void EndGame()
+    {
+        if (!isWaiting) base.EndGame();
+    }
+
     public void ShowHealth() => healthUI!.Show();
     public void HideHealth() => healthUI!.Hide();
 
@@ -59,6 +74,7 @@ public sealed class NightHunter : TwistedMount
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
         Get<MasterPhases>()!.OnPhase += _ =>
         {
+            isCalled = true; // it comes by itself
             double left = Time.Now;
             flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -AsideDistance : AsideDistance);
             FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
@@ -69,11 +85,12 @@ public sealed class NightHunter : TwistedMount
         disabled.Start();
     }
 
-    /// <summary>Remembers whether it was still waiting, for when the hero returns.</summary>
+    /// <summary>Lets it wait on if the hero leaves before he has called it.</summary>
     protected override void SwitchedOff()
     {
-        restState = currentState == disabled ? disabled : idle;
+        restState = isWaiting ? null : idle;
         base.SwitchedOff();
+        restState = idle; // also after whatever holds it
     }
 
     void ComeBack()
