@@ -60,6 +60,23 @@ public sealed partial class ZoneWalkTests
             Is.EqualTo((false, false, true, InputCharacterState.Enable)));
     }
 
+    /// <summary>Where nothing was to be seen, it comes up as it does elsewhere.</summary>
+    [Test]
+    public void AHiddenWayOutGrowsBeforeItIsOpen()
+    {
+        Play();
+        var way = PortalExit.Home.With(it => it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart).Instantiate<PortalExit>(Here.middle, parent: Here.Object);
+        Steps(2);
+        Assert.That(way.Object.Active, Is.False);
+        way.Open();
+        bool IsOpenAfter(int steps)
+        {
+            Steps(steps);
+            return way.Object.Find("Light")!.Active;
+        }
+        Assert.That((IsOpenAfter(30), IsOpenAfter(30)), Is.EqualTo((false, true)));
+    }
+
     [Test]
     public void ADoorLeadsStraightOnToTheNextChapter()
     {

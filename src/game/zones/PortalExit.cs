@@ -52,9 +52,14 @@ public sealed class PortalExit : ExitFromZone
         light.Object.Active = isOpen;
         isUsed = false;
         Gather(0);
-        if (isOpening || isOpen)
+        if (isOpen)
         {
             OnOpenComplete(); // the room was left meanwhile
+            return;
+        }
+        if (isOpening)
+        {
+            StartRoutine(Grow()); // it was hidden until now
             return;
         }
         switch (exitType)
@@ -73,6 +78,8 @@ public sealed class PortalExit : ExitFromZone
         }
     }
 
+    protected override void SwitchedOff() => isOpen |= isOpening;
+
     public override void OpenWithBlockCheck()
     {
         if (isBlocked || isOpening || isOpen) return;
@@ -86,21 +93,21 @@ public sealed class PortalExit : ExitFromZone
         // before it is switched on, or it would hide again
         isBlocked = false;
         isOpening = true;
-        Object.Active = true;
-        if (!isOpen) StartRoutine(Grow());
+        if (Object.Active) StartRoutine(Grow());
+        else Object.Active = true;
         if (exitType != ExitType.NonVisibleOnStart) return;
         Appear();
         Get<Glance>()!.Show();
+    }
 
-        IEnumerator<Wait> Grow()
+    IEnumerator<Wait> Grow()
+    {
+        for (int frame = 1; frame < 5; frame++)
         {
-            for (int frame = 1; frame < 5; frame++)
-            {
-                ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + frame];
-                yield return Wait.Seconds(OpeningTime / 5);
-            }
-            OnOpenComplete();
+            ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + frame];
+            yield return Wait.Seconds(OpeningTime / 5);
         }
+        OnOpenComplete();
     }
 
     public void OnOpenComplete()
