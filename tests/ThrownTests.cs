@@ -5,16 +5,20 @@ public sealed class ThrownTests : FreshWorld
     static SceneObject Take(string item) => Zone.pool.GetObject(((SpecialItemData)DataBaseManager.GetItem(item)!).template!);
 
     [Test]
-    public void WallsKeepAGrenadeInTheRoom([Values(0, 45, 90, 180, 200, 270, 330)] int angle)
+    public void WallsKeepAGrenadeInTheRoom([Values(0, 45, 90, 180, 200, 270, 330)] int angle, [Values] bool isInCorner)
     {
         Play();
-        var grenade = Take("Grenade");
-        grenade.Get<IThrowable>()!.Throw(AngleHelper.DegreeToVector(angle), 15);
-        var picture = grenade.Find("Sprite")!.Get<SpriteRenderer>()!;
-        for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
-        Assert.That((picture.Enabled, Room.IsPointWithinRoom(grenade.Position)), Is.EqualTo((false, true)));
-        Steps(200);
-        Assert.That(grenade.Active, Is.False); // the next throw takes it again
+        for (int throws = 0; throws < 4; throws++) // none bounces as the last one did
+        {
+            if (isInCorner) Hero.Position = Room.Position + Room.roomRect.Max - new Vector2(0.3f, 0.4f);
+            var grenade = Take("Grenade");
+            grenade.Get<IThrowable>()!.Throw(AngleHelper.DegreeToVector(angle), 15);
+            var picture = grenade.Find("Sprite")!.Get<SpriteRenderer>()!;
+            for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
+            Assert.That((picture.Enabled, Room.IsPointWithinRoom(grenade.Position)), Is.EqualTo((false, true)));
+            Steps(200);
+            Assert.That(grenade.Active, Is.False); // the next throw takes it again
+        }
     }
 
     /// <summary>Whoever throws it may be far out of the picture.</summary>

@@ -9,7 +9,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     static readonly Colour Edge = new(1.5f, 0.55f, 0.3f, 0.75f);
 
-    static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item, Walls = Layers.Wall | Layers.Border;
+    static readonly Layer Solid = Layers.Wall | Layers.Border | Layers.Item;
     static readonly Vector2 HalfHeight = new(0, -0.5f);
 
     public float burnTime = 2;
@@ -21,7 +21,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     readonly List<Collider> ignoredColliders = [];
     readonly Collider[] touched = new Collider[20];
     readonly RayHit[] ahead = new RayHit[20];
-    Vector2 currentDirection, thrownFrom, start, end, wallHitPoint;
+    Vector2 currentDirection, start, end, wallHitPoint;
     Direction4 side;
     Line? edge;
     float rotation, speed;
@@ -40,7 +40,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     {
         StopRoutines();
         Initialize();
-        Position = thrownFrom = position ?? PlayerManager.instancePlayer!.Position + UnitParts.Chest;
+        Position = position ?? PlayerManager.instancePlayer!.Position + UnitParts.Chest;
         currentDirection = direction;
         side = AngleHelper.Axes2Direction(direction.X, direction.Y);
         isStartBurn = false;
@@ -75,26 +75,38 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         if (side == Direction4.Up && isWallHit)
         {
             rotation *= -0.5f;
-            (start, end) = (Position, new Vector2(Position.X + Rng.Real(-MaxXAfterBounce, MaxXAfterBounce), wallHitPoint.Y) + HalfHeight);
+            float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
+            (start, end) = (Position, new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight);
+            if (!IsFloor(end)) end.X -= 2 * aside; // a side wall is there
             yield return Wait.During(BounceTime, part => Position = Vector2.Lerp(start, end, part));
         }
-        while (side is Direction4.Left or Direction4.Right && Physics.OverlapCircle(end, 0, Walls, touched) > 0)
-        {
-            Position = end += new Vector2(0, Math.Sign(thrownFrom.Y + HalfHeight.Y - end.Y) * SlideSpeed * Time.Delta);
-            yield return Wait.Frame;
-        }
+        (start, end) = (end, FindFloor(end));
+        if (end != start) yield return Wait.During(Vector2.Distance(start, end) / SlideSpeed, part => Position = Vector2.Lerp(start, end, part));
         rotation = 0;
         Position = end;
     }
+
+    /// <summary>Finds the floor below or above a place in a wall, whichever is nearer.</summary>
+    static Vector2 FindFloor(Vector2 place)
+    {
+        const float Step = 0.1f, Farthest = 3;
+        for (float away = 0; away < Farthest; away = away > 0 ? -away : Step - away)
+            if (IsFloor(place + new Vector2(0, away))) return place + new Vector2(0, away);
+        return place;
+    }
+
+    static bool IsFloor(Vector2 place) => ZoneManager.instance?.actualRoom?.IsPointWithinRoom(place) != false;
 
     void IgnoreWhatItStartsIn(float distance)
     {
         int count = Physics.OverlapCircle(Position, 0, Solid, touched);
         ignoredColliders.AddRange(touched.AsSpan(0, count));
-        if (!ignoredColliders.Exists(it => Walls.Has(it.Object.Layer))) return;
-        count = Physics.RayCast(Position, currentDirection, distance, Walls, ahead);
-        foreach (var hit in ahead.AsSpan(0, count)) ignoredColliders.Add(hit.Collider);
+        if (!ignoredColliders.Exists(IsUpperWall)) return;
+        count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
+        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies along the wall, and not out at its end
     }
+
+    static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
 
     /// <summary>Tells whether a wall is in its way. A wall stands on the floor: it is also there half a unit lower.</summary>
     bool FindWallAhead()
@@ -115,7 +127,11 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     void HitWall(float part, float height)
     {
         isWallHit = true;
-        if (side == Direction4.Up) return; // it goes on, up the face of the wall
+        if (side == Direction4.Up)
+        {
+            start.X = end.X = Position.X; // it goes on, straight up the face of the wall
+            return;
+        }
         var arc = AnimHelper.ParabolicLerp(default, default, height, part);
         var floorBelow = Position - arc + HalfHeight * (1 - part);
         end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
