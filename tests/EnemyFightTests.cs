@@ -60,6 +60,17 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void WhoeverHasSungRunsAlsoFromAHeroWithinHisReach()
+    {
+        var mage = MeetEnemy("Enemies/NewCultistMage", new(5, 0));
+        Hero.isInvulnerable = true;
+        Until(() => mage.currentState is CommonMageCast, "he sings");
+        mage.meleeParams.atkRange = 20;
+        Until(() => mage.currentState is not CommonMageCast, "he has sung");
+        Assert.That(mage.currentState, Is.TypeOf<CommonMageRunaway>());
+    }
+
+    [Test]
     public void WhereBlowsAreKeptApartEachHasHisTurn()
     {
         UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, Hero.Position - new Vector2(0.6f, 0))];

@@ -17,7 +17,7 @@ public abstract class Caster : UnitEnemy
 
         idle.AddLinks(idle, movement, spellCast);
         movement.AddLinks([.. others, spellCast, idle, movement]);
-        spellCast.AddLinks([.. others, movement, idle]);
+        spellCast.AddLinks([.. others.Where(it => it is not CommonMeleeAttack), movement, idle]); // nobody stays to strike after a spell
         foreach (var it in others) it.AddLinks(movement, spellCast, idle);
         hit.AddLinks(movement, idle);
         endGame.AddLinks(idle);
@@ -26,6 +26,6 @@ public abstract class Caster : UnitEnemy
 
     protected virtual UnitState MakeCast() => new CommonMageCast(this, chanceToCastSpell, glow);
 
-    /// <summary>Makes what else it may do after a run or a spell.</summary>
+    /// <summary>Makes what else it may do after a run; and after a spell, but for blows.</summary>
     protected virtual UnitState[] MakeOthers() => [];
 }

@@ -21,7 +21,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     public Animator animator = null!;
     public bool isActivate;
 
-    /// <summary>Where the camera looks, so that both are seen above the text.</summary>
+    /// <summary>Where the camera looks, so that the host is seen above the text.</summary>
     public SceneObject view = null!;
 
     GamePlayEvent done = null!;
