@@ -44,7 +44,7 @@ public class TwistedMount : UnitEnemy
         meleeAttack.AddLinks(meleeAttack, rangedAttack, runningChase, flyingChase, idle);
         rangedAttack.AddLinks(specialAnimation, meleeAttack, flyingChase, runningChase, rangedAttack, idle);
         specialAnimation.AddLinks(meleeAttack, idle, runningChase, flyingChase, rangedAttack);
-        hit.AddLinks(meleeAttack, runningChase, flyingChase, rangedAttack, idle);
+        hit.AddLinks(runningChase, flyingChase, rangedAttack, meleeAttack, idle);
         endGame.AddLinks(idle);
         Begin(idle);
     }
