@@ -41,8 +41,8 @@ public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite
 
     public void WakeUp()
     {
-        enemy.sfx?.PlaySound(SoundClipType.Special);
         ChangeStateIfPossible();
+        if (enemy.currentState != this) enemy.sfx?.PlaySound(SoundClipType.Special); // it may have to wait until others have shot
     }
 
     public override void Finish() => SetAwake(true);
