@@ -72,4 +72,14 @@ public sealed class WayTests : FreshWorld
             Assert.That(agent.RemainingDistance, Is.GreaterThan(8), $"{at}");
         }
     }
+
+    /// <summary>Between a wall and a thing that he only just fits in beside, where others have pushed him.</summary>
+    [Test]
+    public void WhoeverIsPushedIntoASlitComesOut()
+    {
+        var agent = Walker(new(0.3f, 5.2f), Square, Box(new(2.606f, 5), new(4, 2)));
+        agent.SetDestination(new(5, 1));
+        Steps(300);
+        Assert.That(Vector2.Distance(agent.Position, new(5, 1)), Is.LessThan(0.05f), $"{agent.Position}");
+    }
 }

@@ -80,7 +80,7 @@ sealed class Outline
             var at = start + side * Math.Clamp(Vector2.Dot(place - start, side) / side.LengthSquared(), 0, 1);
             float distance = Vector2.Distance(place, at);
             if (distance > least + 1e-4f) continue;
-            if (distance < least - 1e-4f)
+            if (distance < least - 1e-4f || Vector2.Distance(at, nearest) > 5 * inside)
             {
                 // else it is a corner, and both its sides count
                 nearest = at;
