@@ -22,6 +22,18 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That((all.Count(it => it.clingsToPlayer), all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count()), Is.EqualTo((4, 4)));
     }
 
+    /// <summary>It runs about while she is in her smoke, and she may come out of it right beside it.</summary>
+    [Test]
+    public void OneThatHadLostTheHeroLeapsWhenHeTurnsUpBesideIt()
+    {
+        var one = Let(1)[0];
+        Hero.isInvisible = true;
+        Steps(60);
+        one.Position = Hero.Position + Vector2.UnitX;
+        Hero.isInvisible = false;
+        Until(() => one.clingsToPlayer, "it clings to him", seconds: 3);
+    }
+
     [TestCase("Fire 1", ExpectedResult = 0, TestName = "fire makes them let go")]
     [TestCase("Ice 1", ExpectedResult = 1, TestName = "cold does not")]
     public int WhatTheyCannotBear(string effect)

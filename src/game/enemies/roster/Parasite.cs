@@ -45,7 +45,7 @@ public class Parasite : UnitEnemy, IParasite
         death = new ParasiteDeath(this);
         endGame = new ParasiteIdleStand(this);
 
-        stray.AddLinks(chase, stray);
+        stray.AddLinks(chase, jump, melee, stray);
         chase.AddLinks(chase, jump, melee, stray);
         melee.AddLinks(jump, melee, chase);
         jump.AddLinks(cling, escape);
@@ -123,7 +123,7 @@ public class Parasite : UnitEnemy, IParasite
     public void Throw(float duration)
     {
         var thrown = new ParasiteThrown(this, duration);
-        thrown.AddLinks(chase, jump, stray);
+        thrown.AddLinks([.. stray.links]);
         ChangeState(thrown);
     }
 
