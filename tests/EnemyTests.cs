@@ -121,6 +121,18 @@ public sealed class EnemyTests : FreshWorld
         Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", 15);
     }
 
+    /// <summary>Also those who may not shoot in that moment, since another does.</summary>
+    [Test]
+    public void EveryStoneThatIsHitWakesUp()
+    {
+        PlayAlone();
+        Hero.Position = Room.center - new Vector2(3, 0);
+        UnitEnemy[] stones = [.. Enumerable.Range(-1, 3).Select(i => Room.AddEnemy(Meteorite.Template, Room.center + new Vector2(3, i)))];
+        Steps(30);
+        foreach (var it in stones) it.DisplayDamage();
+        Until(() => !Array.Exists(stones, it => it.currentState is MeteoriteResting), "the last one wakes up", seconds: 5);
+    }
+
     [TestCaseSource(nameof(Fighters))]
     public void WhoeverWasCalledOrBaffledGoesOn(string kind)
     {

@@ -29,20 +29,27 @@ public sealed class Meteorite : Drifter
     }
 }
 
-/// <summary>Lies there like any stone until the hero is near or something hits it.</summary>
+/// <summary>Lies there like any stone until the hero is near or something hits it. Then it rises as soon as there is something that it may do.</summary>
 public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite)
 {
-    public override void Start() => SetAwake(false);
+    bool isWoken;
+
+    public override void Start()
+    {
+        isWoken = false;
+        SetAwake(false);
+    }
 
     public override void Update()
     {
-        if (Player is { isDead: false } && enemy.GetDistanceToPlayer() <= meteorite.wakeUpArea) WakeUp();
+        if (isWoken || Player is { isDead: false } && enemy.GetDistanceToPlayer() <= meteorite.wakeUpArea) WakeUp();
     }
 
     public void WakeUp()
     {
+        if (!isWoken) enemy.sfx?.PlaySound(SoundClipType.Special);
+        isWoken = true;
         ChangeStateIfPossible();
-        if (enemy.currentState != this) enemy.sfx?.PlaySound(SoundClipType.Special); // it may have to wait until others have shot
     }
 
     public override void Finish() => SetAwake(true);
