@@ -243,8 +243,8 @@ public sealed class ConstructBig : Humanoid
         }
         m.Head(b, Stitches.Skin, Palette.Flame[4], .155f, 1);
         m.At(b.Head).Seam(new(-.03f, .15f, .13f), new(.04f, .16f, -.10f), 4);
-        m.Part(.02f).At(b.Loose(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood).Part(.03f)
-            .Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, .06f)
+        m.Part(.02f).At(b.Loose(b.HandR, new(.80f, -.30f, .08f), yaw: .4f)).Limb(new(0, -.16f, 0), new(0, .20f, 0), .035f, .035f, Palette.Wood)
+            .Part(.03f).Box(new(0, .44f, 0), new(.38f, .56f, .12f), Stone, .06f)
             .Part().Box(new(0, .46f, .06f), new(.20f, .03f, .02f), Palette.Night).Box(new(0, .38f, .06f), new(.20f, .03f, .02f), Palette.Night)
             .Part(.02f).Blob(new(.10f, .64f, .03f), new(.09f, .07f, .05f), Moss);
         m.Anchor("blunt", new(0, .66f, 0));

@@ -72,8 +72,8 @@ public sealed class CousinGhoul : GhoulKind
         m.Arms(b, Suit, Hide, .062f, .068f);
         Muzzle(m, b);
         m.Part(.01f).At(b.Head).Cone(new(0, 0, -.22f), new(0, .01f, -.12f), .13f, .15f, Shirt);
-        m.Part(.01f).At(b.Loose(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat).Part(.02f)
-            .Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, 1, .02f)
+        m.Part(.01f).At(b.Loose(b.HandR, new(.46f, .60f, -.02f), pitch: -1.57f)).Cone(new(0, .04f, 0), new(0, .08f, 0), .24f, .23f, Hat)
+            .Part(.02f).Cone(new(0, .07f, 0), new(0, .36f, 0), .145f, .165f, Hat, 1, .02f)
             .Part().Cone(new(0, .10f, 0), new(0, .16f, 0), .162f, .162f, Palette.Blood);
     }
 }

@@ -76,8 +76,8 @@ public sealed class Creditor : Humanoid
         m.Part(.10f).At(b.Chest).Blob(new(0, -.02f, -.08f), new(.32f, .27f, .25f), Coat).At(b.Hips).Blob(new(0, .05f, .12f), new(.41f, .38f, .30f), Coat);
         if (!lies) m.Part(.04f).At(b.Hips).Cone(new(0, .04f, .10f), new(drag.X, .02f + drag.Y * .6f, -.29f - Min(0, b.Pose.Hips.Z)), .38f, .47f, Coat, .9f, .03f);
         else m.Part(.06f).At(b.Hips).Blob(new(0, 0, -.08f), new(.38f, .32f, .24f), Coat);
-        m.Part(.03f).At(b.Chest).Cone(new(0, -.02f, -.16f), new(0, -.01f, .10f), .42f, .18f, Void, .84f, .03f).Part()
-            .Cone(new(0, -.02f, -.19f), new(0, -.02f, -.15f), .435f, .43f, Brass, .84f);
+        m.Part(.03f).At(b.Chest).Cone(new(0, -.02f, -.16f), new(0, -.01f, .10f), .42f, .18f, Void, .84f, .03f)
+            .Part().Cone(new(0, -.02f, -.19f), new(0, -.02f, -.15f), .435f, .43f, Brass, .84f);
         for (int i = 0; i < 4; i++) m.Part().At(b.Hips).Ball(new(0, .42f - .02f * i, .24f - .12f * i), .034f, Brass);
         m.Arms(b, Coat, Void, .105f, .095f);
         // many eyes, one hat
@@ -92,8 +92,8 @@ public sealed class Creditor : Humanoid
         // the ledger, on its chain
         Vector3 hand = b.HandR.O, down = b.HandR.Y;
         for (int i = 0; i < 3; i++) m.Part().LimbWorld(hand + down * (.08f + .07f * i), hand + down * (.11f + .07f * i), .03f, .03f, Brass);
-        m.Part(.005f).At(b.Loose(b.HandR, new(.75f, -.20f, .10f), yaw: -.5f, roll: 1.5f)).Box(new(0, .47f, 0), new(.14f, .52f, .40f), Cover, .015f).Part(.005f)
-            .Box(new(0, .51f, .02f), new(.10f, .47f, .42f), Pages, .005f)
+        m.Part(.005f).At(b.Loose(b.HandR, new(.75f, -.20f, .10f), yaw: -.5f, roll: 1.5f)).Box(new(0, .47f, 0), new(.14f, .52f, .40f), Cover, .015f)
+            .Part(.005f).Box(new(0, .51f, .02f), new(.10f, .47f, .42f), Pages, .005f)
             .Part().Box(new(0, .50f, -.10f), new(.165f, .10f, .10f), Brass).Anchor("blunt", new(0, .7f, 0));
         m.At(b.Head).Anchor("muzzle", new(0, .3f, -.05f));
     }

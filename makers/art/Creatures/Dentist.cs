@@ -81,18 +81,18 @@ public sealed class Dentist : Humanoid
             boom = Lerp(mast, b.HandR.O + b.Root.Y * .22f, .92f) with { Z = Max(mast.Z, b.HandR.O.Z) + .14f },
             tool = b.HandR.Point(new(0, -.05f, .02f));
         m.Part(.01f).At(b.Chest).Box(new(.02f, -.24f, -.08f), new(.30f, .17f, .32f), Iron, .03f);
-        m.Part().At(Frame.World).LimbWorld(back, mast, .034f, .028f, Iron).Part().LimbWorld(mast, boom, .028f, .024f, Iron).Part()
-            .LimbWorld(boom, tool, .014f, .014f, Palette.Leather);
+        m.Part().At(Frame.World).LimbWorld(back, mast, .034f, .028f, Iron).Part().LimbWorld(mast, boom, .028f, .024f, Iron)
+            .Part().LimbWorld(boom, tool, .014f, .014f, Palette.Leather);
         foreach (var wheel in (Vector3[])[mast, boom]) m.Part().At(Frame.World with { O = wheel }).Cone(new(0, -.04f, .02f), new(0, .04f, -.02f), .10f, .10f, Brass)
             .Mark(new(0, -.07f, .03f), Palette.Gold[1], 2, 2);
-        m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .16f, 0), .04f, .034f, Iron).Part()
-            .Limb(new(0, .16f, 0), new(0, .40f, 0), .026f, .006f, Iron with { Lift = .2f, Glow = .3f })
+        m.Part().At(b.HandR).Limb(new(0, -.08f, 0), new(0, .16f, 0), .04f, .034f, Iron)
+            .Part().Limb(new(0, .16f, 0), new(0, .40f, 0), .026f, .006f, Iron with { Lift = .2f, Glow = .3f })
             .Anchor("tip", new(0, .4f, 0));
         // ten o'clock
         // both ways, everybody can read it
         var dial = Frame.Look(b.Loose(Frame.World with { O = b.HandL.O }, new(.25f, .75f, -.02f)).O + new Vector3(0, -.06f, .12f), new(0, -1, .55f), Vector3.UnitZ);
-        m.Part().At(dial).Cone(new(0, -.03f, 0), new(0, .03f, 0), .145f, .145f, Brass).Part()
-            .Cone(new(0, -.045f, 0), new(0, .045f, 0), .105f, .105f, Tunic with { Glow = .5f })
+        m.Part().At(dial).Cone(new(0, -.03f, 0), new(0, .03f, 0), .145f, .145f, Brass)
+            .Part().Cone(new(0, -.045f, 0), new(0, .045f, 0), .105f, .105f, Tunic with { Glow = .5f })
             .Part().Limb(new(0, 0, .15f), new(0, 0, .19f), .03f, .03f, Brass);
         m.Mark(new(0, .06f, .03f), Palette.Ink, 1, 3).Mark(new(.035f, .06f, -.015f), Palette.Ink, 2, 1);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.1f));

@@ -108,8 +108,8 @@ public sealed class HeadOfTheTable : Humanoid
         m.Anchor("tip", new(0, .8f, 0));
         // and the knife beside it
         var left = new Frame(b.HandL.O, b.HandR.X, b.HandR.Y, b.HandR.Z);
-        m.Part(.01f).At(b.Loose(left, new(.70f, -.60f, .05f), yaw: -.9f)).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver).Part(.01f)
-            .Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, .03f);
+        m.Part(.01f).At(b.Loose(left, new(.70f, -.60f, .05f), yaw: -.9f)).Limb(new(0, -.20f, 0), new(0, .20f, 0), .036f, .032f, Silver)
+            .Part(.01f).Box(new(0, .48f, .01f), new(.05f, .56f, .13f), Silver, .03f);
         m.HandGlow(b, Palette.Eerie);
     }
 }

@@ -84,8 +84,8 @@ public sealed class Footman : Staff
         // its tail, and a bow
         m.Part(.02f).Limb(new(0, -.18f, -.02f), new(0, -.24f + b.Pose.Drag.Y * .4f, -.26f), .06f, .035f, Wig)
             .Part().Limb(new(-.07f, -.22f, -.10f), new(.07f, -.22f, -.10f), .045f, .045f, Black);
-        m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel).Part(.01f)
-            .Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel)
+        m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .52f, 0), .026f, .022f, Palette.Steel)
+            .Part(.01f).Limb(new(0, .44f, 0), new(0, .48f, .10f), .02f, .01f, Palette.Steel)
             .Part().Ball(new(0, -.12f, 0), .04f, Palette.Gold).Anchor("tip", new(0, .55f, 0));
     }
 }
@@ -229,8 +229,8 @@ public sealed class Butler : Staff
         foreach (float s in (float[])[-1, 1])
             m.Part(.03f).At(b.Chest).Limb(new(s * .10f, -.23f, -.22f), new(s * .10f, -.23f, .10f), .095f, .095f, Silver)
                 .Part().Limb(new(s * .10f, -.23f, .12f), new(s * .10f, -.23f, .20f), .035f, .05f, Palette.Gold);
-        m.Part().At(b.Held).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver).Part()
-            .Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
+        m.Part().At(b.Held).Limb(new(0, -.20f, 0), new(0, .44f, .05f), .036f, .036f, Silver)
+            .Part().Cone(new(0, .42f, .05f), new(0, .54f, .05f), .035f, .085f, Palette.Gold);
         m.Part(.02f).Limb(new(0, .56f, .06f), new(0, .61f, .13f + .06f * b.Pose.Glow), .05f, .012f, new Material(Palette.Flame, Glow: 1, Lift: .2f))
             .Anchor("muzzle", new(0, .62f, .05f));
         Calm(m, b, new(Palette.Skin, Lift: .04f), Palette.Skin);
@@ -281,8 +281,8 @@ public sealed class DinnerGuest(bool lady) : Staff
         if (!lady)
         {
             // a sash over much starch
-            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White).Part()
-                .Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
+            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White)
+                .Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
             m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // his mask is a nose as well
             // a toast, still owed
             m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone)
@@ -291,7 +291,7 @@ public sealed class DinnerGuest(bool lady) : Staff
         m.Part(.01f).At(b.Head).Limb(new(-.09f, .16f, .02f), new(.09f, .16f, .02f), .055f, .055f, new Material(Palette.Gold, .4f, Lift: .05f))
             .Mark(new(.07f, .24f, .02f), Palette.Ink, 2, 1).Mark(new(-.07f, .24f, .02f), Palette.Ink, 2, 1);
         if (lady)
-            m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f)).Part()
-                .Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
+            m.Part(.03f).Ball(new(0, -.12f, .17f), .10f, new Material(Palette.Gold, Lift: -.02f))
+                .Part().Limb(new(.06f, -.10f, .22f), new(.14f, -.16f, .42f), .03f, .008f, Red);
     }
 }

@@ -100,8 +100,8 @@ public sealed class FootlessKing : Humanoid
             .Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, .9f);
         m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, .9f);
         m.Torso(b, Stone, .20f);
-        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f).Part()
-            .Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
+        m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f)
+            .Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
         foreach (int s in (int[])[-1, 1]) // his arms are folded, as they were carved
             m.Part(.02f).At(b.Chest).Limb(new(s * .24f, .02f, .04f), new(s * .20f, .14f, -.16f), .07f, .065f, Stone)
                 .Limb(new(s * .20f, .14f, -.16f), new(-s * .10f, .22f, -.04f), .065f, .055f, Stone)

@@ -75,23 +75,23 @@ public sealed class MotherRind : Humanoid
         m.Arms(b, Print, Hide, .075f, .08f);
         // the pot: always full, and it never tips
         var pot = new Frame(b.Chest.Point(new(0, -.36f, -.16f)), b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: -.35f + .2f * b.Pose.Lean, roll: -b.Pose.Tilt);
-        m.Part(.01f).At(pot).Cone(new(0, 0, -.14f), new(0, 0, .20f), .22f, .26f, Iron, 1, .04f).Part(.01f)
-            .Cone(new(0, 0, .18f), new(0, 0, .24f), .29f, .29f, Iron with { Lift = .16f })
-            .Part().Cone(new(0, 0, .23f), new(0, 0, .26f), .235f, .235f, Broth).Part(.02f).Ball(new(.06f, .05f, .26f), .06f, Broth).Part()
-                .Limb(new(-.08f, -.05f, .22f), new(-.16f, -.10f, .44f), .036f, .03f, Palette.Bone)
+        m.Part(.01f).At(pot).Cone(new(0, 0, -.14f), new(0, 0, .20f), .22f, .26f, Iron, 1, .04f)
+            .Part(.01f).Cone(new(0, 0, .18f), new(0, 0, .24f), .29f, .29f, Iron with { Lift = .16f })
+            .Part().Cone(new(0, 0, .23f), new(0, 0, .26f), .235f, .235f, Broth).Part(.02f).Ball(new(.06f, .05f, .26f), .06f, Broth)
+                .Part().Limb(new(-.08f, -.05f, .22f), new(-.16f, -.10f, .44f), .036f, .03f, Palette.Bone)
             .Ball(new(-.18f, -.08f, .46f), .042f, Palette.Bone);
         foreach (float s in (float[])[-1, 1]) m.Part().Limb(new(s * .25f, -.06f, .10f), new(s * .25f, .06f, .10f), .045f, .045f, Iron with { Lift = .16f });
-        m.Part().At(b.Loose(b.HandR, new(.52f, -.30f, .05f), yaw: .3f)).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon).Part(.02f)
-            .Blob(new(0, 1.24f, 0), new(.15f, .19f, .08f), Spoon).Part()
-            .Blob(new(0, 1.24f, .06f), new(.10f, .13f, .04f), Spoon with { Lift = -.1f })
+        m.Part().At(b.Loose(b.HandR, new(.52f, -.30f, .05f), yaw: .3f)).Limb(new(0, -.34f, 0), new(0, 1.10f, 0), .032f, .030f, Spoon)
+            .Part(.02f).Blob(new(0, 1.24f, 0), new(.15f, .19f, .08f), Spoon)
+            .Part().Blob(new(0, 1.24f, .06f), new(.10f, .13f, .04f), Spoon with { Lift = -.1f })
             .Anchor("blunt", new(0, 1.3f, 0));
         float gape = .03f + .13f * air;
         m.Part(.04f).At(b.Head).Blob(default, new(.17f, .18f, .17f), Hide).Limb(new(0, .08f, -.02f), new(0, .28f, -.05f), .12f, .08f, Hide)
             .Part(.02f).Limb(new(0, .08f, -.12f), new(0, .25f, -.13f - gape), .085f, .055f, Hide);
         foreach (float s in (float[])[-1, 1]) m.Mark(new(s * .10f, .18f, .06f), Palette.Gold[4], 2, 1, 1).Mark(new(s * .05f, .34f, -.10f), Palette.Bone[5], 1, 2);
         // a mob cap
-        m.Part(.05f).Blob(new(0, -.10f, .15f), new(.21f, .20f, .15f), Apron).Part(.02f).Cone(new(0, -.06f, .07f), new(0, -.08f, .11f), .24f, .22f, Apron).Part()
-            .Cone(new(0, -.08f, .10f), new(0, -.09f, .135f), .21f, .21f, Palette.Blood);
+        m.Part(.05f).Blob(new(0, -.10f, .15f), new(.21f, .20f, .15f), Apron).Part(.02f).Cone(new(0, -.06f, .07f), new(0, -.08f, .11f), .24f, .22f, Apron)
+            .Part().Cone(new(0, -.08f, .10f), new(0, -.09f, .135f), .21f, .21f, Palette.Blood);
         m.At(b.Head).Anchor("muzzle", new(0, .35f, -.1f));
     }
 }

@@ -80,8 +80,8 @@ public sealed class NightPorter : Humanoid
         Luggage(m, b);
         // a case in his hand
         m.Part().At(b.Loose(b.HandR, new(.75f, -.10f, .10f), yaw: .4f, roll: 1.5f)).Limb(new(0, .04f, -.07f), new(0, .04f, .07f), .022f, .022f, Palette.Leather)
-            .Part(.005f).Box(new(0, .25f, 0), new(.17f, .34f, .50f), Trunk, .02f).Part().Box(new(0, .25f, -.14f), new(.185f, .355f, .05f), Gold).Part()
-                .Box(new(0, .25f, .14f), new(.185f, .355f, .05f), Gold)
+            .Part(.005f).Box(new(0, .25f, 0), new(.17f, .34f, .50f), Trunk, .02f).Part().Box(new(0, .25f, -.14f), new(.185f, .355f, .05f), Gold)
+                .Part().Box(new(0, .25f, .14f), new(.185f, .355f, .05f), Gold)
             .Anchor("blunt", new(0, .4f, 0));
         // and the lamp
         var hand = b.Loose(Frame.World with { O = b.HandL.O }, new(.20f, .80f, .41f));
@@ -98,14 +98,14 @@ public sealed class NightPorter : Humanoid
         var rack = new Frame(b.Chest.Point(new(0, -.20f, -.20f)), b.Chest.X, Vector3.Normalize(b.Chest.Y + b.Root.Y), Vector3.Normalize(b.Chest.Z + b.Root.Z))
             .Turn(roll: late);
         if (b.Pose.Tumble != 0) rack = b.Chest.Move(0, -.20f, -.20f);
-        m.Part(.005f).At(rack).Box(new(0, -.16f, .06f), new(.56f, .34f, .36f), Trunk, .02f).Part().Box(new(-.16f, -.16f, .06f), new(.05f, .36f, .38f), Gold).Part()
-            .Box(new(.16f, -.16f, .06f), new(.05f, .36f, .38f), Gold);
+        m.Part(.005f).At(rack).Box(new(0, -.16f, .06f), new(.56f, .34f, .36f), Trunk, .02f).Part().Box(new(-.16f, -.16f, .06f), new(.05f, .36f, .38f), Gold)
+            .Part().Box(new(.16f, -.16f, .06f), new(.05f, .36f, .38f), Gold);
         rack = rack.Turn(roll: late + .05f, yaw: .10f);
         m.Part(.005f).At(rack).Box(new(.02f, -.17f, .38f), new(.48f, .38f, .26f), Case, .02f).Part().Box(new(.02f, -.17f, .38f), new(.50f, .06f, .27f), Coat)
             .Mark(new(.28f, -.05f, .40f), Palette.Flame[4], 3, 2);
         rack = rack.Turn(roll: late - .08f, yaw: -.2f);
-        m.Part(.005f).At(rack).Cone(new(0, -.16f, .52f), new(0, -.16f, .74f), .20f, .20f, Hatbox, 1, .01f).Part()
-            .Cone(new(0, -.16f, .71f), new(0, -.16f, .78f), .22f, .21f, Case with { Lift = .12f }, 1, .01f);
+        m.Part(.005f).At(rack).Cone(new(0, -.16f, .52f), new(0, -.16f, .74f), .20f, .20f, Hatbox, 1, .01f)
+            .Part().Cone(new(0, -.16f, .71f), new(0, -.16f, .78f), .22f, .21f, Case with { Lift = .12f }, 1, .01f);
         m.Part().Limb(new(-.10f, -.40f, -.10f), new(.06f, -.42f, .62f), .035f, .014f, Palette.Violet);
     }
 }

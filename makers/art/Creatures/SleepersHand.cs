@@ -50,8 +50,8 @@ public sealed class SleepersHand : Humanoid
         // the cuff: wide at the floor, buttoned at the wrist
         Vector3 wrist = b.Hips.Point(new(0, 0, .20f)), drag = new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, 0);
         m.Part(.03f).At(b.Hips).Cone(new(0, 0, .24f), drag + new Vector3(0, 0, Max(-.24f, -.40f - b.Pose.Hips.Z)), .22f, .36f, Cuff with { Grain = Pleats }, .92f, .02f)
-            .Part(.01f).Cone(new(0, 0, .20f), new(0, 0, .27f), .25f, .25f, Stripe).Part(.01f)
-                .Cone(drag * .8f + new Vector3(0, 0, -.14f), drag * .9f + new Vector3(0, 0, -.19f), .345f, .36f, Stripe, .92f);
+            .Part(.01f).Cone(new(0, 0, .20f), new(0, 0, .27f), .25f, .25f, Stripe)
+                .Part(.01f).Cone(drag * .8f + new Vector3(0, 0, -.14f), drag * .9f + new Vector3(0, 0, -.19f), .345f, .36f, Stripe, .92f);
         m.Part().Ball(new(.06f, .24f, .235f), .045f, Palette.Gold);
         // the palm looks half at him whom it wants, and half at us
         var side = Vector3.Normalize(b.Root.Y - Vector3.UnitY * 1.25f);

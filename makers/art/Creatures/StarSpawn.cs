@@ -148,8 +148,8 @@ public sealed class Librarian : StarSpawned
         m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin); // hush
         m.Feelers(b, Skin, 6, .85f);
         foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
-            m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt).Part(.004f)
-                .Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, Glass);
+            m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt)
+                .Part(.004f).Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, Glass);
         Eyes(m, b);
         // what he has to put back before he may sleep
         var pile = b.Pose.Tumble != 0 ? b.HandL : new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.Normalize(Vector3.UnitZ + b.Root.Dir(b.Pose.Drag) * .3f));

@@ -121,8 +121,8 @@ public sealed class Surgeon : Creature
             m.Part(.02f).Limb(new(-.12f + .06f * i, -.15f, .12f), new(-.10f + .05f * i, .12f, .15f), .05f, .04f, mind with { Lift = i % 2 == 0 ? .10f : -.10f });
         for (int i = 0; i < 6; i++)
             m.Part().Limb(new(.10f * Sin(i * 2.2f), .15f, -.06f), new(.18f * Sin(i * 2.2f), .27f + .03f * Sin(t * 2 * PI + i), -.26f - .03f * (i % 3)), .028f, .010f, Shell);
-        m.Part(.005f).Cone(new(0, .19f, .15f), new(0, .23f, .16f), .115f, .115f, Steel).Part().Ball(new(0, .23f, .16f), .035f, new Material(Palette.Night, Lift: -.4f)).Part()
-            .Cone(new(0, 0, .07f), new(0, 0, .11f), .215f, .215f, Joint).Anchor("head", new(0, 0, .1f));
+        m.Part(.005f).Cone(new(0, .19f, .15f), new(0, .23f, .16f), .115f, .115f, Steel).Part().Ball(new(0, .23f, .16f), .035f, new Material(Palette.Night, Lift: -.4f))
+            .Part().Cone(new(0, 0, .07f), new(0, 0, .11f), .215f, .215f, Joint).Anchor("head", new(0, 0, .1f));
     }
 
     /// <summary>Draws his shears. They are for bones, and longer than he was as a man.</summary>

@@ -101,8 +101,8 @@ public static class SmallStories
     /// <summary>Draws a coffin that stands on end.</summary>
     static Sprite Coffin(bool isOpened) => Prop(m =>
     {
-        void Plank(float y, float flat, Material wood, float shrink) => m.Part(.01f)
-            .Cone(new(0, y, .04f), new(0, y, 1.24f), .26f - shrink, .43f - shrink, wood, flat, .01f)
+        void Plank(float y, float flat, Material wood, float shrink) => m
+            .Part(.01f).Cone(new(0, y, .04f), new(0, y, 1.24f), .26f - shrink, .43f - shrink, wood, flat, .01f)
                 .Cone(new(0, y, 1.24f), new(0, y, 1.78f), .43f - shrink, .27f - shrink, wood, flat, .01f);
         Plank(.1f, .5f, DarkOak, 0);
         if (isOpened)

@@ -37,8 +37,8 @@ public static class DesertWonders
         Finger(.185f, new(-.06f, .10f, 1.88f), new(-.06f, .06f, 2.50f), new(-.10f, -.06f, 3.02f));
         Finger(.180f, new(-.36f, .06f, 1.80f), new(-.52f, -.02f, 2.32f), new(-.60f, -.34f, 2.62f)); // it holds the candle with the thumb
         Finger(.200f, new(-.42f, -.04f, 1.30f), new(-.86f, -.20f, 1.74f), new(-.86f, -.42f, 2.26f));
-        m.Part().Cone(new(-.72f, -.46f, 2.16f), new(-.72f, -.46f, 3.02f), .12f, .11f, Wax).Part(.02f)
-            .Limb(new(-.80f, -.55f, 2.96f), new(-.80f, -.55f, 2.66f), .04f, .05f, Wax)
+        m.Part().Cone(new(-.72f, -.46f, 2.16f), new(-.72f, -.46f, 3.02f), .12f, .11f, Wax)
+            .Part(.02f).Limb(new(-.80f, -.55f, 2.96f), new(-.80f, -.55f, 2.66f), .04f, .05f, Wax)
             .Flame(new(-.72f, -.46f, 3.02f), 2.1f);
         m.Mark(new(.10f, -.28f, 1.52f), Palette.Sand[1], 9, 1).Mark(new(-.04f, -.27f, 1.36f), Palette.Sand[1], 1, 6).Mark(new(.26f, -.27f, 1.24f), Palette.Sand[2], 1, 5);
     }
@@ -57,8 +57,8 @@ public static class DesertWonders
             At(-.16f, -.20f, .92f)], 4), .12f, .17f, Stone);
         m.Part(.05f).Limb(new(.28f, -.14f, 2.86f), new(.46f, -.17f, 2.20f), .10f, .12f, Stone).Part(.08f).Blob(new(-.54f, -.14f, 1.36f), new(.22f, .20f, .36f), Stone)
             .Blob(new(-.10f, -.04f, .56f), new(.46f, .26f, .46f), Stone);
-        m.At(Frame.World).Part().Cone(new(.10f, -.34f, .30f), new(.10f, -.30f, .30f), .20f, .20f, Brass).Part()
-            .Cone(new(.10f, -.40f, .30f), new(.10f, -.34f, .30f), .10f, .10f, Hollow);
+        m.At(Frame.World).Part().Cone(new(.10f, -.34f, .30f), new(.10f, -.30f, .30f), .20f, .20f, Brass)
+            .Part().Cone(new(.10f, -.40f, .30f), new(.10f, -.34f, .30f), .10f, .10f, Hollow);
         foreach (float x in (float[])[-.62f, -.26f]) m.Part().Limb(new(x - .34f, -.62f, 0), new(x + .02f, -.40f, 1.62f), .045f, .045f, Wood);
         for (int i = 1; i < 7; i++) m.Part().Limb(new(-.96f + .05f * i, -.64f + .03f * i, .23f * i), new(-.60f + .05f * i, -.64f + .03f * i, .23f * i), .03f, .03f, Wood);
     }
@@ -74,8 +74,8 @@ public static class DesertWonders
         m.Part().Cone(new(0, .05f, .44f), new(0, .05f, 3.30f), .21f, .15f, rock);
         foreach (float z in (float[])[.62f, 1.9f, 3.10f]) m.Part().Cone(new(0, .05f, z), new(0, .05f, z + .14f), .26f, .26f, gold);
         Vector3 low = new(-2.30f, .0f, 3.02f), high = new(2.30f, .0f, 3.90f);
-        m.Part().Limb(low, high, .10f, .10f, gold).Part().Cone(new(0, -.20f, 3.46f), new(0, .1f, 3.46f), .30f, .30f, gold).Part()
-            .Cone(new(0, -.26f, 3.46f), new(0, -.2f, 3.46f), .13f, .13f, heart with { Glow = 0 });
+        m.Part().Limb(low, high, .10f, .10f, gold).Part().Cone(new(0, -.20f, 3.46f), new(0, .1f, 3.46f), .30f, .30f, gold)
+            .Part().Cone(new(0, -.26f, 3.46f), new(0, -.2f, 3.46f), .13f, .13f, heart with { Glow = 0 });
         m.Part().Limb(new(0, .05f, 3.6f), new(0, .05f, 4.06f), .08f, .03f, gold);
         void Pan(Vector3 hook, float z)
         {
@@ -87,15 +87,15 @@ public static class DesertWonders
         Pan(high, 1.92f);
         m.Part(.08f).Blob(new(-2.46f, -.04f, .88f), new(.36f, .28f, .38f), heart).Blob(new(-2.12f, -.04f, .92f), new(.32f, .26f, .34f), heart)
             .Limb(new(-2.30f, -.06f, .80f), new(-2.22f, -.10f, .52f), .30f, .08f, heart)
-            .Part().Tube([new(-2.40f, 0, 1.16f), new(-2.36f, 0, 1.44f), new(-2.10f, 0, 1.52f)], .10f, .08f, heart).Part()
-                .Limb(new(-2.14f, 0, 1.12f), new(-2.04f, 0, 1.32f), .08f, .07f, new Material(Palette.Violet, .3f, Lift: .04f));
-        m.Part(.02f).Limb(new(1.92f, -.08f, 2.14f), new(2.78f, -.08f, 2.46f), .10f, .03f, Wax).Part()
-            .Limb(new(1.84f, -.18f, 2.12f), new(2.74f, -.18f, 2.46f), .02f, .015f, ochre);
+            .Part().Tube([new(-2.40f, 0, 1.16f), new(-2.36f, 0, 1.44f), new(-2.10f, 0, 1.52f)], .10f, .08f, heart)
+                .Part().Limb(new(-2.14f, 0, 1.12f), new(-2.04f, 0, 1.32f), .08f, .07f, new Material(Palette.Violet, .3f, Lift: .04f));
+        m.Part(.02f).Limb(new(1.92f, -.08f, 2.14f), new(2.78f, -.08f, 2.46f), .10f, .03f, Wax)
+            .Part().Limb(new(1.84f, -.18f, 2.12f), new(2.74f, -.18f, 2.46f), .02f, .015f, ochre);
         // a crocodile in front, a lion behind, and hungry
-        m.Part(.08f).Blob(new(2.02f, -.16f, .44f), new(.52f, .32f, .44f), rock).Limb(new(1.72f, -.20f, .70f), new(1.56f, -.24f, 1.06f), .26f, .22f, ochre).Part(.05f)
-            .Blob(new(1.44f, -.30f, 1.20f), new(.26f, .20f, .18f), Green)
-            .Limb(new(1.34f, -.34f, 1.18f), new(.78f, -.44f, 1.30f), .13f, .08f, Green).Part(.03f)
-                .Limb(new(1.36f, -.36f, 1.04f), new(.84f, -.46f, 1.02f), .09f, .05f, Green);
+        m.Part(.08f).Blob(new(2.02f, -.16f, .44f), new(.52f, .32f, .44f), rock).Limb(new(1.72f, -.20f, .70f), new(1.56f, -.24f, 1.06f), .26f, .22f, ochre)
+            .Part(.05f).Blob(new(1.44f, -.30f, 1.20f), new(.26f, .20f, .18f), Green)
+            .Limb(new(1.34f, -.34f, 1.18f), new(.78f, -.44f, 1.30f), .13f, .08f, Green)
+                .Part(.03f).Limb(new(1.36f, -.36f, 1.04f), new(.84f, -.46f, 1.02f), .09f, .05f, Green);
         for (int i = 0; i < 4; i++) m.Part().Limb(new(.88f + i * .12f, -.52f, 1.22f), new(.88f + i * .12f, -.54f, 1.10f), .03f, .008f, Wax);
         m.Mark(new(1.42f, -.50f, 1.28f), Palette.Gold[5], 2, 2, .8f).Part().SkinWorld(new(1.36f, -.50f, .98f), new(1.80f, -.52f, .96f), new(1.54f, -.60f, .48f), Wax, .03f);
         foreach (float x in (float[])[1.62f, 1.86f]) m.Part(.03f).Limb(new(x, -.36f, .62f), new(x - .04f, -.48f, .06f), .10f, .09f, ochre)
@@ -110,8 +110,8 @@ public static class DesertWonders
             inside = new(Palette.Gold, .4f, Lift: -.16f, Grain: p => (p.X + 9) * 9 % 1 < .3f ? -.14f : 0),
             key = new(Palette.Bone, .3f, Lift: .06f);
         var it = Frame.World.Move(0, 0, -.46f).Turn(roll: .05f);
-        m.At(it).Part().Limb(new(-1.06f, -.44f, .50f), new(-1.06f, -.44f, .78f), .12f, .13f, black).Part()
-            .Limb(new(1.10f, .30f, .44f), new(1.10f, .30f, .78f), .11f, .12f, black);
+        m.At(it).Part().Limb(new(-1.06f, -.44f, .50f), new(-1.06f, -.44f, .78f), .12f, .13f, black)
+            .Part().Limb(new(1.10f, .30f, .44f), new(1.10f, .30f, .78f), .11f, .12f, black);
         const int Slices = 16;
         static float Front(float t) => -.70f + 1.06f * (t < .3f ? 0 : (1 - Cos(Min(1, (t - .3f) / .5f) * PI)) / 2) + (t > .9f ? .10f : 0); // the curve that everybody knows
         Vector3 At(float x, float y, float z) => it.Point(new(x, y, z));
@@ -129,11 +129,11 @@ public static class DesertWonders
             m.SkinWorld(Low(i), Low(i + 1), High(i), black with { Lift = .02f }, .035f).SkinWorld(Low(i + 1), High(i), High(i + 1), black with { Lift = .02f }, .035f);
         }
         m.Part().Limb(new(.30f, .0f, 1.2f), new(.18f, .84f, 1.86f), .025f, .025f, Brass);
-        m.Part().Cone(new(-.92f, -.46f, 1.18f), new(-.92f, -.46f, 1.24f), .15f, .12f, Brass).Part()
-            .Limb(new(-.92f, -.46f, 1.2f), new(-.92f, -.46f, 1.62f), .035f, .035f, Brass).Part()
-            .Limb(new(-1.14f, -.46f, 1.52f), new(-.70f, -.46f, 1.52f), .03f, .03f, Brass);
-        foreach (var (x, z) in ((float, float)[])[(-1.14f, 1.52f), (-.92f, 1.62f), (-.70f, 1.52f)]) m.Part()
-            .Cone(new(x, -.46f, z), new(x, -.46f, z + .24f), .05f, .05f, Wax).Flame(new(x, -.46f, z + .24f), 1.2f);
+        m.Part().Cone(new(-.92f, -.46f, 1.18f), new(-.92f, -.46f, 1.24f), .15f, .12f, Brass)
+            .Part().Limb(new(-.92f, -.46f, 1.2f), new(-.92f, -.46f, 1.62f), .035f, .035f, Brass)
+            .Part().Limb(new(-1.14f, -.46f, 1.52f), new(-.70f, -.46f, 1.52f), .03f, .03f, Brass);
+        foreach (var (x, z) in ((float, float)[])[(-1.14f, 1.52f), (-.92f, 1.62f), (-.70f, 1.52f)]) m
+            .Part().Cone(new(x, -.46f, z), new(x, -.46f, z + .24f), .05f, .05f, Wax).Flame(new(x, -.46f, z + .24f), 1.2f);
         m.At(Frame.World);
     }
 

@@ -22,9 +22,9 @@ public static partial class Colony
         // he left in a hurry
         Material shoe = new(Palette.Night, .4f, Lift: .02f);
         m.Part(.06f).Limb(new(-1.50f, -.86f, .20f), new(-.62f, -1.0f, .16f), .22f, .20f, shoe).Limb(new(-1.56f, -.84f, .24f), new(-1.56f, -.82f, .48f), .24f, .25f, shoe)
-            .Part().Blob(new(-1.56f, -.84f, .70f), new(.19f, .14f, .05f), Dark).Part()
-                .Box(new(-1.10f, -1.12f, .32f), new(.30f, .10f, .24f), new Material(Palette.Gold, .5f, Lift: .02f), .03f).Part()
-                .Box(new(-1.10f, -1.15f, .32f), new(.16f, .10f, .11f), shoe, .01f);
+            .Part().Blob(new(-1.56f, -.84f, .70f), new(.19f, .14f, .05f), Dark)
+                .Part().Box(new(-1.10f, -1.12f, .32f), new(.30f, .10f, .24f), new Material(Palette.Gold, .5f, Lift: .02f), .03f)
+                .Part().Box(new(-1.10f, -1.15f, .32f), new(.16f, .10f, .11f), shoe, .01f);
     }, 224);
 
     /// <summary>Draws the Witch's effigy on its pyre.</summary>
@@ -53,8 +53,8 @@ public static partial class Colony
         m.Part().Cone(new(0, .08f, 3.44f), new(0, .08f, 3.49f), .62f, .58f, hat, flat: .6f).Part(.03f).Cone(new(0, .08f, 3.48f), new(.06f, .10f, 3.94f), .32f, .17f, hat)
             .Limb(new(.07f, .10f, 3.92f), new(.30f, .12f, 4.22f), .16f, .03f, hat)
             .Part().Cone(new(0, .08f, 3.49f), new(.01f, .08f, 3.59f), .335f, .31f, new Material(Palette.Violet, Lift: .10f));
-        foreach (float z in (float[])[1.56f, 2.34f]) m.Part()
-            .Cone(new(0, .02f, z), new(0, .02f, z + .07f), z < 2 ? .46f : .38f, z < 2 ? .45f : .38f, new Material(Palette.Straw, Lift: .06f));
+        foreach (float z in (float[])[1.56f, 2.34f]) m
+            .Part().Cone(new(0, .02f, z), new(0, .02f, z + .07f), z < 2 ? .46f : .38f, z < 2 ? .45f : .38f, new Material(Palette.Straw, Lift: .06f));
     }, 288);
 
     /// <summary>Draws a wheel that holds eight open books.</summary>
@@ -62,16 +62,16 @@ public static partial class Colony
     {
         const float High = 1.86f, Far = 1.22f;
         Material oak = new(Palette.Leather, Lift: .0f, Grain: Workshop.Planks), page = new(Palette.Bone, Lift: .02f);
-        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .98f, .34f, 0), new(0, .34f, High), .09f, .08f, Board).Part()
-            .Box(new(s * .98f, .14f, .07f), new(.30f, 1.0f, .14f), Board, .02f);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .98f, .34f, 0), new(0, .34f, High), .09f, .08f, Board)
+            .Part().Box(new(s * .98f, .14f, .07f), new(.30f, 1.0f, .14f), Board, .02f);
         m.Part().Limb(new(-.98f, .34f, .16f), new(.98f, .34f, .16f), .07f, .07f, Board);
         Vector3 At(float turn, float r, float y) => new(r * Sin(turn), y, High + r * Cos(turn));
         foreach (float y in (float[])[.20f, -.20f])
         {
             m.Part().Tube([.. Enumerable.Range(0, 25).Select(i => At(i * PI / 12, Far, y))], .065f, .065f, y > 0 ? oak with { Lift = -.14f } : oak);
             m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => At(i * PI / 6, .34f, y))], .05f, .05f, oak);
-            for (int i = 0; i < 4; i++) m.Part()
-                .Limb(At(i * PI / 4 + .39f, Far, y), At(i * PI / 4 + .39f + PI, Far, y), .04f, .04f, y > 0 ? oak with { Lift = -.14f } : oak);
+            for (int i = 0; i < 4; i++) m
+                .Part().Limb(At(i * PI / 4 + .39f, Far, y), At(i * PI / 4 + .39f + PI, Far, y), .04f, .04f, y > 0 ? oak with { Lift = -.14f } : oak);
         }
         m.Part().Cone(new(0, -.36f, High), new(0, .34f, High), .12f, .12f, Iron);
         for (int i = 0; i < 8; i++)

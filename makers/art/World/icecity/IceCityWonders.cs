@@ -15,14 +15,14 @@ public static class IceCityWonders
     /// <summary>Draws a tractor that was taken apart, with its engine glowing.</summary>
     static Sprite OpenedTractor() => Prop(m =>
     {
-        m.Part(.02f).Limb(new(-1.66f, -.30f, .34f), new(1.30f, -.30f, .34f), .33f, .33f, Iron).Part()
-            .Limb(new(-1.66f, -.52f, .34f), new(1.30f, -.52f, .34f), .21f, .21f, Dark);
-        for (int i = 0; i < 5; i++) m.Part().Cone(new(-1.62f + i * .73f, -.62f, .34f), new(-1.62f + i * .73f, -.70f, .34f), .22f, .22f, Tin).Part()
-            .Cone(new(-1.62f + i * .73f, -.70f, .34f), new(-1.62f + i * .73f, -.74f, .34f), .07f, .07f, Brass);
+        m.Part(.02f).Limb(new(-1.66f, -.30f, .34f), new(1.30f, -.30f, .34f), .33f, .33f, Iron)
+            .Part().Limb(new(-1.66f, -.52f, .34f), new(1.30f, -.52f, .34f), .21f, .21f, Dark);
+        for (int i = 0; i < 5; i++) m.Part().Cone(new(-1.62f + i * .73f, -.62f, .34f), new(-1.62f + i * .73f, -.70f, .34f), .22f, .22f, Tin)
+            .Part().Cone(new(-1.62f + i * .73f, -.70f, .34f), new(-1.62f + i * .73f, -.74f, .34f), .07f, .07f, Brass);
         for (int i = 0; i < 15; i++) m.Part().Box(new(-1.74f + i * .225f, -.44f, .68f), new(.11f, .50f, .05f), Tin with { Lift = -.22f }, .01f);
         m.Part(.03f).Box(new(-.72f, .12f, 1.16f), new(2.20f, .80f, .94f), Paint, .08f).Part(.03f).Box(new(1.04f, .12f, 1.42f), new(1.10f, .86f, 1.44f), Paint, .06f)
-            .Part().Box(new(1.04f, -.31f, 1.76f), new(.76f, .06f, .50f), new Material(Palette.Frost, .6f, .1f, -.20f), .02f).Part()
-                .Box(new(1.04f, .10f, 2.18f), new(1.30f, 1.04f, .10f), Shade, .04f);
+            .Part().Box(new(1.04f, -.31f, 1.76f), new(.76f, .06f, .50f), new Material(Palette.Frost, .6f, .1f, -.20f), .02f)
+                .Part().Box(new(1.04f, .10f, 2.18f), new(1.30f, 1.04f, .10f), Shade, .04f);
         m.Part().Box(new(-.72f, -.28f, 1.16f), new(1.90f, .06f, .74f), Dark, .02f); // the flank is open
         m.Part(.05f).Blob(new(-.50f, -.36f, 1.18f), new(.26f, .10f, .28f), Hot).Blob(new(-.36f, -.36f, 1.32f), new(.18f, .10f, .18f), Hot);
         foreach (var (x, z, to) in ((float, float, float)[])[(-.68f, 1.36f, -1.40f), (-.70f, 1.14f, -1.50f), (-.28f, 1.36f, .10f), (-.30f, 1.06f, .08f)])
@@ -35,13 +35,13 @@ public static class IceCityWonders
                 b = a + new Vector3(dx == 0 ? 1.70f : 0, 0, dx == 0 ? 0 : .70f),
                 out1 = new(dx, -.30f, dz);
             m.Part().SkinWorld(a, b, b + out1, Paint with { Lift = -.04f }, .035f).SkinWorld(a, a + out1, b + out1, Paint with { Lift = -.04f }, .035f);
-            foreach (var at in (Vector3[])[a + out1 * .9f + (b - a) * .12f, b + out1 * .9f - (b - a) * .12f]) m.Part()
-                .Limb(at + new Vector3(0, -.04f, 0), at + new Vector3(dx * .2f, -.30f, .34f), .025f, .02f, Pin).Ball(at + new Vector3(dx * .2f, -.30f, .36f), .065f, Jade);
+            foreach (var at in (Vector3[])[a + out1 * .9f + (b - a) * .12f, b + out1 * .9f - (b - a) * .12f]) m
+                .Part().Limb(at + new Vector3(0, -.04f, 0), at + new Vector3(dx * .2f, -.30f, .34f), .025f, .02f, Pin).Ball(at + new Vector3(dx * .2f, -.30f, .36f), .065f, Jade);
         }
         Flap(-1.58f, 0, 1.56f, .46f);
         Flap(-1.68f, -.56f, .82f, .06f);
-        m.Part().Cone(new(-1.30f, .2f, 1.62f), new(-1.30f, .2f, 2.20f), .08f, .07f, Iron).Part()
-            .Cone(new(-1.96f, .02f, 1.30f), new(-1.88f, .02f, 1.30f), .18f, .18f, Brass);
+        m.Part().Cone(new(-1.30f, .2f, 1.62f), new(-1.30f, .2f, 2.20f), .08f, .07f, Iron)
+            .Part().Cone(new(-1.96f, .02f, 1.30f), new(-1.88f, .02f, 1.30f), .18f, .18f, Brass);
         for (int i = 0; i < 5; i++) // what has been taken out, in order of size
             m.Part().Cone(new(-1.66f + i * .62f, -1.10f, .02f), new(-1.66f + i * .62f, -1.10f, .10f), .22f - .03f * i, .20f - .03f * i, i % 2 == 0 ? Brass : Tin)
                 .Part().Cone(new(-1.66f + i * .62f, -1.10f, .09f), new(-1.66f + i * .62f, -1.10f, .13f), .08f, .07f, Dark);
@@ -54,26 +54,26 @@ public static class IceCityWonders
         m.Part(.05f).Blob(new(0, .05f, .52f), new(1.02f, .80f, .66f), Snow).Blob(new(-.7f, -.1f, .06f), new(.60f, .40f, .12f), Shade)
             .Blob(new(.8f, .0f, .06f), new(.50f, .40f, .12f), Shade);
         m.Part(.04f).Blob(new(0, .05f, 1.48f), new(.74f, .60f, .56f), Snow).Part(.04f).Blob(new(0, .02f, 2.30f), new(.50f, .44f, .44f), Snow);
-        m.Part(.02f).Limb(new(-.02f, -.38f, 2.18f), new(-.26f, -.92f, 2.06f), .13f, .02f, new Material(Palette.Flame, .2f, Lift: -.16f)).Part()
-            .Limb(new(-.02f, -.38f, 2.08f), new(-.18f, -.74f, 2.00f), .07f, .02f, new Material(Palette.Flame, Lift: -.30f));
+        m.Part(.02f).Limb(new(-.02f, -.38f, 2.18f), new(-.26f, -.92f, 2.06f), .13f, .02f, new Material(Palette.Flame, .2f, Lift: -.16f))
+            .Part().Limb(new(-.02f, -.38f, 2.08f), new(-.18f, -.74f, 2.00f), .07f, .02f, new Material(Palette.Flame, Lift: -.30f));
         foreach (float x in (float[])[-.20f, .20f])
             m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(x + .13f * Cos(i * PI / 6), -.44f, 2.42f + .13f * Sin(i * PI / 6)))], .028f, .028f, Brass)
                 .Mark(new(x, -.50f, 2.34f), Palette.Ink, 3, 3);
-        m.Part().Cone(new(0, .10f, 2.74f), new(0, .10f, 2.80f), .56f, .46f, new Material(Palette.Canvas, Lift: .06f), flat: .8f).Part(.03f)
-            .Blob(new(0, .10f, 2.86f), new(.40f, .34f, .28f), new Material(Palette.Canvas, Lift: .10f))
-            .Part().Cone(new(0, .10f, 2.80f), new(0, .10f, 2.87f), .42f, .41f, new Material(Palette.Leather, Lift: .04f)).Part(.03f)
-                .Blob(new(.04f, .12f, 3.12f), new(.26f, .22f, .07f), Snow);
+        m.Part().Cone(new(0, .10f, 2.74f), new(0, .10f, 2.80f), .56f, .46f, new Material(Palette.Canvas, Lift: .06f), flat: .8f)
+            .Part(.03f).Blob(new(0, .10f, 2.86f), new(.40f, .34f, .28f), new Material(Palette.Canvas, Lift: .10f))
+            .Part().Cone(new(0, .10f, 2.80f), new(0, .10f, 2.87f), .42f, .41f, new Material(Palette.Leather, Lift: .04f))
+                .Part(.03f).Blob(new(.04f, .12f, 3.12f), new(.26f, .22f, .07f), Snow);
         m.Part(.03f).Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(.50f * Cos(PI + i * PI / 8), .04f - .48f * Sin(i * PI / 8), 1.94f))], .11f, .11f,
             new Material(Palette.Blood, Lift: .02f))
             .Limb(new(.24f, -.46f, 1.88f), new(.34f, -.62f, 1.32f), .10f, .12f, new Material(Palette.Blood, Lift: .02f));
         m.Part().Limb(new(.62f, -.06f, 1.62f), new(1.30f, -.30f, 2.10f), .05f, .03f, Oak)
             .Limb(new(1.30f, -.30f, 2.10f), new(1.66f, -.36f, 2.52f), .03f, .02f, Oak); // he points at what matters
-        m.Part().Limb(new(-.62f, -.10f, 1.56f), new(-1.02f, -.36f, 1.30f), .05f, .035f, Oak).Part()
-            .Box(new(-1.04f, -.44f, 1.42f), new(.40f, .12f, .46f), new Material(Palette.Leather, Lift: .02f), .02f).Part()
-            .Box(new(-1.03f, -.46f, 1.42f), new(.32f, .13f, .40f), Pin, 0);
+        m.Part().Limb(new(-.62f, -.10f, 1.56f), new(-1.02f, -.36f, 1.30f), .05f, .035f, Oak)
+            .Part().Box(new(-1.04f, -.44f, 1.42f), new(.40f, .12f, .46f), new Material(Palette.Leather, Lift: .02f), .02f)
+            .Part().Box(new(-1.03f, -.46f, 1.42f), new(.32f, .13f, .40f), Pin, 0);
         for (int i = 0; i < 3; i++) m.Part().Ball(new(.02f, -.55f - .10f * (i == 2 ? 1 : 0), 1.62f - .26f * i), .055f, Dark with { Lift = -.2f });
-        for (int i = 0; i < 4; i++) m.Part(.01f)
-            .Limb(new(-.6f + i * .40f, -.94f + .08f * (i % 2), .04f), new(-.42f + i * .40f, -.96f + .08f * (i % 2), .05f), .07f, .02f,
+        for (int i = 0; i < 4; i++) m
+            .Part(.01f).Limb(new(-.6f + i * .40f, -.94f + .08f * (i % 2), .04f), new(-.42f + i * .40f, -.96f + .08f * (i % 2), .05f), .07f, .02f,
             new Material(Palette.Steel, .6f, Lift: .06f)); // fish, for his trouble
     }, 224);
 
@@ -153,10 +153,10 @@ public static class IceCityWonders
             rime = new(Palette.Snow, Lift: .02f);
         foreach (var (x, y) in ((float, float)[])[(-.86f, .34f), (1.02f, .34f), (-.98f, -.30f), (.94f, -.30f)])
             m.Part(.08f).Limb(new(x, y, 1.20f), new(x, y, .20f), .36f, .28f, y > 0 ? dark : wool).Part().Cone(new(x, y, 0), new(x, y, .12f), .31f, .30f, dark);
-        m.Part(.16f).Blob(new(.16f, 0, 1.72f), new(1.58f, .78f, .92f), wool).Blob(new(-.70f, 0, 2.24f), new(.74f, .60f, .62f), wool).Part(.12f)
-            .Blob(new(-1.72f, -.06f, 2.26f), new(.66f, .56f, .70f), wool).Blob(new(-1.66f, 0, 2.86f), new(.36f, .34f, .28f), wool);
-        for (int i = 0; i < 11; i++) m.Part(.03f)
-            .Limb(new(-1.0f + i * .24f, -.56f, 1.24f), new(-1.02f + i * .24f, -.60f, .74f + .10f * (i % 3)), .13f, .03f, i % 2 == 0 ? dark : wool);
+        m.Part(.16f).Blob(new(.16f, 0, 1.72f), new(1.58f, .78f, .92f), wool).Blob(new(-.70f, 0, 2.24f), new(.74f, .60f, .62f), wool)
+            .Part(.12f).Blob(new(-1.72f, -.06f, 2.26f), new(.66f, .56f, .70f), wool).Blob(new(-1.66f, 0, 2.86f), new(.36f, .34f, .28f), wool);
+        for (int i = 0; i < 11; i++) m
+            .Part(.03f).Limb(new(-1.0f + i * .24f, -.56f, 1.24f), new(-1.02f + i * .24f, -.60f, .74f + .10f * (i % 3)), .13f, .03f, i % 2 == 0 ? dark : wool);
         m.Part(.05f).Tube(Giants.Smooth([new(-2.20f, -.18f, 2.12f), new(-2.62f, -.26f, 1.50f), new(-2.56f, -.32f, .84f), new(-2.84f, -.36f, .46f),
             new(-3.10f, -.36f, .66f)], 4), .27f, .10f, wool);
         foreach (float y in (float[])[.12f, -.58f])
@@ -180,7 +180,7 @@ public static class IceCityWonders
         var cross = m.Skin(new(1.20f, 0, 1.84f), new(0, -1, 0)).O;
         m.Part().Limb(cross + new Vector3(-.20f, -.04f, .20f), cross + new Vector3(.20f, -.04f, -.20f), .05f, .05f, new Material(Palette.Blood, Lift: .08f))
             .Limb(cross + new Vector3(.20f, -.04f, .20f), cross + new Vector3(-.20f, -.04f, -.20f), .05f, .05f, new Material(Palette.Blood, Lift: .08f));
-        m.Part(.05f).Blob(new(.2f, .05f, 2.62f), new(1.0f, .46f, .08f), rime).Blob(new(-1.66f, .05f, 3.12f), new(.30f, .26f, .07f), rime).Part(.03f)
-            .Limb(new(1.70f, .1f, 2.0f), new(1.92f, .05f, 1.36f), .07f, .05f, dark);
+        m.Part(.05f).Blob(new(.2f, .05f, 2.62f), new(1.0f, .46f, .08f), rime).Blob(new(-1.66f, .05f, 3.12f), new(.30f, .26f, .07f), rime)
+            .Part(.03f).Limb(new(1.70f, .1f, 2.0f), new(1.92f, .05f, 1.36f), .07f, .05f, dark);
     }, 256);
 }

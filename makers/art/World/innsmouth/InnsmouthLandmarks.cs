@@ -27,10 +27,10 @@ public static partial class Innsmouth
             m.Part(.05f).Limb(At(0, .30f), At(0, -.34f), .27f, .25f, coat).Limb(At(-.25f, .26f, -.14f), At(-.10f, -.10f, -.30f), .09f, .08f, coat)
                 .Limb(At(.25f, .26f, -.14f), At(.10f, -.10f, -.30f), .09f, .08f, coat);
             m.Part(.02f).Ball(At(0, -.08f, -.38f), .08f, Palette.Pale); // hands folded
-            m.Part(.02f).Ball(At(0, .58f), .17f, Palette.Pale).Part().Limb(At(-.20f, .68f, -.22f), At(.20f, .68f, -.22f), .055f, .055f, hat).Part(.02f)
-                .Blob(At(0, .76f, -.16f), new(.16f, .14f, .13f), hat);
-            foreach (int s in (int[])[-1, 1]) m.Part(.02f)
-                .Limb(At(s * .11f, -.56f), At(s * .11f, -.76f, -.24f), .09f, .10f, new Material(Palette.Leather, .5f, Lift: -.04f));
+            m.Part(.02f).Ball(At(0, .58f), .17f, Palette.Pale).Part().Limb(At(-.20f, .68f, -.22f), At(.20f, .68f, -.22f), .055f, .055f, hat)
+                .Part(.02f).Blob(At(0, .76f, -.16f), new(.16f, .14f, .13f), hat);
+            foreach (int s in (int[])[-1, 1]) m
+                .Part(.02f).Limb(At(s * .11f, -.56f), At(s * .11f, -.76f, -.24f), .09f, .10f, new Material(Palette.Leather, .5f, Lift: -.04f));
         }
         m.Part().Limb(new(-1.98f, -.16f, 2.22f), new(1.98f, -.16f, 2.22f), .23f, .23f, paint) // the lid, rolled up
             .Part().Limb(new(-1.90f, -.34f, 2.12f), new(1.90f, -.34f, 2.12f), .05f, .05f, Gold);
@@ -49,8 +49,8 @@ public static partial class Innsmouth
             .Limb(new(1.5f, .3f, .92f), new(2.5f, .3f, .84f), .46f, .20f, hide);
         m.Part(.10f).Blob(new(-1.0f, .05f, .34f), new(1.20f, .78f, .36f), belly); // the lower jaw lies on the floor
         m.Part(.03f).Blob(new(-1.26f, -.42f, .84f), new(.70f, .24f, .36f), new Material(Palette.Blood, Lift: -.46f));
-        m.Part(.04f).Limb(new(-1.98f, -.34f, 1.16f), new(-.62f, -.66f, 1.18f), .12f, .10f, gum).Part(.04f)
-            .Limb(new(-1.84f, -.40f, .50f), new(-.58f, -.72f, .56f), .12f, .12f, gum);
+        m.Part(.04f).Limb(new(-1.98f, -.34f, 1.16f), new(-.62f, -.66f, 1.18f), .12f, .10f, gum)
+            .Part(.04f).Limb(new(-1.84f, -.40f, .50f), new(-.58f, -.72f, .56f), .12f, .12f, gum);
         for (int i = 0; i < 8; i++)
         {
             float t = i / 7f, x = -1.98f + 1.36f * t, y = -.46f - .30f * t;
@@ -62,17 +62,17 @@ public static partial class Innsmouth
         for (int i = 0; i < 6; i++) // rays of its fins, and what hangs between them
         {
             Vector3 foot = new(.1f + i * .26f, .25f, 1.84f - .05f * i), tip = new(.34f + i * .34f, .3f, 2.42f - .10f * i - .10f * (i % 2));
-            m.Part().Limb(foot, tip, .05f, .02f, hide).Part()
-                .SkinWorld(foot, tip, foot + new Vector3(.28f, 0, -.06f), new Material(Palette.Violet, .2f, Lift: -.02f), .02f);
+            m.Part().Limb(foot, tip, .05f, .02f, hide)
+                .Part().SkinWorld(foot, tip, foot + new Vector3(.28f, 0, -.06f), new Material(Palette.Violet, .2f, Lift: -.02f), .02f);
             Vector3 tail = new(2.4f, .3f, .84f), end = new(3.04f - .06f * Abs(i - 2), .3f, .22f + .26f * i);
-            m.Part().Limb(tail, end, .05f, .025f, hide).Part()
-                .SkinWorld(tail, end, end + new Vector3(-.02f, 0, .24f), new Material(Palette.Violet, .2f, Lift: -.02f), .02f);
+            m.Part().Limb(tail, end, .05f, .025f, hide)
+                .Part().SkinWorld(tail, end, end + new Vector3(-.02f, 0, .24f), new Material(Palette.Violet, .2f, Lift: -.02f), .02f);
         }
-        m.Part(.03f).Limb(new(.18f, -.62f, .86f), new(.80f, -.86f, .50f), .10f, .04f, hide).Part()
-            .SkinWorld(new(.12f, -.66f, .96f), new(.98f, -.90f, .66f), new(.72f, -.92f, .20f), new Material(Palette.Violet, .2f, Lift: .02f), .02f);
+        m.Part(.03f).Limb(new(.18f, -.62f, .86f), new(.80f, -.86f, .50f), .10f, .04f, hide)
+            .Part().SkinWorld(new(.12f, -.66f, .96f), new(.98f, -.90f, .66f), new(.72f, -.92f, .20f), new Material(Palette.Violet, .2f, Lift: .02f), .02f);
         m.Part().Tube([new(-.70f, .05f, 1.92f), new(-1.10f, -.05f, 2.52f), new(-1.78f, -.14f, 2.66f), new(-2.28f, -.2f, 2.34f)], .07f, .03f, hide);
-        m.Part().Cone(new(-2.28f, -.2f, 2.16f), new(-2.28f, -.2f, 2.32f), .20f, .05f, Iron).Part(.02f)
-            .Cone(new(-2.28f, -.2f, 1.82f), new(-2.28f, -.2f, 2.15f), .13f, .15f, Kerosene)
+        m.Part().Cone(new(-2.28f, -.2f, 2.16f), new(-2.28f, -.2f, 2.32f), .20f, .05f, Iron)
+            .Part(.02f).Cone(new(-2.28f, -.2f, 1.82f), new(-2.28f, -.2f, 2.15f), .13f, .15f, Kerosene)
             .Part().Cone(new(-2.28f, -.2f, 1.74f), new(-2.28f, -.2f, 1.82f), .17f, .17f, Iron);
         foreach (float x in (float[])[-2.62f, -2.38f]) // left and right, for once
             m.Part(.03f).Limb(new(x, -.66f, .06f), new(x - .03f, -.86f, .05f), .075f, .07f, new Material(Palette.Leather, .5f, Lift: .02f))
@@ -95,8 +95,8 @@ public static partial class Innsmouth
             .Cone(new(.62f, -.12f, 2.88f), new(.62f, -.12f, 3.13f), .13f, .15f, Kerosene).Part().Cone(new(.62f, -.12f, 2.80f), new(.62f, -.12f, 2.88f), .17f, .17f, Iron);
         m.Part(.04f).Limb(new(-.34f, .10f, 1.90f), new(-.52f, -.14f, 1.56f), .12f, .10f, coat).Limb(new(-.52f, -.14f, 1.56f), new(-.40f, -.38f, 1.40f), .10f, .08f, coat);
         m.Part(.03f).Blob(new(-.42f, -.42f, 1.42f), new(.22f, .18f, .26f), Brass).Limb(new(-.48f, -.50f, 1.44f), new(-.62f, -.62f, 1.36f), .09f, .06f, Brass); // he pours
-        m.Part().Tube([new(-.64f, -.64f, 1.34f), new(-.74f, -.70f, 1.10f), new(-.76f, -.70f, .44f)], .055f, .045f, water).Part()
-            .Blob(new(-.76f, -.70f, .44f), new(.20f, .13f, .04f), water);
+        m.Part().Tube([new(-.64f, -.64f, 1.34f), new(-.74f, -.70f, 1.10f), new(-.76f, -.70f, .44f)], .055f, .045f, water)
+            .Part().Blob(new(-.76f, -.70f, .44f), new(.20f, .13f, .04f), water);
         m.Part(.04f).Ball(new(0, .06f, 2.20f), .23f, bronze).Blob(new(0, -.10f, 2.08f), new(.19f, .14f, .12f), bronze) // a sou'wester over a wide mouth
             .Part(.02f).Cone(new(0, .10f, 2.28f), new(0, .08f, 2.34f), .38f, .27f, coat, flat: .9f).Blob(new(0, .08f, 2.38f), new(.25f, .23f, .17f), coat);
         m.Mark(new(-.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, .9f).Mark(new(.10f, -.18f, 2.20f), Palette.Gold[5], 2, 2, .9f)
@@ -113,14 +113,14 @@ public static partial class Innsmouth
         m.Part().Cone(new(0, 1.5f, .96f), new(0, -.2f, 1.04f), .86f, 1.04f, stave);
         foreach (var (y, r) in ((float, float)[])[(.9f, .98f), (-.04f, 1.08f)]) m.Part().Cone(new(0, y + .06f, 1.02f), new(0, y - .06f, 1.02f), r, r + .01f, Rust);
         m.Part().Cone(new(0, -.18f, 1.04f), new(0, -.25f, 1.04f), .94f, .94f, new Material(Palette.Wood, Glow: .5f, Lift: -.14f, Grain: Workshop.Planks));
-        m.Part(.05f).Blob(new(.08f, -.32f, .36f), new(.66f, .16f, .18f), new Material(Palette.Blood, Lift: .04f, Grain: p => (p.X + 9) * 5 % 1 < .4f ? .16f : 0)).Part(.02f)
-            .Blob(new(-.50f, -.32f, .50f), new(.22f, .12f, .13f), Linen);
+        m.Part(.05f).Blob(new(.08f, -.32f, .36f), new(.66f, .16f, .18f), new Material(Palette.Blood, Lift: .04f, Grain: p => (p.X + 9) * 5 % 1 < .4f ? .16f : 0))
+            .Part(.02f).Blob(new(-.50f, -.32f, .50f), new(.22f, .12f, .13f), Linen);
         m.Part().Box(new(.52f, -.34f, .74f), new(.26f, .12f, .22f), Drift, .01f).Flame(new(.52f, -.38f, .86f), 1.3f);
         m.Part().Tube([.. Enumerable.Range(0, 13).Select(i => new Vector3(1.30f * Cos(PI + i * PI / 12), -.40f - .34f * Sin(i * PI / 12), .10f + .04f * Sin(i * 2f)))],
             .045f, .045f, Iron);
         m.Part().Tube([new(.9f, -.6f, .06f), new(1.5f, -.4f, .05f), new(1.9f, -.7f, .05f), new(1.5f, -1.0f, .05f), new(1.1f, -.8f, .06f)], .07f, .06f, Rope);
-        for (int i = 0; i < 4; i++) m.Part()
-            .Cone(new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, 0), new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, .18f), .09f, .09f,
+        for (int i = 0; i < 4; i++) m
+            .Part().Cone(new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, 0), new(-1.42f + i * .02f - .20f * (i % 2), -.30f - i * .13f, .18f), .09f, .09f,
             i == 1 ? Red : Steel);
     }, 192);
 }

@@ -22,10 +22,10 @@ public static partial class Jungle
             .Blob(new(0, -.48f, 2.38f), new(.40f, .24f, .24f), face);
         foreach (int s in (int[])[-1, 1])
         {
-            m.Part().Cone(new(s * .78f, .06f, 2.66f), new(s * .82f, -.06f, 2.66f), .24f, .22f, old).Part()
-                .Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(s * .28f + .25f * Cos(i * PI / 8), -.62f, 2.70f + .25f * Sin(i * PI / 8)))], .05f, .05f, rim)
-                .Part().Cone(new(s * .28f, -.58f, 2.70f), new(s * .28f, -.61f, 2.70f), .23f, .23f, lens).Part()
-                    .Limb(new(s * .52f, -.62f, 2.74f), new(s * .82f, -.08f, 2.78f), .035f, .035f, rim);
+            m.Part().Cone(new(s * .78f, .06f, 2.66f), new(s * .82f, -.06f, 2.66f), .24f, .22f, old)
+                .Part().Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(s * .28f + .25f * Cos(i * PI / 8), -.62f, 2.70f + .25f * Sin(i * PI / 8)))], .05f, .05f, rim)
+                .Part().Cone(new(s * .28f, -.58f, 2.70f), new(s * .28f, -.61f, 2.70f), .23f, .23f, lens)
+                    .Part().Limb(new(s * .52f, -.62f, 2.74f), new(s * .82f, -.08f, 2.78f), .035f, .035f, rim);
             m.Mark(new(s * .08f, -.76f, 2.48f), Palette.Ink, 2, 1);
         }
         m.Part().Limb(new(-.06f, -.64f, 2.74f), new(.06f, -.64f, 2.74f), .04f, .04f, rim).Mark(new(0, -.76f, 2.30f), Palette.Ink, 13, 1);
@@ -34,11 +34,11 @@ public static partial class Jungle
         {
             float u = Surface.Hash(i, 1, 5) * 2 - 1, v = Surface.Hash(i, 2, 5);
             Vector3 at = new(.66f * u, -.62f - .20f * v * Sqrt(1 - .8f * u * u), .60f + .24f * v * (1 - Abs(u)));
-            m.Part().Cone(at, at + new Vector3(0, -.05f, .02f), .11f, .11f, i % 4 == 0 ? Iron : rim).Part()
-                .Cone(at + new Vector3(0, -.05f, .01f), at + new Vector3(0, -.07f, .02f), .07f, .07f, lens);
+            m.Part().Cone(at, at + new Vector3(0, -.05f, .02f), .11f, .11f, i % 4 == 0 ? Iron : rim)
+                .Part().Cone(at + new Vector3(0, -.05f, .01f), at + new Vector3(0, -.07f, .02f), .07f, .07f, lens);
         }
-        foreach (var (x, z, w) in ((float, float, float)[])[(-.80f, 2.30f, .34f), (.16f, 3.26f, .40f), (.92f, 2.26f, .26f), (-1.2f, .84f, .26f)]) m.Part(.05f)
-            .Blob(new(x, .02f, z), new(w, .28f, .08f), Moss).Limb(new(x, -.16f, z - .02f), new(x + .04f, -.20f, z - .26f), .06f, .02f, Moss);
+        foreach (var (x, z, w) in ((float, float, float)[])[(-.80f, 2.30f, .34f), (.16f, 3.26f, .40f), (.92f, 2.26f, .26f), (-1.2f, .84f, .26f)]) m
+            .Part(.05f).Blob(new(x, .02f, z), new(w, .28f, .08f), Moss).Limb(new(x, -.16f, z - .02f), new(x + .04f, -.20f, z - .26f), .06f, .02f, Moss);
     }, 224);
 
     /// <summary>Draws a belfry with umbrellas for a roof.</summary>

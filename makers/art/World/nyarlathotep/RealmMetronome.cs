@@ -19,7 +19,7 @@ public static partial class Realm
             .Mark(new(.10f, -.64f, .48f), Palette.Ink, 2, 2);
         m.Part().Limb(new(1.12f, 0, .46f), new(1.40f, -.02f, .46f), .05f, .05f, Gilt).Part().Blob(new(1.44f, -.02f, .46f), new(.07f, .20f, .24f), Gilt);
         Vector3 foot = new(0, -.40f, .92f), tip = foot + new Vector3(1.05f * lean, -.04f, 2.66f - .12f * lean * lean);
-        m.Part().Limb(foot, tip, .05f, .04f, new Material(Palette.Steel, .6f, Lift: .10f)).Part(.03f)
-            .Limb(Vector3.Lerp(foot, tip, .62f), Vector3.Lerp(foot, tip, .74f), .17f, .22f, Gilt).Part().Ball(tip, .08f, Gilt);
+        m.Part().Limb(foot, tip, .05f, .04f, new Material(Palette.Steel, .6f, Lift: .10f))
+            .Part(.03f).Limb(Vector3.Lerp(foot, tip, .62f), Vector3.Lerp(foot, tip, .74f), .17f, .22f, Gilt).Part().Ball(tip, .08f, Gilt);
     }, 224);
 }

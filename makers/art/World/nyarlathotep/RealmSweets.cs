@@ -6,8 +6,8 @@ public static partial class Realm
     static Sprite LargeJar() => Prop(m =>
     {
         Material glass = new(Palette.Frost, .7f, .05f, -.34f), lid = new(Palette.Blood, .4f, Lift: -.06f);
-        m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .98f, 1.02f, glass with { Lift = -.10f }).Part().Cone(new(0, 0, .12f), new(0, 0, 2.42f), 1.0f, 1.0f, glass).Part(.04f)
-            .Cone(new(0, 0, 2.40f), new(0, 0, 2.74f), 1.0f, .66f, glass with { Lift = -.20f });
+        m.Part().Cone(new(0, 0, 0), new(0, 0, .14f), .98f, 1.02f, glass with { Lift = -.10f }).Part().Cone(new(0, 0, .12f), new(0, 0, 2.42f), 1.0f, 1.0f, glass)
+            .Part(.04f).Cone(new(0, 0, 2.40f), new(0, 0, 2.74f), 1.0f, .66f, glass with { Lift = -.20f });
         Ramp[] sweets = [Palette.Blood, Palette.Gold, Palette.Teal, Palette.Violet, Palette.Bone, Palette.Flame];
         for (int row = 0; row < 9; row++)
             for (int i = 0; i < 9; i++)

@@ -23,17 +23,17 @@ public static partial class RlyehRooms
         for (int i = 0; i < 7; i++) // a mane that was meant for water
         {
             Vector3 root = Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), i / 6f), tip = root + new Vector3(.46f - .02f * i, .08f, .34f - .07f * i);
-            m.Part().Limb(root, tip, .07f, .02f, deep).Part()
-                .SkinWorld(root, tip, Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), (i + 1) / 6f), fin, .025f);
+            m.Part().Limb(root, tip, .07f, .02f, deep)
+                .Part().SkinWorld(root, tip, Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), (i + 1) / 6f), fin, .025f);
         }
         m.Part().Tube(Giants.Smooth([new(1.02f, 0, 1.72f), new(1.56f, 0, 2.00f), new(1.94f, 0, 1.72f), new(1.86f, 0, 1.30f), new(1.52f, 0, 1.30f), new(1.50f, 0, 1.56f)], 4),
             .24f, .06f, rock);
-        foreach (float x in (float[])[-.62f, .02f, .62f]) m.Part()
-            .Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(x, -.53f * Sin(i * PI / 8), 1.66f + .56f * Cos(i * PI / 8)))], .035f, .035f, deep);
+        foreach (float x in (float[])[-.62f, .02f, .62f]) m
+            .Part().Tube([.. Enumerable.Range(0, 9).Select(i => new Vector3(x, -.53f * Sin(i * PI / 8), 1.66f + .56f * Cos(i * PI / 8)))], .035f, .035f, deep);
         m.Part(.04f).Blob(new(.06f, -.02f, 2.12f), new(.50f, .40f, .14f), Velvet).Limb(new(-.40f, 0, 2.16f), new(-.46f, 0, 2.36f), .10f, .07f, Velvet)
             .Limb(new(.50f, 0, 2.16f), new(.60f, 0, 2.42f), .14f, .10f, Velvet);
         m.Part().Ball(new(-1.52f, -.34f, 2.90f), .13f, Pulse).Mark(new(-1.52f, -.48f, 2.92f), Palette.Ink, 2, 3).Mark(new(-2.26f, -.34f, 2.42f), Palette.Ink, 2, 1);
-        m.Part().Tube([new(-1.78f, -.32f, 2.62f), new(-1.10f, -.42f, 2.40f), new(-.44f, -.36f, 2.28f)], .03f, .03f, Brass).Part()
-            .Limb(new(-1.34f, .02f, 3.08f), new(-1.26f, .04f, 3.40f), .10f, .02f, rock);
+        m.Part().Tube([new(-1.78f, -.32f, 2.62f), new(-1.10f, -.42f, 2.40f), new(-.44f, -.36f, 2.28f)], .03f, .03f, Brass)
+            .Part().Limb(new(-1.34f, .02f, 3.08f), new(-1.26f, .04f, 3.40f), .10f, .02f, rock);
     }, 256);
 }

@@ -23,8 +23,8 @@ public static partial class RlyehRooms
                     cloth with { Lift = .10f - .03f * i })
                     .Part().Limb(new(.62f + s * (reach + .12f), -.47f, z - .74f), new(.62f + s * (reach + .11f), -.47f, z - .82f), .115f, .11f, Linen);
             }
-        m.Part().SkinWorld(new(.40f, -.46f, 2.78f), new(.84f, -.46f, 2.78f), new(.62f, -.54f, 2.10f), Linen, .03f).Part(.02f)
-            .Limb(new(.62f, -.58f, 2.66f), new(.62f, -.60f, 2.28f), .06f, .08f, silk);
+        m.Part().SkinWorld(new(.40f, -.46f, 2.78f), new(.84f, -.46f, 2.78f), new(.62f, -.54f, 2.10f), Linen, .03f)
+            .Part(.02f).Limb(new(.62f, -.58f, 2.66f), new(.62f, -.60f, 2.28f), .06f, .08f, silk);
         for (int i = 0; i < 5; i++) m.Mark(new(.62f, -.78f, 1.92f - i * .22f), Palette.Gold[4], 2, 2, .3f);
         m.Part().Tube([new(.62f, -.06f, 2.84f), new(.62f, -.06f, 3.02f), new(.70f, -.06f, 3.16f), new(.62f, -.06f, 3.22f)], .03f, .03f, Brass);
         // the other half stands open, and is drawers
@@ -33,8 +33,8 @@ public static partial class RlyehRooms
             m.Part().Box(new(-1.50f, -.50f - (i == 3 ? .22f : 0), .36f + i * .47f), new(1.14f, .10f + (i == 3 ? .40f : 0), .40f),
                     new Material(Palette.Leather, .1f, Lift: i == 3 ? .10f : .02f, Grain: Workshop.Planks), .02f)
                 .Part().Ball(new(-1.50f, -.58f - (i == 3 ? .40f : 0), .36f + i * .47f), .06f, Brass);
-        for (int i = 0; i < 5; i++) m.Part(.02f)
-            .Limb(new(-1.92f + i * .21f, -.74f, 1.98f), new(-1.94f + i * .21f, -.94f, 1.86f), .07f, .05f, i % 2 == 0 ? Linen : Jade); // gloves, eight to the pair
+        for (int i = 0; i < 5; i++) m
+            .Part(.02f).Limb(new(-1.92f + i * .21f, -.74f, 1.98f), new(-1.94f + i * .21f, -.94f, 1.86f), .07f, .05f, i % 2 == 0 ? Linen : Jade); // gloves, eight to the pair
         foreach (float x in (float[])[-2.12f, -.88f]) foreach (float z in (float[])[.10f, 3.02f]) m.Part().Box(new(x, -.44f, z), new(.20f, .14f, .20f), Brass, .03f);
         m.Part(.05f).Blob(new(-1.50f, -.10f, 3.14f), new(.44f, .38f, .10f), Black).Part(.03f).Cone(new(-1.50f, -.10f, 3.16f), new(-1.50f, -.10f, 3.86f), .29f, .32f, Black)
             .Part().Cone(new(-1.50f, -.10f, 3.20f), new(-1.50f, -.10f, 3.32f), .31f, .31f, Velvet);
