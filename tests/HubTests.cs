@@ -105,7 +105,7 @@ public sealed class HubTests : FreshWorld
         Say(3090);
         Say(21207);
         Steps(60);
-        Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count), Is.EqualTo((1f, 1)));
+        Assert.That((Time.Scale, Scene.All<UICreditsScreen>().Count, CanAct), Is.EqualTo((1f, 1, false)));
         Assert.That(LanternsBelow.StorePlatfroms.StorePlatformEditor.Unlocked, Does.Contain("FIND_ARDENVELL_SECRET"));
         Steps(2, Hands.Holding(default, Key.Escape));
         Steps(60);

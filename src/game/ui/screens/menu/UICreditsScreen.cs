@@ -59,6 +59,7 @@ public sealed class UICreditsScreen : Component
         start = creditsGroup.Offset.Y;
         creditsHeight = creditsGroup.Height + 200;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
+        GamePlayStateManager.Inst?.DisableInput(); // or every click is a shot behind them
         SoundManager.Instance?.StartMusic(music);
     }
 
