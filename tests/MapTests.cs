@@ -124,6 +124,26 @@ public sealed class MapTests : FreshWorld
         }
     }
 
+    [Test]
+    public void TheHeadingHidesNoWayOn()
+    {
+        PlayZone();
+        List<string> hidden = [];
+        foreach (var room in Zone.roomCatalog.Where(it => !it.isVisited))
+        {
+            room.isVisited = true;
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
+            Steps(2);
+            var heading = Map.mapTitle.Object.Parent!.Get<Rect>()!.Area;
+            var marks = Map.roomsContainer.AllBelow<Image>().Where(it => it.Sprite == Panels.Piece("map_secret"));
+            if (marks.Any(it => it.Rect.Area.Overlaps(heading))) hidden.Add(room.roomName);
+            room.isVisited = false;
+            GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+            Steps(2);
+        }
+        Assert.That(hidden, Is.Empty, "beside where he is, he has found");
+    }
+
     /// <summary>In the longest zones, too, nothing that was found lies under the heading or beside the screen.</summary>
     [TestCase("IceCity_Ghoul", 1), TestCase("Jungle_Witch", 1), TestCase("Catacombs_Detective", 5)]
     public void TheMapOpensWithAllThatWasFound(string zone, int seed)

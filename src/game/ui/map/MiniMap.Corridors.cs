@@ -79,15 +79,7 @@ public sealed partial class MiniMap
 
     void DrawStump(MappedCorridor mapped, DoorDisposition door)
     {
-        Vector2 from = Middle(door);
-        Vector2 way = door.orientation switch
-        {
-            DoorOrientation.Top => Vector2.UnitY,
-            DoorOrientation.Bottom => -Vector2.UnitY,
-            DoorOrientation.Left => -Vector2.UnitX,
-            DoorOrientation.Right => Vector2.UnitX,
-            _ => throw new ArgumentException("Wrong door orientation"),
-        };
+        Vector2 from = Middle(door), way = -door.door.Inwards;
         DrawLeg(mapped, from, from + way * partialCorridorLength);
         AddSign("secret", mapped.container, () => from + way * (partialCorridorLength + questionDistance));
     }

@@ -134,7 +134,7 @@ public sealed partial class MiniMap
     Vector2? FindPlace(Vector2 wanted, IEnumerable<Room> seen)
     {
         Bounds title = Title;
-        Bounds[] rooms = [.. seen.Select(TilesOf).Select(it => OnView(new(it.Min - Exits, it.Max + Exits), default))];
+        Bounds[] rooms = [.. seen.Select(WithExits)];
         Vector2 half = ViewportSize / 2, least = -half - Around(rooms).Min, most = half - Around(rooms).Max;
         if (least.X > most.X || least.Y > most.Y) return null;
         wanted = Vector2.Clamp(wanted, least, most);
@@ -146,6 +146,19 @@ public sealed partial class MiniMap
             if (y >= least.Y && (best is not { } other || Vector2.Distance(new(x, y), wanted) < Vector2.Distance(other, wanted))) best = new(x, y);
         }
         return best;
+    }
+
+    /// <summary>Where a room is seen while the drawing lies in the middle, with its exits. The marks of unexplored ones reach a little further out.</summary>
+    Bounds WithExits(Room room)
+    {
+        Bounds tiles = TilesOf(room), area = OnView(new(tiles.Min - Exits, tiles.Max + Exits), default);
+        foreach (var door in room.allDoors)
+        {
+            if (door.connectedDoor is not { } other || IsKnown(other.props.room)) continue;
+            var mark = -6 * Canvas.Pixel * door.Inwards;
+            area = new(area.Min + Vector2.Min(mark, default), area.Max + Vector2.Max(mark, default));
+        }
+        return area;
     }
 
     /// <summary>The area of the zone's name, purpose and findings, seen from the middle of the view.</summary>

@@ -52,7 +52,7 @@ public class Door : Component, IInteractiveItem, IKept
     }
 
     /// <summary>The way into the room.</summary>
-    Vector2 Inwards => props.orientation switch
+    public Vector2 Inwards => props.orientation switch
     {
         DoorOrientation.Top => -Vector2.UnitY,
         DoorOrientation.Bottom => Vector2.UnitY,
