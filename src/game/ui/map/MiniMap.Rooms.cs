@@ -10,7 +10,7 @@ public sealed partial class MiniMap
 
     static readonly MapLook
         unseenRoom = new(Colour.FromHex(0x2f3149), Colour.FromHex(0x0e0d1a)), visitedRoom = new(Colour.FromHex(0x6c7a8e), Colour.FromHex(0x1c1c30)),
-        secretRoom = new(Colour.FromHex(0x6a4892), Colour.FromHex(0x1c1c30)), bossRoom = new(Colour.FromHex(0x9d592a), Colour.FromHex(0x0e0d1a)),
+        secretRoom = new(Colour.FromHex(0x6a4892), Colour.FromHex(0x0e0d1a)), bossRoom = new(Colour.FromHex(0x9d592a), Colour.FromHex(0x0e0d1a)),
         currentRoom = new(Colour.FromHex(0xffe46c), Colour.FromHex(0x2a1422)),
         markedRoom = new(Tone.Brass, Colour.FromHex(0x1c1c30)), hoverRoom = new(Tone.Chosen, Tone.DarkBrass), clickedRoom = new(Tone.Pressed, Tone.Brass);
 
@@ -61,8 +61,9 @@ public sealed partial class MiniMap
     {
         if (state == stateSelectRoom && room.IsAvailForMapJump) return GetTravelColor(room);
         if (room == Zone.actualRoom) return IsMicro ? visitedRoom : currentRoom;
-        if (room.roomType == RoomType.Secret) return secretRoom;
-        return room.conf.bossRoom ? bossRoom : room.isVisited ? visitedRoom : unseenRoom;
+        if (room.roomType != RoomType.Secret && !room.conf.bossRoom) return room.isVisited ? visitedRoom : unseenRoom;
+        var look = room.roomType == RoomType.Secret ? secretRoom : bossRoom; // paler once he has been there: a bought map shows them all
+        return room.isVisited ? new(ColorHelper.AddS(look.line, -50), visitedRoom.fill) : look;
     }
 
     void MapRoom(Room room)
