@@ -5,9 +5,9 @@ namespace Sound.Music;
 /// <summary>Instruments for weddings, theatres and quays: wind, keys and strings that the orchestra does not keep.</summary>
 public static class Band
 {
-    public static Wave Cornet(Take t, Note n) => Horn(t, n, open: 6 + 7 * n.Force, sway: 11, body: 1250);
-    public static Wave FrenchHorn(Take t, Note n) => Horn(t, n, open: 3 + 3.5 * n.Force, sway: 6, body: 480);
-    public static Wave Tuba(Take t, Note n) => Horn(t, n, open: 4 + 4 * n.Force, sway: 3, body: 210);
+    public static Wave Cornet(Take t, Note n) => Horn(t, n, open: 17 * n.Force, sway: 11, body: 1250);
+    public static Wave FrenchHorn(Take t, Note n) => Horn(t, n, open: 8.5 * n.Force, sway: 6, body: 480);
+    public static Wave Tuba(Take t, Note n) => Horn(t, n, open: 11 * n.Force, sway: 3, body: 210);
 
     /// <summary>Plays a horn: lips, a tube and a bell. The tone opens a moment after it has begun.</summary>
     static Wave Horn(Take t, Note n, double open, double sway, double body)
@@ -15,7 +15,7 @@ public static class Band
         double seconds = n.Seconds + 0.1;
         var lips = t.Saw(seconds, t.Vibrato(t.Vary(n.Hz, 0.002), seconds, sway, 5.1)) * 0.7 + t.Pink(seconds).Band(n.Hz * 3, 2) * 0.05;
         return lips.Low([n.Hz * 1.6, n.Hz * open, n.Hz * open * 0.8, n.Hz * open * 0.6], 0.8).Low(6500).High(n.Hz * 0.7).Bell(body, 5, 1).Drive(1.2)
-            .Ends(Math.Min(0.045, n.Seconds * 0.3), 0.1) * (0.75 * n.Touch);
+            .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.045, n.Seconds * 0.3), 0.1) * (0.75 * n.Touch);
     }
 
     public static Wave Flute(Take t, Note n)
@@ -23,7 +23,7 @@ public static class Band
         double seconds = n.Seconds + 0.1;
         var path = t.Vibrato(n.Hz, seconds, 16, 5.2);
         return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * (0.1 + 0.3 * n.Force) + t.Sine(seconds, path.Times(3)) * 0.08 + t.Pink(seconds).Band(n.Hz * 2, 1) * 0.1)
-            .Ends(Math.Min(0.07, n.Seconds * 0.4), 0.1) * (0.75 * n.Touch);
+            .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.07, n.Seconds * 0.4), 0.1) * (0.75 * n.Touch);
     }
 
     public static Wave Bassoon(Take t, Note n) => Reed(t, n, width: 0.14, open: 9, body: 480);
@@ -36,7 +36,7 @@ public static class Band
     {
         double seconds = n.Seconds + 0.1;
         return (t.Square(seconds, t.Vibrato(n.Hz, seconds, 6, 5), width) * 0.5 + t.Pink(seconds).Band(n.Hz * 4, 1) * 0.03).Low(Math.Min(6000, n.Hz * open * (0.5 + n.Force)))
-            .High(n.Hz * 0.6).Bell(body, 6, 1).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * n.Touch;
+            .High(n.Hz * 0.6).Bell(body, 6, 1).Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.04, n.Seconds * 0.4), 0.1) * n.Touch;
     }
 
     /// <summary>Plays a spinet: every note is equally loud, and when the key comes back one hears that too.</summary>

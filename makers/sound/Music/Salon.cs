@@ -30,8 +30,9 @@ public static class Salon
     {
         double seconds = n.Seconds + 0.15;
         var strings = t.Saw(seconds, t.Vibrato(n.Hz, seconds, 17, t.Between(5.2, 5.9))) * 0.6 + t.Pink(seconds).Band(2600, 0.6) * 0.05;
-        return strings.Low(2600 + 3500 * n.Force).Low(7500).High(n.Hz * 0.7).Bell(290, 4, 2).Bell(480, 4, 2).Bell(1300, -6, 1).Bell(2500, 5, 1.2)
-            .Ends(Math.Min(0.09, n.Seconds * 0.4), 0.15) * n.Touch;
+        var lean = Soloists.Lean(t, n);
+        return strings.Low(lean.Times(7800 * n.Force)).Low(7500).High(n.Hz * 0.7).Bell(290, 4, 2).Bell(480, 4, 2).Bell(1300, -6, 1).Bell(2500, 5, 1.2)
+            .Shape(lean).Ends(Math.Min(0.09, n.Seconds * 0.4), 0.15) * n.Touch;
     }
 
     /// <summary>A quiet trumpet with a mute.</summary>
@@ -40,7 +41,7 @@ public static class Salon
         double seconds = n.Seconds + 0.08;
         var lips = t.Saw(seconds, t.Vibrato(n.Hz, seconds, 14, 5.4));
         return lips.High(n.Hz * 0.9).Low([n.Hz * 2, 1800 + 3200 * n.Force, 1500 + 2200 * n.Force]).Bell(1550, 9, 1.6).Bell(3000, 4, 2).Low(6500).Drive(1.2)
-            .Ends(Math.Min(0.035, n.Seconds * 0.3), 0.08) * (0.6 * n.Touch);
+            .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.035, n.Seconds * 0.3), 0.08) * (0.6 * n.Touch);
     }
 
     /// <summary>A saw under a bow: it finds its note from below, and trembles.</summary>
@@ -50,7 +51,8 @@ public static class Salon
         double[] sway = [.. t.Vibrato(n.Hz, seconds, 34, t.Between(5.2, 5.8))];
         for (int i = 0; i < Math.Min(9, sway.Length); i++) sway[i] *= Math.Pow(2, -1.6 * Math.Pow(1 - i / 9.0, 2) / 12);
         var path = new Curve(sway);
-        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.07 + t.Pink(seconds).Band(n.Hz, 6) * 0.12).Ends(Math.Min(0.2, n.Seconds * 0.5), 0.7) * (0.6 * n.Touch);
+        return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.07 + t.Pink(seconds).Band(n.Hz, 6) * 0.12)
+            .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.2, n.Seconds * 0.5), 0.7) * (0.6 * n.Touch);
     }
 
     /// <summary>A harmonium: reeds, bellows, and feet that pump them.</summary>
@@ -68,7 +70,8 @@ public static class Salon
         double seconds = n.Seconds + 0.1;
         var path = t.Vibrato(n.Hz, seconds, 11, 4.9);
         return (t.Sine(seconds, path) + t.Sine(seconds, path.Times(2)) * 0.22 + t.Sine(seconds, path.Times(3)) * 0.1 + t.Pink(seconds).Band(n.Hz * 2, 1.5) * 0.16
-            + t.Noise(0.05).Band(n.Hz * 3, 1).Decay(0.05, 0.005) * 0.2).Ends(Math.Min(0.06, n.Seconds * 0.4), 0.1) * (0.7 * n.Touch);
+            + t.Noise(0.05).Band(n.Hz * 3, 1).Decay(0.05, 0.005) * 0.2)
+            .Shape(Soloists.Lean(t, n)).Ends(Math.Min(0.06, n.Seconds * 0.4), 0.1) * (0.7 * n.Touch);
     }
 
     /// <summary>One woman who sings to herself, without words.</summary>

@@ -11,6 +11,9 @@ public static class Soloists
     public static Wave Viola(Take t, Note n) => Bowed(t, n, bright: 3400, hair: 2300)
         .Bell(225, 5, 2.5).Bell(350, 4, 3).Bell(610, 4, 2).Bell(1150, 4, 2).Bell(1700, -5, 1.5).Bell(2700, 5, 1.2);
 
+    /// <summary>How strongly a note is played from its beginning to its end; a short one leaves no time for that.</summary>
+    public static Curve Lean(Take t, Note n) => n.Seconds < 0.5 ? 1 : [t.Between(0.75, 0.9), t.Between(1.1, 1.2), t.Between(1, 1.1), t.Between(0.6, 0.75)];
+
     /// <summary>A bowed string: the finger slides in from a little below, the bow bites, and the tone opens towards the middle of the note.</summary>
     static Wave Bowed(Take t, Note n, double bright, double hair)
     {
