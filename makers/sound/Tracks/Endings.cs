@@ -42,8 +42,8 @@ public static class Endings
             .Course((1, 0), (9, -7), (16, -7), (17, 0), (24, -1), (25, -6));
         s.Add("violin", Salon.Violin, loud: -4, pan: -0.25, far: 0.35).Melody(5, 4, "5 _ 1' _ | 1' _ 6 _ | 7 _ 6 4 | 5 _ _ _", 0.65).Melody(9, 5, home, 0.6)
             .Melody(25, 5, home + end, 0.68);
-        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.25).Figure(5, 8, "0 2 3 2", force: 0.45).Melody(9, 4, home, 0.6)
-            .Figure(9, 16, "0 2 3 4 3 2 3 4", force: 0.42).Figure(17, 24, "0 . 3 4", force: 0.4).Melody(25, 4, home, 0.62).Figure(25, 32, "0 2 3 4 3 2 3 4", force: 0.45)
+        s.Add("piano", Instruments.FeltPiano, loud: 3, pan: -0.15, far: 0.25).Figure(5, 8, "0 2 3 2", force: 0.45).Melody(9, 5, home, 0.6)
+            .Figure(9, 16, "0 2 3 4 3 2 3 4", force: 0.42).Figure(17, 24, "0 . 3 4", force: 0.4).Melody(25, 5, home, 0.62).Figure(25, 32, "0 2 3 4 3 2 3 4", force: 0.45)
             .Figure(33, 34, "0 2 3 4 _ _ _ _ | _ _ _ _ _ _ _ _", force: 0.4);
         s.Add("clarinet", Instruments.Clarinet, loud: -10, pan: 0.35, far: 0.45).Melody(11, 4, ". . 1 _ | #3 _ 1 _ | . . 2 _ | 1 _ _ _ | #3 _ _ _ | 5 _ 4 _", 0.5)
             .Melody(25, 4, "#3 _ 1' _ | 1' _ #3 _ | 2 _ 4 _ | #3 _ 1 _ | 4 _ #6 _ | 1' _ 6 _ | #3 _ _ _ | 4 _ 2 _ | #3 _ _ _ | _ _ _ _", 0.55);

@@ -15,38 +15,39 @@ public static class Graveyard
 
     public static Func<Score>[] All => [Railings, Procession, Snow, Fight, Colossus, Lacemaker, Ewe];
 
-    /// <summary>The wedding march by a brass band far off, with a cello near by.</summary>
+    /// <summary>By the railings: a cello has the march, and a brass band far off answers: with two notes, then with a tune of its own, at last with the march in minor.</summary>
     static Score Railings()
     {
-        const string march = "Fm | Fm | C7 | Fm | Fm | Bbm | C7 | C7",
-            close = "Fm | Fm | C7 | Fm | Db | Bbm | C7 | Fm",
-            alone = "Db | Db | Abm/B | Abm/B | Dm | Dm | C7 | C7b9";
-        const string bride = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 5, _ _ _ 1 _ . 3 | 4 _ _ 3 1 _ . 4 | 2 _ _ _ #7, _ . 2 | 5 _ _ _ _ _ . .",
-            groom = "5, _ _ _ 1 _ . 1 | 1 _ _ _ _ _ . . | 5, _ _ _ 2 _ . #7, | 1 _ _ _ _ _ . . | 3 _ _ _ 5 _ . 6 | 6 _ _ 5 4 _ . 3 | 2 _ _ _ #7, _ . 2 | 1 _ _ _ _ _ . .";
-        var s = new Score("explore_graveyard_3", 62, 4, "F minor", hall: 3.6, chords: string.Join('|', march, close, alone, march, close));
-
-        s.Add("trumpet", Salon.MutedTrumpet, loud: 0, pan: -0.3, far: 0.85).Melody(1, 4, bride, 0.6).Melody(9, 4, groom, 0.6).Melody(25, 4, bride, 0.65).Melody(33, 4, groom, 0.6);
-        s.Add("sour clarinet", Instruments.Clarinet, loud: -7, pan: -0.1, far: 0.85).Melody(9, 5, groom, 0.5).Melody(33, 5, groom, 0.55);
-        s.Add("horns", Instruments.Brass, loud: -6, pan: -0.4, far: 0.9).Figure(1, 16, ". . 1+2 _ . . 1+2 _", force: 0.5).Figure(25, 40, ". . 1+2 _ . . 1+2 _", force: 0.55);
-        s.Add("tuba", Instruments.Brass, loud: -6, pan: -0.2, far: 0.9).Figure(1, 16, "0 _ . . 0 _ . .", force: 0.5).Figure(25, 40, "0 _ . . 0 _ . .", force: 0.55);
-        s.Add("big drum", Instruments.Taiko, loud: -7, pan: -0.25, far: 0.9).Beat(1, 16, "x . . . o . . .").Beat(25, 40, "x . . . o . . .");
-        s.Add("cello", Instruments.Cello, loud: 0, pan: 0.3, far: 0.3).Melody(15, 3, ". . . . | . . 5 _", 0.5)
-            .Melody(17, 4, "6 _ _ 5 | 3 _ 1 _ | b5 _ _ 3 | b5 _ _ . | #6 _ _ _ | #3 _ _ . | 4 _ 2 _ | #7, _ _ .", 0.6).Melody(31, 3, "5 _ _ _ | 4 _ _ .", 0.45);
-        s.Add("saw", Salon.MusicalSaw, loud: -8, pan: 0.5, far: 0.9).Melody(19, 5, "b5 _ _ _ | b2 _ _ _ | #6 _ _ _ | _ _ _ _ | 5 _ _ _ | 4 _ _ .", 0.5);
-        s.Add("contrabass", Instruments.Contrabass, loud: -9, pan: 0.2, far: 0.4).Pad(17, 24, "0", force: 0.6);
-        s.Add("bell", Instruments.Bell, loud: -8, pan: 0.4, far: 0.9).Figure(17, 24, "0 _ _ _ | . . . .", octaves: 1, force: 0.55);
-        s.Add("railings", Instruments.Draught, loud: -19, pan: 0.4, far: 0.2).Texture(1, 40);
-        s.Add("yews", Instruments.Draught, loud: -20, pan: -0.5, far: 0.4).Texture(1, 40);
+        const string
+            lost = "6, _ _ 6, 1 _ _ _ | 3 _ _ _ _ _ . . | b6, _ _ b6, 1 _ _ _ | 4 _ _ _ _ _ . . | #5, _ _ #5, #1 _ _ _ | 3 _ _ _ _ _ . . | #5, _ _ 7, 2 _ _ _ | #5 _ _ _ 7, _ . .",
+            widowed = "6, _ _ 6, 1 _ _ _ | 3 _ _ 1 6, _ _ _ | 2 _ _ 2 4 _ 3 _ | #5 _ _ _ _ _ . . | 6 _ _ 6 4 _ _ _ | 5 _ _ 3 1 _ _ _ | 2 _ 4 _ 3 _ #5, _ | 6, _ _ _ _ _ . .",
+            hears = ". . . . | . . . . | . . . . | . 2 _ 4 | . . . . | . . . . | . . . . | . 1 _ 3";
+        var s = new Form("explore_graveyard_3", 62, 4, "F major", 3.6, "ABCDa",
+            ["A " + Under, "B " + Below, "C Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7", "D Dm | Dm | Gm | A7 | Bb | F/A | Em7b5 A7 | Dm"]);
+        s.Add("cello", Soloists.Cello, loud: 0, pan: 0.2, far: 0.3).Sing("Aa", 3, March, 0.6).Sing("C", 3, lost, 0.55)
+            .Sing("B", 3, "6, _ _ _ | 4, _ 6, _ | 5, _ _ _ | 3, _ 5, _ | 4, _ _ _ | 2, _ 4, _ | #5, _ _ _ | #5, _ 7, .", 0.45)
+            .Sing("D", 3, "4, _ 6, _ | 1 _ 3 _ | 2 _ #5, _ | 6, _ _ .", 0.5, late: 4);
+        s.Add("cornet", Band.Cornet, loud: 0, pan: -0.25, far: 0.85).Sing("Aa", 4, hears, 0.5).Sing("B", 4, Answer, 0.55).Sing("D", 4, widowed, 0.65);
+        s.Add("horns", Band.FrenchHorn, loud: -5, pan: 0.35, far: 0.85).Hold("AB", "23", force: 0.5).Play("D", ". . 2+3 _ . . 2+3 _", force: 0.6).Hold("a", "12", force: 0.5);
+        s.Add("sour clarinet", Instruments.Clarinet, loud: -5, pan: -0.4, far: 0.8)
+            .Sing("a", 4, "5 _ _ _ | 3 _ _ _ | 4 _ _ _ | 2 _ 4 _ | 1' _ _ _ | #5 _ _ _ | 4 _ 3 _ | 1 _ _ .", 0.5);
+        s.Add("tuba", Band.Tuba, loud: -3, pan: -0.1, far: 0.8).Play("B", "0 _ _ . . . 0 _", force: 0.5).Play("D", "0 _ . . 0 _ . .", force: 0.65).Play("a", "0 _ _ _", force: 0.5);
+        s.Add("slack drum", Instruments.Taiko, loud: -1, far: 0.85).Beat("ABa", "o . . . . . . .").Beat("D", "x . . . o . . o");
+        s.Add("saw", Salon.MusicalSaw, loud: -11, pan: 0.5, far: 0.9).Sing("C", 5, "3 _ _ _ | _ _ _ _ | 4 _ _ _ | _ _ _ _ | 3 _ _ _ | _ _ _ _ | 2 _ _ _ | #5, _ _ .", 0.5);
+        s.Add("bell", Instruments.Bell, loud: -5, pan: -0.45, far: 0.9).Play("Ca", "0 _ _ _ | . . . . | . . . . | . . . .", octaves: 1, force: 0.5);
+        s.Add("contrabass", Instruments.Contrabass, loud: -5, far: 0.4).Hold("AC", "0", force: 0.5);
+        s.Add("railings", Instruments.Draught, loud: -20, pan: 0.4, far: 0.2).Fill('A', 'a');
+        s.Add("yews", Instruments.Draught, loud: -21, pan: -0.5, far: 0.4).Fill('A', 'a');
         return s;
     }
 
     static Score Procession()
     {
         var s = new Form("explore_graveyard_1", 52, 4, "F major", 3.6, "ABCa", ["A " + Under, "B " + Below, "C " + Lost]);
-        s.Add("cornet", Band.Cornet, loud: 0, pan: -0.25, far: 0.8).Sing("A", 4, March, 0.55).Sing("a", 4, March, 0.6)
+        s.Add("cornet", Band.Cornet, loud: 0, pan: 0.2, far: 0.8).Sing("A", 4, March, 0.55).Sing("a", 4, March, 0.6)
             .Sing("C", 4, "6, _ _ 6, 1 _ . . | #5, _ _ _ 1 _ . . | #1 _ _ _ #2 _ . . | 3 _ _ #1 . . . .", 0.45);
-        s.Add("first horn", Band.FrenchHorn, loud: -2, pan: -0.45, far: 0.8).Hold("A", "3", force: 0.55).Sing("B", 4, Answer, 0.65).Play("a", ". . 3 _ . . 3 _", force: 0.55);
-        s.Add("second horn", Band.FrenchHorn, loud: -4, pan: -0.1, far: 0.85).Hold("AB", "2", force: 0.5).Play("a", ". . 2 _ . . 2 _", force: 0.55)
+        s.Add("first horn", Band.FrenchHorn, loud: -2, pan: -0.25, far: 0.8).Hold("A", "3", force: 0.55).Sing("B", 4, Answer, 0.65).Play("a", ". . 3 _ . . 3 _", force: 0.55);
+        s.Add("second horn", Band.FrenchHorn, loud: -4, pan: 0.4, far: 0.85).Hold("AB", "2", force: 0.5).Play("a", ". . 2 _ . . 2 _", force: 0.55)
             .Sing("a", 4, "3 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . . | 4 _ _ _ 2 _ _ _ | 7, _ _ _ _ _ . .", 0.5);
         s.Add("tuba", Band.Tuba, loud: -3, pan: 0.1, far: 0.75).Play("Aa", "0 _ . . 0 _ . .", force: 0.6).Play("B", "0 _ _ . . . 0 _", force: 0.55).Hold("C", "0", force: 0.5);
         s.Add("slack drum", Instruments.Taiko, loud: -7, pan: -0.2, far: 0.85).Beat("Aa", "x . . . o . . .").Beat("B", "o . . . . . . .");

@@ -9,6 +9,7 @@ public static class LowerLight
         Verse = "F | Dm | Bb | F/C | Gm | Dm/F | G7 | C7 | F | Dm | Bb | Bbm | F/C | C7 | F | F",
         Tune = "1 _ 5 | 6 _ 5 | 4 _ 6 | 5 _ _ | 2 _ 4 | 6 _ 5 | 6 #4 2 | 5 _ . | 1 _ 5 | 6 _ 1' | 1' 7 6 | b6 _ 4 | 5 _ 3 | 2 _ 7, | 1 _ _ | . . .",
         Question = "6 _ 1' | 5 _ 3 | . . . | . . . | 4 _ 6 | 1' _ 6 | . . . | . . . | 6 _ 1' | 3' _ 7 | . . . | . . . | 4 6 2' | 2' _ 7 | 1' _ _ | . . .",
+        Second = "3 _ _ | . 3 1 | 1 _ _ | . 5 3 | 4 _ 2 | 3 _ 1 | 2 _ 1 | 7, 2 5 | 3 _ _ | . 3 4 | 6 _ 4 | 1 _ 4 | 3 _ 1 | 4 _ 2 | . 3 1 | 5, _ _",
         Answer = ". . . | . . . | 1' 6 4 | 5 _ _ | . . . | . . . | 3 #5 7 | 3' _ _ | . . . | . . . | 1' 2' 1' | 6 5 3 | . . . | . . . | . . . | . . .";
 
     public static Func<Score>[] All => [() => Write(0), () => Write(1), () => Write(2), () => Write(3), () => Write(4)];
@@ -22,12 +23,12 @@ public static class LowerLight
 
         s.Add("piano", Instruments.FeltPiano, loud: 4, pan: -0.1, far: 0.2)
             .Figure(1, 4, ". 2+3 2+3", force: 0.35)
-            .Melody(5, 4, Tune, 0.62).Figure(5, 20, ". 1+2 1+2", force: 0.32)
-            .Figure(21, 36, ". 2+3 2+4 | . 2+3 2+3", force: 0.4).Melody(24, 5, ". 5 3 | . . . | . . . | . . . | 5 3 2 | . . . | . . . | . . . | . 5 4 | . . . | . . . | . 3 1", 0.4)
+            .Melody(5, 4, Tune, 0.62).Figure(5, 20, ". 1+2 1+2 | . 1+2 1+2 | . 1+2 1+2 | . 1+2 .", force: 0.32)
+            .Figure(21, 36, ". 2+3 2+4 | . 2+3 .", force: 0.34).Melody(21, 5, Second, 0.5) // to a tune that somebody else should play
             .Melody(37, 4, Question, 0.6).Figure(37, 52, ". 1+2 1+2", force: 0.32)
             .Figure(53, 68, ". 3 4 | . 4 3", force: 0.4)
             .Melody(69, 5, Tune, 0.55).Figure(69, 84, ". 2+3 2+3", force: 0.35)
-            .Figure(85, 88, ". 2+3 2+3", force: 0.3);
+            .Figure(85, 88, ". 2+3 2+3", force: 0.3).Melody(85, 5, "1 _ 5 | 6 _ 5 | 4 _ 2 | 5, _ .", 0.4);
         s.Add("bass", Instruments.Pizzicato, loud: -3, pan: 0.1, far: 0.2).Figure(1, 88, "0 . .", force: 0.55);
         s.Add("cello", Soloists.Cello, loud: -8, pan: 0.3, far: 0.35)
             .Melody(53, 3, "4 _ _ | 6 _ 5 | 5 _ _ | 3 _ . | 2 _ 4 | 4 _ 2 | 3 _ _ | b7 _ 5 | 6 _ _ | b6 _ 4 | 5 _ _ | #1 _ 3 | 4 _ 2 | 2 _ 7, | 1 _ _ | . . .", 0.65)
