@@ -137,7 +137,11 @@ public sealed class AchievementTests : FreshWorld
         {
             pockets.SetMoneyValue(200_000, currency);
             Shop.ShowShop(new() { currency = currency });
-            while (pockets.GetMoneyValue(currency) > 100_000) Shop.SellItem(pockets, DataBaseManager.GetItem("Elephant Gun")!, currency);
+            while (pockets.GetMoneyValue(currency) > 100_000)
+            {
+                Shop.SellItem(pockets, DataBaseManager.GetItem("Elephant Gun")!, currency);
+                pockets.DeleteItem(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Elephant Gun")); // no floor has room for all of them
+            }
         }
         Earned("GOLD_INFO_100K");
     }

@@ -41,6 +41,16 @@ public sealed class PickupTests : FreshWorld
         Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));
     }
 
+    /// <summary>As out of a request that was answered wrongly, or out of two cupboards in one blast.</summary>
+    [Test]
+    public void WhatIsStillInTheAirHasItsPlace()
+    {
+        PlayAlone();
+        for (int i = 0; i < 7; i++) ItemDroperHelper.DropItem(DataBaseManager.GetItem("Toe Tag")!, Room, Hero.Position);
+        Steps(60);
+        Assert.That(Lying.Select(it => it.Position), Is.Unique);
+    }
+
     [Test]
     public void MoneyIsTakenWithFullPocketsAndThingsAreNot()
     {

@@ -18,7 +18,7 @@ public static class ItemDroperHelper
     /// <param name="dropper">its name, for the log</param>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "")
     {
-        List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Position)];
+        List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
         int next = 0;
         if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
         LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsTakenUp(it));
