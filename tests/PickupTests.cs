@@ -116,6 +116,18 @@ public sealed class PickupTests : FreshWorld
         Assert.That(Lying.Min(it => traps.Min(trap => Vector2.Distance(it.Position, trap.Position))), Is.GreaterThan(0.6f));
     }
 
+    [Test]
+    public void NothingFallsBehindTheDead()
+    {
+        PlayAlone();
+        var dead = Room.AddEnemy(NewCultistMelee.Template, Hero.Position - Vector2.UnitY);
+        dead.Die();
+        Steps(120);
+        ItemDroperHelper.DropItem([.. Enumerable.Range(0, 7).Select(_ => ChestItemUtility.MakeItem("Toe Tag"))], Room, Hero.Position);
+        Steps(60);
+        Assert.That(Lying.Where(it => it.Position.Y > dead.Position.Y && dead.spriteRenderer.Bounds.Contains(it.Position)), Is.Empty);
+    }
+
     /// <summary>Or it would come before whatever lies at his feet.</summary>
     [Test]
     public void WhatNoticesTheHeroFromAfarIsNotInHisReach()

@@ -21,7 +21,7 @@ public static class ItemDroperHelper
         List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
         int next = 0;
         if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
-        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsTakenUp(it));
+        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsTakenUp(it) && !IsBehindTheDead(it));
         LayAround(IsInReach);
         LayAround(_ => true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");
@@ -47,6 +47,9 @@ public static class ItemDroperHelper
             floor.FindWay(hero.Position, spot, way);
             return way.Count > 0;
         }
+
+        bool IsBehindTheDead(Vector2 spot) =>
+            room.enemiesContainer.AllBelow<UnitEnemy>().Exists(it => it.isDead && it.Position.Y < spot.Y && it.spriteRenderer.Bounds.Contains(spot));
 
         bool IsFree(Vector2 spot)
         {
