@@ -276,6 +276,16 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void ShelvesThatWereNeverOpenedHoldAllThatAHeroLeavesBehind()
+    {
+        Play();
+        for (int i = 0; i < 30; i++) Shelves.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
+        Pockets.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        PlayerInventoryManager.DropAllInventoryItemsToStorage();
+        Assert.That(Shelves.CountOf(DataBaseManager.GetItem("Chocolate")!), Is.EqualTo(1));
+    }
+
+    [Test]
     public void PocketsAreExplainedOnceSomethingIsInThem()
     {
         PlayAlone();

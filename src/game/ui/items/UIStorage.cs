@@ -79,15 +79,15 @@ public sealed class UIStorage : PocketsScreen
 /// <summary>The shelves. There are always thirty empty places on them.</summary>
 public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventoryItem
 {
-    int amountEmptySlots;
     Inventory playerStorageInventory = null!;
 
     /// <summary>Told when a shelf was added.</summary>
     public event Action<SceneObject> OnGrow = _ => { };
 
+    static int amountEmptySlots => PlayerInventoryManager.getStorageSetting.bagSlotCount;
+
     public void StartShow(UIPlayerStorageInventory pockets)
     {
-        amountEmptySlots = PlayerInventoryManager.getStorageSetting.bagSlotCount;
         playerStorageInventory = pockets.inventory;
         inventory.itemDropper = this;
         CheckSizeBag();
