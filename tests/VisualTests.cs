@@ -203,4 +203,17 @@ public sealed class VisualTests : FreshWorld
                 Math.Abs(a.Item1 - b.Item1) + Math.Abs(a.Item2 - b.Item2) + Math.Abs(a.Item3 - b.Item3) + Math.Abs(a.Item4 - b.Item4) < 1e-5f));
         Assert.That((AnimHelper.BounceLerp(default, 2, 0.25f).Y, AnimHelper.BounceLerp(default, 2, 0.5f).Y, AnimHelper.BounceLerp(default, 2, 1).Y), Is.EqualTo((0.5f, 1f, 0f)));
     }
+
+    [Test]
+    public void ALightThatGoesOutInAFlashOfLightningStaysOut()
+    {
+        Colour evening = new(0.5f, 0.5f, 0.6f), night = new(0.1f, 0.2f, 0.3f);
+        Lamp.Ambient = evening;
+        Place(it => it.Add(new Lightning { minTimeBetweenStrikes = 1, maxTimeBetweenStrikes = 1 }));
+        Steps(65);
+        Assert.That(Lamp.Ambient, Is.Not.EqualTo(evening), "it flashes");
+        Lamp.Ambient = night;
+        Steps(30);
+        Assert.That(Lamp.Ambient, Is.EqualTo(night));
+    }
 }

@@ -32,31 +32,39 @@ public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
 
+    /// <summary>The light that is there without the flash. Lamps may go out meanwhile.</summary>
     Colour? startColor;
+    Colour shown;
 
     protected override void Strike() => StartRoutine(Flash());
 
-    protected override void SwitchedOff()
-    {
-        if (startColor is { } before) Lamp.Ambient = before;
-        startColor = null;
-    }
+    protected override void SwitchedOff() => End();
 
     IEnumerator<Wait> Flash()
     {
-        var start = startColor ??= Lamp.Ambient;
         for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
         {
-            Lamp.Ambient = Colour.Mix(start, Colour.White, time / strikeTime);
+            Shine(time / strikeTime);
             yield return Wait.Frame;
         }
         if (RandomHelper.Dice(thunderProbability)) After(1, Thunder);
         for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
         {
-            Lamp.Ambient = Colour.Mix(Colour.White, start, time / strikeTime);
+            Shine(1 - time / strikeTime);
             yield return Wait.Frame;
         }
-        Lamp.Ambient = start;
+        End();
+    }
+
+    void Shine(float white)
+    {
+        if (startColor == null || Lamp.Ambient != shown) startColor = Lamp.Ambient;
+        Lamp.Ambient = shown = Colour.Mix(startColor.Value, Colour.White, white);
+    }
+
+    void End()
+    {
+        if (startColor != null) Shine(0);
         startColor = null;
     }
 }
