@@ -145,6 +145,10 @@ public sealed class VisualTests : FreshWorld
         Assert.That(renderer.Colour, Is.EqualTo(Colour.Mix(Colour.White, ColorHelper.Orange, 0.55f)));
         effects.RemoveEffect(fire);
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White));
+        effects.AddEffect(new Invisibility());
+        effects.AddEffect(fire);
+        effects.RemoveEffect(poison);
+        Assert.That(renderer.Colour.A, Is.EqualTo(0.5f), "whatever else he feels, nobody sees him");
     }
 
     [TestCase(1080, 0, 4.21875f), TestCase(720, 0, 3.75f), TestCase(720, -3, 11.25f), TestCase(1440, 1, 3.2142856f)]

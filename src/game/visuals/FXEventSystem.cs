@@ -95,12 +95,12 @@ public sealed class FXEventSystem : Component
         ChangeColor(effect.GetEffectVisualType());
     }
 
-    /// <summary>Ends the tint of an effect. Of those that remain, the youngest is seen.</summary>
+    /// <summary>Ends the tint of an effect. Of those that remain, the youngest is seen; who is invisible stays so.</summary>
     public void RemoveEffect(ISpecialEffect? effect)
     {
         if (effect != null) activeEffects.Remove(effect);
         ChangeColor(EffectVisualType.None);
-        if (activeEffects.Count > 0) ChangeColor(activeEffects[^1].GetEffectVisualType());
+        foreach (var it in activeEffects) ChangeColor(it.GetEffectVisualType());
     }
 
     public void ChangeColor(EffectVisualType effectType)
