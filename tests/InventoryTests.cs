@@ -132,11 +132,12 @@ public sealed class InventoryTests : FreshWorld
         profile.story = new() { heroType = HeroType.Detective };
         PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Grenade", 3), 7);
         PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Elephant Gun", 1), 13);
+        PlayerInventoryManager.GetCurrentHeroInventory().AddNewItem(Some("Tent Peg", 1), 14);
         foreach (var shelf in PlayerInventoryManager.GetCurrentStorageInventory().bagItems.Where(it => !it.isOccupied)) shelf.item = Some("Ankh", 1);
         PlayerInventoryManager.DropAllInventoryItemsToStorage();
         PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
         int Lying(string id) => profile.globalHeroProgress!.storage.items.Where(it => it.itemId == id).Sum(it => it.amount);
-        Assert.That((Lying("Grenade"), Lying("Elephant Gun")), Is.EqualTo((8, 1)), "the shelves were full");
+        Assert.That((Lying("Grenade"), Lying("Elephant Gun"), Lying("Tent Peg")), Is.EqualTo((8, 1, 0)), "the shelves were full, and nobody needs a key again");
         profile.story = new();
         Assert.That(Content(PlayerInventoryManager.GetCurrentHeroInventory()), Is.Empty);
     }

@@ -75,9 +75,10 @@ public static class PlayerInventoryManager
             if (pockets.allItems[i].item?.data is QuestItemData { subItemType: QuestItemType.Key }) pockets.DeleteItem(i);
     }
 
-    /// <summary>Puts all that the last hero carried onto the shelves.</summary>
+    /// <summary>Puts all that the last hero carried onto the shelves, but for what only his zone asked for.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
+        LeaveKeysBehind();
         var shelves = GetCurrentStorageInventory();
         foreach (var saved in GetCurrentHeroInventory().getInventoryData.items)
         {
