@@ -20,6 +20,17 @@ public sealed class ScreenTests : FreshWorld
         Assert.That((Scene.IsStaying(), GameplayUIManager.Inst.currentActiveelement, Scene.IsStaying()), Is.EqualTo((true, GamePlayUI.pauseScreen, false)));
     }
 
+    [Test]
+    public void NobodyIsAskedBehindAnEnding([Values] bool isDeath)
+    {
+        PlayAlone();
+        Steps(600);
+        if (isDeath) Hero.Die();
+        else GameplayUIManager.Inst!.ShowWinScreen(LegenderyInfoItemDatabase.BossesType.Dagon);
+        Steps(60);
+        Assert.That(Scene.IsStaying(), Is.False, "the window closes");
+    }
+
     static SceneObject Dot(SceneObject it, float angle, float distance)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
