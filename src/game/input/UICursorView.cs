@@ -95,11 +95,10 @@ public sealed class UICursorView : Component
     /// <summary>Lets the cross circle the hero while a spell is being aimed.</summary>
     void AimWithPad(UnitPlayer player, bool withSecondSpell)
     {
-        var way = player.input.attackVector;
-        Place(aimCursor, PlaceAround(player, way, cursorGamepadDistance));
+        Place(aimCursor, PlaceAround(player, player.input.attackVector, cursorGamepadDistance));
         var keys = GlobalInputManager.playerActions;
         static bool IsAimed(InputAction spell) => spell.IsHeld && !spell.IsPressed;
-        aimCursor.Enabled = (MathF.Abs(way.X) > 0.1f || MathF.Abs(way.Y) > 0.1f) && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
+        aimCursor.Enabled = GamePlayStateManager.IsHeroFree && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
     }
 
     /// <summary>A place on the canvas, some units from the hero; without a way, where he looks.</summary>
