@@ -44,6 +44,14 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
+    public void NobodyGoesMadForAMapThatHeHas()
+    {
+        Play();
+        Zone.isMapRevealed = true;
+        Assert.That(Hero.effectsManager.CheckEffect(DataBaseManager.GetItem("Azatoths Eye")), Is.False);
+    }
+
+    [Test]
     public void EverythingOnTheBeltIsGoodForSomething()
     {
         Play("Catacombs_Detective");

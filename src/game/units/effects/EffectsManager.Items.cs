@@ -160,11 +160,15 @@ public sealed partial class EffectsManager
         _ => false,
     };
 
-    /// <summary>Tells whether an event is good for something. A cure is when there is something to cure; anything else always is.</summary>
+    /// <summary>
+    /// Tells whether an event is good for something. A cure is when there is something to cure; a curse for who wants it, but not madness; anything else
+    /// always.
+    /// </summary>
     bool IsOfUse(GamePlayEvent it) => it switch
     {
         RemoveGlobalEffectEvent { name: var name } => IsGlobalEffect(name),
         RemoveCommonEffectEvent { type: var type } => allEffects.Exists(effect => effect.GetEffectVisualType() == type),
+        ChangePlayerStatsEvent { globalEffect.name: GlobalEffectName.Madness } => false,
         _ => true,
     };
 
