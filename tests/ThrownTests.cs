@@ -51,6 +51,17 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
+    [Test]
+    public void ArrowKeysAimAThrowWhileTheGunIsEmpty()
+    {
+        PlayAlone();
+        Hero.rangedWeapon!.parameters.currentAmmoCount = 0;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Grenade") });
+        Steps(20, Hands.Holding(Camera.Picture, Key.Left));
+        Steps(20, Hands.Holding(Camera.Picture, Key.Left, Key.C));
+        Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
+    }
+
     /// <summary>A knife with a charge is as sharp as the others.</summary>
     [TestCase("Throwing Knives", ExpectedResult = 12.9f), TestCase("Exploding Cigar", ExpectedResult = 18.9f)]
     public float CharmsCountForWhatTheThiefThrows(string knives)

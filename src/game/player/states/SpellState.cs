@@ -28,13 +28,13 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
 
     protected void Spend(float cost) => player.playerStatsManager.AddStatValue(UnitStat.Energy, -cost);
 
-    /// <summary>The way that the stick points, or the mouse unless it lies on him; else the way he looks.</summary>
+    /// <summary>The way that the stick or the arrow keys point, or the mouse unless it lies on him; else the way he looks.</summary>
     protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
     {
         var way = player.input.attackVector;
         bool isAimed = GlobalInputManager.currentInputDeviceType switch
         {
-            InputDeviceType.Keyboard => way.Length() > mouseDeadZone,
+            InputDeviceType.Keyboard => player.input.attack != Direction4.None || way.Length() > mouseDeadZone,
             InputDeviceType.Touch => player.input.attack != Direction4.None,
             _ => way.LengthSquared() >= 1e-10f,
         };
