@@ -258,4 +258,18 @@ public sealed class TalkTests : FreshWorld
         }
         Assert.That(heard, Is.EqualTo(lines));
     }
+
+    /// <summary>His shot was still to come when somebody spoke to him.</summary>
+    [Test]
+    public void NobodyShootsAfterATalkBecauseHePulledTheTriggerBefore()
+    {
+        PlayAlone();
+        Steps(12, Hands.Holding(Camera.Picture, Key.Space));
+        Steps(2, Hands.Holding(Camera.Picture, Key.MouseLeft)); // in a roll
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dialogWindow);
+        Steps(60, Hands.Holding(Camera.Picture));
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
+        Steps(60, Hands.Holding(Camera.Picture));
+        Assert.That(Hero.rangedWeapon!.parameters.currentAmmoCount, Is.EqualTo(Hero.rangedWeapon.parameters.magazineSize));
+    }
 }
