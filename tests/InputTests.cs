@@ -55,6 +55,21 @@ public sealed class InputTests : FreshWorld
         Assert.That(told, Is.EqualTo(new[] { Device.Gamepad, Device.Touch, Device.Keyboard, Device.Gamepad, Device.Keyboard }));
     }
 
+    /// <summary>The mouse lies far to the right all the time.</summary>
+    [Test]
+    public void WhatIsAimedDuringARollGoesThereAfterIt([Values] bool isThrownByPad)
+    {
+        PlayAlone();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Grenade") });
+        static Hands Holding(PadHands pad, params Key[] keys) => Hands.Holding(Camera.Picture, keys) with { Pad = pad };
+        PadHands idle = new() { IsThere = isThrownByPad };
+        Steps(12, isThrownByPad ? Holding(idle with { RightTrigger = 1 }) : Holding(idle, Key.Space));
+        Steps(2, isThrownByPad ? Holding(idle with { LeftTrigger = 1, RightStick = -Vector2.UnitX }) : Holding(idle, Key.Left));
+        Assert.That(Hero.currentState, Is.TypeOf<SpellFlipPlayer>());
+        Steps(40, Holding(idle));
+        Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
+    }
+
     [Test]
     public void AKeyIsBoundAnewBySayingIt()
     {

@@ -9,20 +9,28 @@ sealed class Eagerness
     double spellEnd, attackEnd;
     bool isAttackHeld;
 
+    /// <summary>Where a stick or an arrow key pointed then, which is let go at once; nothing for the mouse, which points on.</summary>
+    (Direction4 Attack, Vector2 Way)? aim;
+
     public void Add(UnitStateInput input)
     {
-        bool isAttack = input.attack != Direction4.None;
-        if (input.isSpell && input.spell != heldSpell)
+        bool isAttack = input.attack != Direction4.None, hasMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
+        bool isNewSpell = input.isSpell && input.spell != heldSpell, isNewAttack = isAttack && !isAttackHeld;
+        if (isNewSpell)
         {
             spell = input.spell;
             spellEnd = Time.Now + SecondsKept;
         }
-        if (isAttack && !isAttackHeld) attackEnd = Time.Now + SecondsKept;
+        if (isNewAttack) attackEnd = Time.Now + SecondsKept;
+        if (isNewSpell || isNewAttack)
+            aim = hasMouse && (!isAttack || GlobalInputManager.playerActions.mouseClickLeft.IsHeld) ? null : (input.attack, input.attackVector);
         heldSpell = input.spell;
         isAttackHeld = isAttack;
-        if (!input.isSpell && Time.Now < spellEnd) input.spell = spell;
-        else if (!isAttack && Time.Now < attackEnd && GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard)
-            input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
+        bool isSpellDue = !input.isSpell && Time.Now < spellEnd, isAttackDue = hasMouse && Time.Now < attackEnd;
+        if (isSpellDue) input.spell = spell;
+        if (isAttack || !isSpellDue && !isAttackDue) return;
+        if (aim is { } shown) (input.attack, input.attackVector) = shown;
+        else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
     }
 
     /// <summary>Forgets what was asked for, since the hero does it now.</summary>

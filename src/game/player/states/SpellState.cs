@@ -28,17 +28,12 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
 
     protected void Spend(float cost) => player.playerStatsManager.AddStatValue(UnitStat.Energy, -cost);
 
-    /// <summary>The way that the stick or the arrow keys point, or the mouse unless it lies on him; else the way he looks.</summary>
+    /// <summary>The way that the player points; else the way he looks. The mouse points nowhere while it lies on him.</summary>
     protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
     {
+        bool isMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attack == Direction4.None;
         var way = player.input.attackVector;
-        bool isAimed = GlobalInputManager.currentInputDeviceType switch
-        {
-            InputDeviceType.Keyboard => player.input.attack != Direction4.None || way.Length() > mouseDeadZone,
-            InputDeviceType.Touch => player.input.attack != Direction4.None,
-            _ => way.LengthSquared() >= 1e-10f,
-        };
-        return isAimed ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
+        return way.Length() > (isMouse ? mouseDeadZone : 0) ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
     }
 
     /// <summary>How far a throw goes: to the mouse, if he can throw so far.</summary>
