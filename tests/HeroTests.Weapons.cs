@@ -42,6 +42,17 @@ public sealed partial class HeroTests
         Assert.That(harmless, Is.Empty);
     }
 
+    /// <summary>From near as from afar he lands before the gun, and not behind it.</summary>
+    [Test]
+    public void AHarpoonFetchesWhomItHits([Values(1, 6)] int distance)
+    {
+        PlayAs(HeroType.Detective);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Harpoon Gun")! });
+        var enemy = Room.AddEnemy(Dummy.Template, Hero.Position + new Vector2(distance, 0));
+        Steps(60, Holding(Key.MouseLeft));
+        Assert.That(enemy.Position.X - Hero.Position.X, Is.InRange(1, 3));
+    }
+
     /// <summary>A finger that stays on the trigger hears once that the gun is empty.</summary>
     [Test]
     public void AnEmptyGunClicksOnce()

@@ -9,7 +9,7 @@ public static class IceCityZones
         ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedCarpenter", "StayedWatch", "StayedWatch", "ConstructMiddle"]),
         ("Cold Sleepers", ["GoogNormal", "Skeleton", "Skeleton", "one Ghast", "one Wyvern", "one MiGo"]),
     ])
-    { bargains = [(GlobalEffectName.AzathothCurse, "Sight+3"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
+    { bargains = [(GlobalEffectName.AzathothCurse, "MovementSpeed+0.6"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
 
     public static readonly Asset<ZoneConfig>
         Professor = Land.Zone(HeroType.Professor, chapter: 3, text: Texts.LastCamp, path: (6, 7), extra: (3, 4), secret: (1, 1)),

@@ -34,8 +34,8 @@ public sealed class MeleeWeapon : Weapon
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
-        float reach = Math.Max(parameters.AtkRange, parameters.minAtkRange) - parameters.minAtkRange;
-        var nearest = Position + Height + way * parameters.minAtkRange;
+        float from = Math.Min(parameters.minAtkRange, parameters.AtkRange), reach = parameters.AtkRange - from;
+        var nearest = Position + Height + way * from;
         int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
         GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);
         Swing.Show(nearest, nearest + way * reach, parameters.hitRadius);

@@ -22,6 +22,9 @@ public enum ReloadType { Single, Full }
 /// <summary>A gun. It keeps its cartridges, whoever carries it.</summary>
 public sealed class RangedWeaponParams : WeaponParams
 {
+    /// <summary>What he wears may make shots fly less far, but they leave the barrel.</summary>
+    const float LeastRange = 1;
+
     public ReloadType reloadType;
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
@@ -43,7 +46,7 @@ public sealed class RangedWeaponParams : WeaponParams
     /// <summary>The size of a cartridge on the play screen.</summary>
     public Vector2 sizeViewAmmo = new(20, 48);
 
-    public float ShotRange => shotRange + (isOfOneLength ? 0 : Bonus(UnitStat.RangedAtkRange));
+    public float ShotRange => isOfOneLength ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
     public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);

@@ -155,7 +155,8 @@ public partial class Bullet
             {
                 push.vector = Direction;
                 push.useVector = true;
-                push.distanceCoef = 1 - Math.Clamp(Vector2.Distance(startPos, hitPoint) / flightDistance, 0, 1);
+                float way = Vector2.Distance(startPos, hitPoint);
+                push.distanceCoef = push.value < 0 ? way : 1 - Math.Clamp(way / flightDistance, 0, 1); // whoever is pulled lands before the gun
             }
             target.SetEffect(effect!, hitPoint);
         }
