@@ -47,7 +47,8 @@ public sealed partial class WornNow : Component
     }
 
     /// <summary>
-    /// All that is said of what lies in a place, in sentences. Of a weapon also how quick it is, before what it does: otherwise a crowbar looks twice as good as a knife.
+    /// All that is said of what lies in a place, in sentences. Of a weapon also how quick it is, before what it does: otherwise a crowbar looks twice as good
+    /// as a knife.
     /// </summary>
     public static string[] Describe(ItemSlot slot)
     {

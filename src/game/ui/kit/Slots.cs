@@ -22,7 +22,12 @@ public sealed class SlotFace : Component
     public static SlotFace Build(SceneObject it, string? kind)
     {
         var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
-        if (kind == "weapon") kind = StoryController.currentStory?.heroType switch { HeroType.Thief or HeroType.Ghoul => "blade", HeroType.Witch => "candle", _ => kind };
+        if (kind == "weapon") kind = StoryController.currentStory?.heroType switch
+        {
+            HeroType.Thief or HeroType.Ghoul => "blade",
+            HeroType.Witch => "candle",
+            _ => kind,
+        };
         face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
         face.sign = face.kind.Sprite!;
         face.hasKind = kind != null;
