@@ -8,7 +8,7 @@ using LanternsBelow;
 /// </summary>
 static class LateWork
 {
-    static readonly List<Process> makers = [];
+    static List<Process> makers = [];
     static bool isHouseReady, isAllReady, isOver;
 
     static bool IsDrawing => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));

@@ -14,7 +14,7 @@ sealed class Mix
     const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
     const float Calm = 0.5f; // music hides no warning: it steps back by less, or it would sink in each fight
     const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
-    const float Wide = 10; // units to a side at which all of it comes from there: just outside the picture
+    const float Wide = 7, Aside = 0.7f; // units to a side where a sound is as far aside as it gets, and the part that the other ear then misses
 
     readonly Leveller leveller = new();
     readonly Limiter limiter = new();
@@ -134,7 +134,7 @@ sealed class Mix
         float gain = Mixer.Gain(source) * Nearness(source), side = 0;
         if (source.Rank == SoundRank.Warning) gain *= Above;
         else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning * Calm, speech));
-        if (source.IsPlaced && Camera.Main is { } camera) side = Math.Clamp((source.Position.X - camera.Position.X) / Wide, -0.7f, 0.7f);
+        if (source.IsPlaced && Camera.Main is { } camera) side = Aside * Math.Clamp((source.Position.X - camera.Position.X) / Wide, -1, 1);
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
         voice.Pitch = source.Pitch;
         voice.IsLoop = source.Loop;

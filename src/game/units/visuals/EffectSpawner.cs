@@ -63,7 +63,7 @@ public sealed class EffectSpawner : Component
         return anim;
     }
 
-    /// <returns>null for what is not heard: a blessing on a whole pack is one sound, and not a dozen in one moment</returns>
+    /// <returns>null for what is not heard: a blessing on a whole pack is one sound</returns>
     public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect)
     {
         var kind = effect.GetEffectVisualType();

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A casing: it spins away from the gun, bounces once and stays on the floor of its room.</summary>
 public sealed class Shell : Component
 {
-    const float AnimTime = 0.6f, BounceTime = 0.3f, ParabolicHeight = 0.5f, MaxBounceHeight = 0.25f, RotationAngle = 20, MinDistance = 0.5f, MaxDistance = 1;
+    const float AnimTime = 0.6f, BounceTime = 0.3f, ParabolicHeight = 0.5f, MaxBounceHeight = 0.125f, RotationAngle = 20, MinDistance = 0.5f, MaxDistance = 1;
 
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/casing");
 
@@ -54,7 +54,7 @@ public sealed class Shell : Component
         {
             spriteRenderer.SortingLayer = Sorting.EnemyBodies;
             SoundManager.PlayAt(sounds, Position);
-            Fly(to, to + (to - from + UnitParts.Chest) / 5, Rng.Real(0, MaxBounceHeight) / 2, BounceTime);
+            Fly(to, to + (to - from + UnitParts.Chest) / 5, Rng.Real(0, MaxBounceHeight), BounceTime);
         }
         else isRotating = spriteOrder.Enabled = false;
     }

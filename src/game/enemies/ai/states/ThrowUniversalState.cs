@@ -12,7 +12,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
 {
     public sealed class ThrowProps
     {
-        public Template[] grenades = [];
+        public required Template[] grenades;
         public int grenadeChance;
         public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows = 3;
 
@@ -39,9 +39,6 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         enemy.anim.Speed = props.grenadeThrowSpeed;
     }
 
-    protected override void Act()
-    {
-        if (props.grenades.Length == 0) return;
+    protected override void Act() =>
         enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], props.lead > 0 ? enemy.Foresee(props.lead) : playerPos, props.grenadeDispersion);
-    }
 }
