@@ -173,7 +173,8 @@ public sealed class InterruptionTests() : LandTests("")
     /// <summary>Until so many times something is shown, or another thing is to be done, or it is won. What is seen and heard when the hero is free for the first time.</summary>
     static string PlayNight(int turns)
     {
-        var (night, begins, last, light) = (Scene.Find<SleepersNight>()!, "", (false, 0), Lamp.Ambient);
+        var (night, begins, last) = (Scene.Find<SleepersNight>()!, "", (false, 0));
+        foreach (var it in Scene.All<Lightning>(inactiveToo: true)) it.strikeTime = 0; // a flash is not the light of the night
         for (int i = 0; i < 400 * 60 && Scene.All<UIWinScreen>().Count == 0; i++)
         {
             Steps(1);
@@ -181,8 +182,7 @@ public sealed class InterruptionTests() : LandTests("")
             var turn = (IsWatching || Time.Scale == 0 && !GameplayUIView.Inst!.isActive, night.wish);
             if (turn != last && turns-- == 0) break;
             last = turn;
-            bool isFlash = begins == "" && light != (light = Lamp.Ambient);
-            if (!IsFree || isFlash) continue;
+            if (!IsFree) continue;
             if (begins == "")
             {
                 NightTests.KnowEverything();

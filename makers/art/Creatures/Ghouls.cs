@@ -143,7 +143,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
             m.Part(.01f).At(new Frame((b.HandR.O + b.HandL.O) / 2, b.Root.X, b.Root.Y, Vector3.UnitZ))
                 .Limb(new(0, -.10f, .02f), new(0, .34f, .12f), .036f, .034f, Palette.Bone)
                 .Ball(new(.03f, .36f, .14f), .055f, Palette.Bone).Ball(new(-.03f, .37f, .10f), .055f, Palette.Bone)
-                    .Part(.02f).Blob(new(0, .10f, .06f), new(.06f, .11f, .06f), Palette.Blood);
+                .Part(.02f).Blob(new(0, .10f, .06f), new(.06f, .11f, .06f), Palette.Blood);
         if (isCollared) m.Part(.01f).At(b.Head).Cone(new(0, 0, -.20f), new(0, .01f, -.10f), .17f, .20f, new Material(Palette.Bone, Lift: .1f))
             .Part().Blob(new(-.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood).Blob(new(.07f, .20f, -.16f), new(.07f, .03f, .05f), Palette.Blood);
     }

@@ -137,7 +137,7 @@ public sealed class Midwife : Humanoid
                 m.Part(.01f).LimbWorld(from, to, .038f, .012f, Horn);
             m.Part(.01f).LimbWorld(P(.12f, -.02f, .04f), P(.28f, -.04f, .02f), .05f, .015f, Skin)
                 .Part().LimbWorld(P(.30f, s * .34f - .06f, .50f), P(.30f, s * .34f - .06f, .42f), .055f, .03f, Leaf)
-                    .Part().LimbWorld(P(.42f, 0, .93f), P(.42f, 0, .93f), .05f, .05f, Leaf);
+                .Part().LimbWorld(P(.42f, 0, .93f), P(.42f, 0, .93f), .05f, .05f, Leaf);
         }
         // the tongs
         foreach (float s in (float[])[-1, 1])

@@ -84,7 +84,7 @@ public sealed class SledgeFollower : Quadruped
             m.Part(.01f).Limb(new(s * .20f, -1.00f, .24f), new(s * .20f, -1.08f, .05f), .03f, .034f, Board)
                 .Limb(new(s * .20f, -1.08f, .05f), new(s * .20f, -1.62f + y * 2, .04f), .034f, .03f, Board)
                 .Part().Limb(new(s * .20f, -1.22f, .05f), new(s * .20f, -1.24f, .20f), .024f, .024f, Board)
-                    .Part().Limb(new(s * .20f, -1.14f, .21f), new(s * .20f, -1.48f + y, .21f), .03f, .03f, Board);
+                .Part().Limb(new(s * .20f, -1.14f, .21f), new(s * .20f, -1.48f + y, .21f), .03f, .03f, Board);
         }
         m.At(b.Head).Anchor("muzzle", new(0, .60f, -.14f));
     }

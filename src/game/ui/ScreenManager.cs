@@ -69,7 +69,7 @@ public abstract class ScreenManager : Component
     /// <summary>Adds a screen that is built when it is first shown. PERF: for large ones that few ask for.</summary>
     public void AddLate(string name, Action<SceneObject> build) => Add(name, it => it.Add(new LateScreen(build)));
 
-    public virtual void HideAllElements()
+    public void HideAllElements()
     {
         foreach (var element in elements.ToArray()) element.SetActiveCanvases(false);
     }

@@ -25,7 +25,7 @@ public static partial class Jungle
             m.Part().Cone(new(s * .78f, .06f, 2.66f), new(s * .82f, -.06f, 2.66f), .24f, .22f, old)
                 .Part().Tube([.. Enumerable.Range(0, 17).Select(i => new Vector3(s * .28f + .25f * Cos(i * PI / 8), -.62f, 2.70f + .25f * Sin(i * PI / 8)))], .05f, .05f, rim)
                 .Part().Cone(new(s * .28f, -.58f, 2.70f), new(s * .28f, -.61f, 2.70f), .23f, .23f, lens)
-                    .Part().Limb(new(s * .52f, -.62f, 2.74f), new(s * .82f, -.08f, 2.78f), .035f, .035f, rim);
+                .Part().Limb(new(s * .52f, -.62f, 2.74f), new(s * .82f, -.08f, 2.78f), .035f, .035f, rim);
             m.Mark(new(s * .08f, -.76f, 2.48f), Palette.Ink, 2, 1);
         }
         m.Part().Limb(new(-.06f, -.64f, 2.74f), new(.06f, -.64f, 2.74f), .04f, .04f, rim).Mark(new(0, -.76f, 2.30f), Palette.Ink, 13, 1);

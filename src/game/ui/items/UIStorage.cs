@@ -84,8 +84,6 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     /// <summary>Told when a shelf was added.</summary>
     public event Action<SceneObject> OnGrow = _ => { };
 
-    static int amountEmptySlots => PlayerInventoryManager.getStorageSetting.bagSlotCount;
-
     public void StartShow(UIPlayerStorageInventory pockets)
     {
         playerStorageInventory = pockets.inventory;
@@ -102,7 +100,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
 
     void CheckSizeBag()
     {
-        int missing = Math.Max(0, amountEmptySlots - inventory.bagItems.Count(it => !it.isOccupied));
+        int missing = Math.Max(0, PlayerInventoryManager.getStorageSetting.bagSlotCount - inventory.bagItems.Count(it => !it.isOccupied));
         foreach (var slot in inventory.AddSlotsToBag(missing))
         {
             slot.nameId = inventory.invSettings.bagSlotNameId;

@@ -160,10 +160,7 @@ public sealed partial class EffectsManager
         _ => false,
     };
 
-    /// <summary>
-    /// Tells whether an event is good for something. A cure is when there is something to cure; a curse for who wants it, but not madness; anything else
-    /// always.
-    /// </summary>
+    /// <summary>Tells whether an event is good for something: a cure if there is something to cure, madness never. A curse is, for whoever wants it.</summary>
     bool IsOfUse(GamePlayEvent it) => it switch
     {
         RemoveGlobalEffectEvent { name: var name } => IsGlobalEffect(name),
