@@ -56,7 +56,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     {
         while (true)
         {
-            yield return Wait.Seconds(Rng.Real(waitSpecial, waitSpecial + ExtraWait));
+            yield return Wait.Seconds(ShowDice.Real(waitSpecial, waitSpecial + ExtraWait));
             animator.SetTrigger("Special");
         }
     }
