@@ -17,7 +17,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     /// <summary>Whether the chosen thing can be used. In the first moment in another room, it is still what he stood at before.</summary>
     public static bool isCanUseItem =>
-        currentSelectItem is { isActivate: false } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
+        currentSelectItem is { isActivate: false, isReady: true } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];

@@ -8,6 +8,12 @@ public interface IInteractiveItem
     /// <summary>Whether it is used up, and no longer offered.</summary>
     bool isActivate { get; }
 
+    /// <summary>Whether it can be used just now. Only then is its key shown.</summary>
+    bool isReady => ((Component)this).Get<OnlyInPeace>() == null || ZoneManager.instance?.actualRoom is not { isLiveMonsters: true };
+
     void ShowOutline(bool isShow) => ((Component)this).Outline(isShow && !isActivate);
     void Use(UnitPlayer player);
 }
+
+/// <summary>Lets a thing offer nothing while somebody fights: nobody talks then.</summary>
+public sealed class OnlyInPeace : Component;
