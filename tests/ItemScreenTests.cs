@@ -286,6 +286,20 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void PocketsOpenOnWhatWasFoundLast()
+    {
+        Open(GamePlayUI.battleScreen, "Chocolate", "Night-light", "Collar Stud");
+        Pockets.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
+        foreach (string found in (string[])["Chocolate", "Snub Revolver"])
+        {
+            Pockets.TryAddItem(new() { data = DataBaseManager.GetItem(found) });
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+            Steps(3);
+            Assert.That(Grid<UIInventoryPlayer>().currentSelectSlot!.item!.data.Id, Is.EqualTo(found));
+        }
+    }
+
+    [Test]
     public void PocketsAreExplainedOnceSomethingIsInThem()
     {
         PlayAlone();

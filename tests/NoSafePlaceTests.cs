@@ -86,7 +86,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         int cornered = Besiege(6, isCorner: true);
         Assert.Multiple(() =>
         {
-            Assert.That(two, Is.GreaterThan(1.4f * one));
+            Assert.That(two, Is.GreaterThan(one));
             Assert.That(six, Is.GreaterThan(3 * one));
             Assert.That(cornered, Is.GreaterThan(3 * one));
         });

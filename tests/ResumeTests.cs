@@ -242,6 +242,22 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That((Here.Object.AllBelow<EnemyNPC>().Count, Here.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
     }
 
+    /// <summary>What he took to rouse them he has, so nothing else would.</summary>
+    [Test]
+    public void WhoWasSavedInAFightThatATheftBeganFindsItGoingOn()
+    {
+        Start("Desert_Professor", seed: 1);
+        BeginStory("Desert_Professor", HeroType.Professor);
+        Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Things("PatientSurveyors").Any())!);
+        Steps(30);
+        Here.Things("PatientSurveyors").Single().Get<RoomObjectTrigger>()!.Use(Hero);
+        Steps(120);
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Steps(30);
+        Assert.That(Here.enemyList, Has.Count.EqualTo(5));
+    }
+
     /// <summary>So far away that the world has no place for it.</summary>
     [Test]
     public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()
@@ -302,6 +318,7 @@ public sealed class ResumeTests : ZoneWalk
 
         Resume();
         Assert.That((Here.number, Here.IsPointWithinRoom(Hero.Position)), Is.EqualTo((here, true)));
+        Assert.That(Here.IsPointWithinRoom(Hero.Position + 2 * AngleHelper.Direction2Vector(Hero.faceDirection)), "He does not look at a wall");
         Assert.That(Look(), Is.EqualTo(before));
         Assert.That(Here.allDoors.Exists(it => it.CanBeOpened() || it.state == DoorState.Open));
     }

@@ -58,6 +58,21 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
+    public void TheKeyOfAnAltarIsSeenAsSoonAsItWorks()
+    {
+        TestZones.room = "catacombs/two_altars";
+        ZoneManager.isRoomTestScene = true;
+        Play();
+        var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
+        Hero.Position = altar.Position - new Vector2(0, 0.7f);
+        int frames = 0;
+        for (; !PlayerTriggerInteractiveObjects.isCanUseItem && frames < 120; frames++) Steps(1, Hands.Holding(default, frames < 30 && frames % 10 < 5 ? [Key.E] : []));
+        Assert.That((altar.isActivate, frames > 30), Is.EqualTo((false, true)), "nobody buys by a press that was meant for something else");
+        Steps(2, Hands.Holding(default, Key.E));
+        Assert.That(altar.isActivate);
+    }
+
+    [Test]
     public void WhoTakesAnOfferAndIsGoneHasItAllTheSame([Values] bool comesBack)
     {
         TestZones.room = "catacombs/two_altars";

@@ -213,6 +213,27 @@ public sealed class SceneTests : FreshWorld
         Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)), "One press does not pause as well");
     }
 
+    /// <summary>All that happens in it happens, and whoever asks in the middle of it is answered.</summary>
+    [Test]
+    public void ASceneRunsOnFastForWhoeverHasSeenEnough()
+    {
+        PlayAlone();
+        List<int> seen = [];
+        Place(it => it.Add<Show>()).Get<Show>()!.Begin(Seconds());
+        Steps(5);
+        for (int i = 0; i < 60 && !CanAct; i++) Scene.Play(i < 2 ? Hands.Holding(default, Key.Escape) : default);
+        Assert.That((seen.Count, CanAct, Scene.Pace, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((8, true, 1, GamePlayUI.battleScreen)));
+
+        IEnumerable<Wait> Seconds()
+        {
+            for (int i = 0; i < 8; i++)
+            {
+                yield return Wait.Seconds(1);
+                seen.Add(i);
+            }
+        }
+    }
+
     [Test]
     public void ASceneIsSeenThoughTheMapWasOpen()
     {

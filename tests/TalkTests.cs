@@ -35,6 +35,29 @@ public sealed class TalkTests : FreshWorld
         Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
     }
 
+    /// <summary>Whoever has to begin again does not click through all of it once more; but he still chooses himself.</summary>
+    [TestCase(1, "yes"), TestCase(2, "")]
+    public void WhatWasHeardOnceIsSkippedAtOnePress(int answers, string said)
+    {
+        Play();
+        Asker asker = new();
+        DialogProperty letter = new()
+        {
+            labelId = 3000, messageId = 3100, // three pages
+            answers = [.. new AnswerItem[] { new() { answerId = 3002, callback = "yes" }, new() { answerId = 3004, callback = "no" } }[..answers]],
+        };
+        EventDialogManager.ShowDialog(letter, asker);
+        Press(Key.Escape, 60);
+        Assert.That((IsTalking, asker.heard), Is.EqualTo((true, "")), "he hears it for the first time");
+        for (int i = 0; i < 3; i++) Press(Key.E, 60);
+        asker.heard = "";
+        EventDialogManager.ShowDialog(letter, asker);
+        Steps(10);
+        Press(Key.Escape, 60);
+        Assert.That((GameplayUIManager.Inst!.currentActiveelement, asker.heard), Is.EqualTo((answers == 1 ? GamePlayUI.battleScreen : GamePlayUI.dialogWindow, said)));
+        Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
+    }
+
     /// <summary>A price is no surprise, and nobody has to look into his pockets for it.</summary>
     [Test]
     public void AnAnswerTellsWhatItTakesAndWhatTheHeroHas()

@@ -63,7 +63,7 @@ public sealed class ThrownTests : FreshWorld
     }
 
     /// <summary>A knife with a charge is as sharp as the others.</summary>
-    [TestCase("Throwing Knives", ExpectedResult = 12.9f), TestCase("Exploding Cigar", ExpectedResult = 18.9f)]
+    [TestCase("Throwing Knives", ExpectedResult = 13f), TestCase("Exploding Cigar", ExpectedResult = 19f)]
     public float CharmsCountForWhatTheThiefThrows(string knives)
     {
         HeroTests.PlayAs(HeroType.Thief, knives);

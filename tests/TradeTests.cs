@@ -105,7 +105,7 @@ public sealed class TradeTests : FreshWorld
         Press(Key.Enter);
         Assert.That(result, Is.Null, "Nothing was given yet");
         for (int i = 0; i < presses; i++) Press(Key.E); // what is asked for is chosen, one thing after the other
-        Press(Key.Enter);
+        Press(isEnough ? Key.E : Key.Enter); // the same key goes on to the end
         Assert.That(result, Is.EqualTo(isEnough));
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
         Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.SomethingIsStillMissing)), Is.Not.EqualTo(isEnough),

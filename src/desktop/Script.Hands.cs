@@ -61,7 +61,7 @@ sealed partial class Script
 
     void Step(Hands hands)
     {
-        Scene.Step(hands);
+        Scene.Play(hands);
         sound?.Update();
     }
 

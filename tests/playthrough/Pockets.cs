@@ -106,6 +106,7 @@ sealed class Pockets
         foreach (var slot in own.bagItems)
             if (slot.item?.data is { } better && (Heals(better) || better.Id == SecondLife ? WorstOnBelt(better, own) : WorstPlaceFor(better, own)) is { } place)
                 own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+        if (own.weaponSlots is [var hand, { isOccupied: true } other] && WorthOf(other) > WorthOf(hand)) own.TrySwapWeapon();
     }
 
     /// <summary>Returns the place on his belt for this thing: whatever does not heal makes room for what does, and one kit for a second life.</summary>
@@ -116,11 +117,14 @@ sealed class Pockets
         return belt.Find(it => !Heals(it.item?.data) && it.item?.data?.Id != SecondLife) ?? (item.Id == SecondLife ? belt[^1] : null);
     }
 
-    /// <summary>Returns the place where he would wear this thing: an empty one, or one with something cheaper.</summary>
+    static float WorthOf(ItemSlot place) =>
+        place is { isOccupied: false, slotType: InventorySlotType.Weapon } ? Worth.OfBareHands(PlayerManager.instancePlayer!) : Worth.Of(place.item?.data, PlayerManager.instancePlayer!);
+
+    /// <summary>Returns the place where he would wear this thing: an empty one, or one with something that is worth less to him.</summary>
     static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
-            && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && (it.item?.data?.moneySellValue ?? 0) < item.moneySellValue)
-        .MinBy(it => it.item?.data?.moneySellValue ?? 0);
+            && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && WorthOf(it) < Worth.Of(item, PlayerManager.instancePlayer!))
+        .MinBy(WorthOf);
 
     static InventorySlotInfo PlaceOf(Inventory own, ItemSlot slot) => new(own.GetIndexOf(slot), own);
 }

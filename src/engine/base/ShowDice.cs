@@ -1,16 +1,18 @@
 namespace Engine;
 
-/// <summary>Chance for what is only seen: sparks must not change the game, so they never ask <see cref="Rng"/>.</summary>
-/// <param name="seed">anything but 0</param>
-public struct ShowDice(uint seed)
+/// <summary>Chance for what is only seen or heard. It must not change the game, so it never asks <see cref="Rng"/>.</summary>
+public static class ShowDice
 {
-    uint state = seed;
+    static uint state = 0x9E3779B9;
 
-    public float Throw(float from, float to)
+    public static float Real(float from, float to)
     {
         state ^= state << 13;
         state ^= state >> 17;
         state ^= state << 5;
         return from + (to - from) * (state >> 8) / (1 << 24);
     }
+
+    /// <summary>A whole number from a up to but not including b.</summary>
+    public static int Int(int a, int b) => a + (int)Real(0, b - a);
 }

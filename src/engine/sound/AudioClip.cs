@@ -30,7 +30,7 @@ public sealed class AudioClip
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
     /// <summary>The name that all its takes share: "effects/rifle" for "effects/rifle_1".</summary>
-    public string Kind => field ??= Path.TrimEnd([.. "0123456789"]) is [.., '_'] kin && kin.Length < Path.Length ? kin[..^1] : Path;
+    public string Kind => field ??= Path.TrimEnd([.. "0123456789"]) is [.. var kind, '_'] && kind.Length + 1 < Path.Length ? kind : Path;
 
     /// <summary>All takes of the same sound, itself included: "rifle_1" stands for all rifles.</summary>
     public AudioClip[] Takes => field ??= Kind != Path ? LoadTakes(Kind) : [this];

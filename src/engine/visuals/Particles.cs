@@ -15,7 +15,6 @@ public sealed class Particles : Renderer
     Particle[] living = [];
     int count;
     float clock, owed;
-    ShowDice dice = new(1);
     bool isPlaying;
 
     /// <summary>One of them for each particle; none at all means plain dots.</summary>
@@ -119,18 +118,18 @@ public sealed class Particles : Renderer
     void Add()
     {
         if (count == living.Length) Array.Resize(ref living, Math.Max(16, 2 * count));
-        var (sin, cos) = MathF.SinCos((Direction + Dice((-Spread, Spread))) * MathF.PI / 180);
-        var place = new Vector2(Dice((-0.5f, 0.5f)), Dice((-0.5f, 0.5f))) * Area;
+        var (sin, cos) = MathF.SinCos((Direction + ShowDice.Real(-Spread, Spread)) * MathF.PI / 180);
+        var place = new Vector2(ShowDice.Real(-0.5f, 0.5f), ShowDice.Real(-0.5f, 0.5f)) * Area;
         living[count++] = new()
         {
             Place = Vector2.Transform(place, Object.World),
-            Way = new Vector2(cos, sin) * Dice(Speed),
-            Life = Dice(Lifetime), Size = Dice(Scale), Spin = Dice(Spin),
-            Picture = (int)Dice((0, Sprites.Length - 0.001f)),
+            Way = new Vector2(cos, sin) * Within(Speed),
+            Life = Within(Lifetime), Size = Within(Scale), Spin = Within(Spin),
+            Picture = ShowDice.Int(0, Sprites.Length),
         };
     }
 
-    float Dice((float From, float To) range) => dice.Throw(range.From, range.To);
+    static float Within((float From, float To) range) => ShowDice.Real(range.From, range.To);
 
     /// <summary>What is seen of one of them: its place in the world, its turn in degrees, scale, colour and picture.</summary>
     internal (Vector2 Place, float Turn, float Scale, Colour Colour, Sprite? Sprite) Seen(int i)

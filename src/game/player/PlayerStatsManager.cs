@@ -33,6 +33,11 @@ public sealed class PlayerTraumaHelper : DataAsset
 public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
     : UnitStatsManager(basePlayerStats, baseDamageResists)
 {
+    /// <summary>
+    /// The energy, and what comes back of it in a second, that things, curses and wounds leave him between them: he can always get away once more.
+    /// </summary>
+    const float LeastEnergy = 12, LeastBreath = 1;
+
     readonly TraumaContainer trauma = PlayerTraumaHelper.Asset.Value.traumaSettings.Find(it => it.heroType == playerHero.heroType) ?? new();
 
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
@@ -47,6 +52,15 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     /// <summary>The number as it was on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
+
+    public override void SetStatValueModifiers(float[] newStatValueModifiers)
+    {
+        Leave(UnitStat.EnergyLimit, LeastEnergy);
+        Leave(UnitStat.EnergyRegeneration, LeastBreath);
+        base.SetStatValueModifiers(newStatValueModifiers);
+
+        void Leave(UnitStat stat, float least) => newStatValueModifiers[(int)stat] = Math.Max(newStatValueModifiers[(int)stat], least - GetStatBaseValue(stat));
+    }
 
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
     {

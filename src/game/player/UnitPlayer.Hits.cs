@@ -69,10 +69,10 @@ public abstract partial class UnitPlayer
         if (anim.Playing == "Idle") anim.SetTrigger("Hit"); // whoever is doing something goes on
         vfx.ShowHitParticles(Position + UnitParts.Chest);
         vfx.ShowHitSplash(Position + UnitParts.Chest);
-        if (Rng.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
+        if (ShowDice.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
         if (Time.Now <= timePlaySoundHit) return;
         unitSfx?.PlaySound(SoundClipType.Hit);
-        timePlaySoundHit = Time.Now + hitSfxDelay + Rng.Int(-1, 2);
+        timePlaySoundHit = Time.Now + hitSfxDelay + ShowDice.Int(-1, 2);
     }
 
     void InitLight()

@@ -107,7 +107,7 @@ public sealed class SoundManager : Component
         int last = 0;
         for (int i = 1; i < clips.Length; i++)
             if (clips[i].Turn > clips[last].Turn) last = i;
-        var clip = clips.Length == 1 ? clips[0] : clips[(last + Rng.Int(clips[last].Turn == 0 ? 0 : 1, clips.Length)) % clips.Length];
+        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(clips[last].Turn == 0 ? 0 : 1, clips.Length)) % clips.Length];
         clip.Turn = ++turn;
         return clip;
     }

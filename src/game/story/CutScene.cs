@@ -8,16 +8,19 @@ public abstract class CutScene : Component
 {
     const float CameraSpeed = 2, LongestWay = 8, LongestFade = 3;
 
+    /// <summary>How fast a scene runs on for whoever has seen enough of it.</summary>
+    const int Hurry = 12;
+
     ScreenKeys? keys;
     Action? then;
-    bool isDark;
+    bool isDark, isHurried;
 
     /// <summary>Whether the scene is under way, from its first step to its last. It is shown only while the hero lives.</summary>
     protected bool isGoing { get; private set; }
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
-    /// <summary>Whether the player may go on to its end when he has seen enough.</summary>
+    /// <summary>Whether it can end at once when the player has seen enough. Any other runs on fast then, since much happens in it.</summary>
     protected virtual bool IsSkippable => false;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
@@ -44,7 +47,6 @@ public abstract class CutScene : Component
         if (isShown) return;
         isShown = true;
         PlayerManager.instancePlayer?.unhurtBy.Set(this, true);
-        if (!IsSkippable) return;
         keys ??= Object.Add(new ScreenKeys { Back = Leave, Hints = { new(ActionDescriptionInputType.Back, Texts.Skip) { Clicked = Leave } } });
         keys.Enabled = true;
     }
@@ -52,6 +54,11 @@ public abstract class CutScene : Component
     /// <summary>Ends the scene, but not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
     void Leave()
     {
+        if (!IsSkippable)
+        {
+            isHurried = true;
+            return;
+        }
         StopRoutines();
         StartRoutine(EndSoon());
 
@@ -143,7 +150,8 @@ public abstract class CutScene : Component
 
     void HandBack()
     {
-        isShown = false;
+        isShown = isHurried = false;
+        Scene.Pace = 1;
         PlayerManager.instancePlayer?.unhurtBy.Set(this, false);
         if (isFrozen)
         {
@@ -162,9 +170,11 @@ public abstract class CutScene : Component
     /// </summary>
     protected override void LateFrame()
     {
+        if (!isShown) return;
         bool isCovered = Time.Scale == 0 && !isFrozen; // by a page, which has keys of its own
-        if (isShown) keys?.Enabled = !isCovered;
-        if (!isShown || isCovered) return;
+        keys?.Enabled = !isCovered && !isHurried;
+        Scene.Pace = isHurried && !isCovered ? Hurry : 1;
+        if (isCovered) return;
         GamePlayStateManager.Inst?.DisableInput();
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);
     }

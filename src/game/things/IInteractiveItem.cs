@@ -8,6 +8,18 @@ public interface IInteractiveItem
     /// <summary>Whether it is used up, and no longer offered.</summary>
     bool isActivate { get; }
 
+    /// <summary>Whether it can be used just now. Only then is its key shown.</summary>
+    bool isReady => true;
+
     void ShowOutline(bool isShow) => ((Component)this).Outline(isShow && !isActivate);
     void Use(UnitPlayer player);
 }
+
+/// <summary>Says when the thing on which it stands is offered, if that is not always. At other times the hero reaches past it.</summary>
+public class OnlyWhile(Func<bool> isSo) : Component
+{
+    public bool isNow => isSo();
+}
+
+/// <summary>Lets a thing offer nothing while somebody fights: nobody talks then.</summary>
+public sealed class OnlyInPeace() : OnlyWhile(() => ZoneManager.instance?.actualRoom is not { isLiveMonsters: true });

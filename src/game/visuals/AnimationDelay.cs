@@ -16,7 +16,7 @@ public sealed class AnimationDelay : Component
     IEnumerator<Wait> Begin(Animator animator)
     {
         animator.Enabled = false;
-        yield return Wait.Seconds(Rng.Real(0, delayRange));
+        yield return Wait.Seconds(ShowDice.Real(0, delayRange));
         animator.Enabled = true;
     }
 }

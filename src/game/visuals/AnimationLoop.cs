@@ -20,7 +20,7 @@ public sealed class AnimationLoop : Component
 
     protected override void SwitchedOn()
     {
-        currentSprite = isRandomStartIndex && sprites.Length > 0 ? Rng.Int(0, sprites.Length) : 0;
+        currentSprite = isRandomStartIndex && sprites.Length > 0 ? ShowDice.Int(0, sprites.Length) : 0;
         lastTime = Time.Now;
         Show();
     }

@@ -6,7 +6,7 @@ public sealed class VFXContainer
     public Colour color = Colour.White;
     public Template[] vfx = [];
 
-    public Template? random => vfx.Length > 0 ? vfx[Rng.Int(0, vfx.Length)] : null;
+    public Template? random => vfx.Length > 0 ? vfx[ShowDice.Int(0, vfx.Length)] : null;
 }
 
 /// <summary>Shows that a unit is hit, and tints it by what it suffers.</summary>
@@ -46,7 +46,7 @@ public sealed class FXEventSystem : Component
 
     public void ShowHitParticles(Vector2 hitPoint)
     {
-        if (hitParticles.Length > 0) Place(hitParticles[Rng.Int(0, hitParticles.Length)], hitPoint);
+        if (hitParticles.Length > 0) Place(hitParticles[ShowDice.Int(0, hitParticles.Length)], hitPoint);
     }
 
     public void ShowHitSplash(Vector2 hitPoint)

@@ -22,21 +22,21 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
     protected override void SwitchedOn()
     {
         foreach (var sprite in sprites) sprite.Enabled = true;
-        for (int i = 0; i < amountDisabeRandomLights && sprites.Length > 0; i++) sprites[Rng.Int(0, sprites.Length)].Enabled = false;
+        for (int i = 0; i < amountDisabeRandomLights && sprites.Length > 0; i++) sprites[ShowDice.Int(0, sprites.Length)].Enabled = false;
         StopRoutines();
         StartRoutine(Grow());
     }
 
     IEnumerator<Wait> Grow()
     {
-        foreach (var sprite in sprites) sprite.Object.LocalScale = new(Rng.Real(0.05f, 0.3f));
+        foreach (var sprite in sprites) sprite.Object.LocalScale = new(ShowDice.Real(0.05f, 0.3f));
         while (!Approach(1)) yield return Wait.Frame;
     }
 
     IEnumerator<Wait> Shrink(float time)
     {
         yield return Wait.Seconds(time);
-        foreach (var sprite in sprites) sprite.Object.LocalScale = new(Rng.Real(0.1f, 0.8f));
+        foreach (var sprite in sprites) sprite.Object.LocalScale = new(ShowDice.Real(0.1f, 0.8f));
         while (!Approach(0)) yield return Wait.Frame;
         Object.Active = false;
     }

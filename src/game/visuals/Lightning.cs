@@ -24,7 +24,7 @@ public abstract class Thunderstorm : Component
     protected void Thunder() =>
         SoundManager.Instance?.GetFreeAudioSource()?.SetType(AudioType.Environment).SetClip(thunder).SetPosition(Camera.Main?.Position ?? default).Play();
 
-    void DrawNextTime() => nextStrikeTime = Rng.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
+    void DrawNextTime() => nextStrikeTime = ShowDice.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
 }
 
 /// <summary>Lightning outdoors: the whole place lights up, and the thunder follows a second later.</summary>
@@ -47,7 +47,7 @@ public sealed class Lightning : Thunderstorm
             Shine(time / strikeTime);
             yield return Wait.Frame;
         }
-        if (RandomHelper.Dice(thunderProbability)) After(1, Thunder);
+        if (ShowDice.Int(0, 100) < thunderProbability) After(1, Thunder);
         for (float time = Time.Delta; time < strikeTime / 2; time += Time.Delta)
         {
             Shine(1 - time / strikeTime);
@@ -78,7 +78,7 @@ public sealed class InteriorLightning : Thunderstorm
         if (windows.Count == 0) return;
         foreach (var window in windows)
             if (window.IsRunning) window.LightningStrike();
-        if (RandomHelper.Dice(thunderProbability)) Thunder();
+        if (ShowDice.Int(0, 100) < thunderProbability) Thunder();
     }
 
     protected override void Strike() => Lightning();

@@ -27,10 +27,9 @@ public sealed partial class ZoneManager
         if (data.isShowAllMap) isMapRevealed = true;
         Tale.Company(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
-        AddPlayerToRoom(room);
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
-        if (place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place))
-            PlayerManager.instancePlayer!.Position = room.Position + place;
+        bool isPlace = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
+        AddPlayerToRoom(room, isPlace ? room.Position + place : null);
     }
 
     /// <summary>Changes the zone again, once for each time that it did before it was saved.</summary>

@@ -46,10 +46,12 @@ public sealed partial class ZoneManager
     }
 
     /// <summary>Puts the hero into a room to which he has not walked, at the start of a zone.</summary>
-    public void AddPlayerToRoom(Room room)
+    /// <param name="saved">where he stood when the zone was saved: at a door, from which he looks into the room</param>
+    public void AddPlayerToRoom(Room room, Vector2? saved = null)
     {
-        var door = room.GetPlayerSpawnPointDoor();
-        EnterRoom(room, room.playerIniPos ?? door?.GetPlayerPosition() ?? room.middle, room.playerIniPos == null ? door?.GetPlayerDirection() : null);
+        var place = saved ?? room.playerIniPos;
+        var door = saved is { } at ? room.allDoors.MinBy(it => Vector2.DistanceSquared(it.GetPlayerPosition(), at)) : room.GetPlayerSpawnPointDoor();
+        EnterRoom(room, place ?? door?.GetPlayerPosition() ?? room.middle, saved != null || place == null ? door?.GetPlayerDirection() : null);
         CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
         room.CheckComplete();
         CallChangeRoom();

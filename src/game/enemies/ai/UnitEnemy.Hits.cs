@@ -91,6 +91,6 @@ public abstract partial class UnitEnemy
         vfx.AnimateColorBlink(spriteRenderer);
         vfx.ShowHitParticles(HitPosition);
         vfx.ShowHitSplash(HitPosition);
-        if (RandomHelper.Dice(10)) vfx.ShowGroundStain(Position, room);
+        if (ShowDice.Int(0, 10) == 0) vfx.ShowGroundStain(Position, room);
     }
 }

@@ -27,10 +27,10 @@ public sealed class UnitMessagePool
     /// <summary>Chooses a line; mostly nothing is said.</summary>
     public string GetRandomMessage()
     {
-        if (Rng.Int(0, 100) > randomChance || messagesId.Length == 0) return "";
+        if (ShowDice.Int(0, 100) > randomChance || messagesId.Length == 0) return "";
         int[] fresh = [.. messagesId.Except(said)];
-        if (fresh.Length == 0 && randomChance < 100 && !RandomHelper.Dice(ChanceToRepeat)) return "";
-        int line = fresh.Length > 0 ? fresh[Rng.Int(0, fresh.Length)] : said.Find(messagesId.Contains);
+        if (fresh.Length == 0 && randomChance < 100 && ShowDice.Int(0, 100) >= ChanceToRepeat) return "";
+        int line = fresh.Length > 0 ? fresh[ShowDice.Int(0, fresh.Length)] : said.Find(messagesId.Contains);
         said.Remove(line);
         said.Add(line);
         if (said.Count > LinesRemembered) said.RemoveAt(0);
@@ -91,7 +91,7 @@ public sealed class UnitMessages : Component
         if (isPlayerHold) return;
         isPlayerHold = true;
         CallMessage(firstSeenPlayer);
-        playBattleMessageTime = Time.Now + delayOfBattleMessageTime + Rng.Real(0, randomRange);
+        playBattleMessageTime = Time.Now + delayOfBattleMessageTime + ShowDice.Real(0, randomRange);
     }
 
     void LoseSightOfPlayer() => EndFight(loseSightOfPlayer);

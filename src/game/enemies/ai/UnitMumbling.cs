@@ -43,7 +43,7 @@ public sealed class UnitMumbling : Component
     void SetNextMumbleTime()
     {
         currentMumbleTime = 0;
-        nextMumbleTime = delayTime.random;
+        nextMumbleTime = delayTime.randomForShow;
     }
 
     void OnDie()

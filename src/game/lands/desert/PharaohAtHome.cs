@@ -36,10 +36,8 @@ public sealed class PharaohAtHome : Component
             });
             var question = Talk(Texts.ThreeKingsAndALitter, "", Texts.YourCarriageSaysTheFirst, Answer(Texts.HomePlease, Do(litter.StartMoving)),
                 Answer(Texts.InAMinute));
-            it.Add(new RoomObjectTrigger
-            {
-                isReusable = true, gamePlayEvents = [InAFight(All(), question)],
-            });
+            it.Add<OnlyInPeace>();
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [question] });
         });
 
     /// <summary>Adds the awning and the lower edge of the litter as pictures of their own, so that the guest looks out between them.</summary>

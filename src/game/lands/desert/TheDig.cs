@@ -56,7 +56,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     {
         while (true)
         {
-            yield return Wait.Seconds(Rng.Real(waitSpecial, waitSpecial + ExtraWait));
+            yield return Wait.Seconds(ShowDice.Real(waitSpecial, waitSpecial + ExtraWait));
             animator.SetTrigger("Special");
         }
     }
@@ -114,6 +114,7 @@ public static class TheDig
             var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = fought.Run });
             var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Find(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
+            taken.OnOpen = () => all.isRoused = true;
 
             EnemyNPC Seat(Vector2 place)
             {

@@ -55,10 +55,8 @@ public static class TheProcession
                 BeAwake();
                 kings.SpawnAndRunNpc();
             });
-            it.Add(new RoomObjectTrigger
-            {
-                isReusable = true, gamePlayEvents = [InAFight(All(), All(Sound("effects/touch_metal"), Line(Texts.ItSaysTouch), Later(1.6f, walk)))],
-            });
+            it.Add<OnlyInPeace>();
+            it.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Sound("effects/touch_metal"), Line(Texts.ItSaysTouch), Later(1.6f, walk)] });
 
             void BeAwake()
             {

@@ -80,13 +80,14 @@ public sealed class CryptEntrance : Component, IInteractiveItem, IAnswerCallback
     public bool isCanBeUsed = true, isOpen;
 
     public Vector2 position => Position - new Vector2(0, 0.4f);
+    public bool isActivate => isOpen;
 
-    /// <summary>Whether nobody is offered a talk: it is over, or somebody fights.</summary>
-    public bool isActivate => isOpen || Object.GetAbove<Room>() is not { isLiveMonsters: false, isBlockedDoorInRoom: false };
+    /// <summary>Whether it offers a talk: not before all visitors have come and are gone.</summary>
+    public bool isReady => Object.GetAbove<Room>() is { isLiveMonsters: false, isBlockedDoorInRoom: false };
 
     public void Use(UnitPlayer player)
     {
-        if (isCanBeUsed && !isActivate) startDialogue.Run(this);
+        if (isCanBeUsed && !isOpen) startDialogue.Run(this);
     }
 
     public void ShowOutline(bool isShow)

@@ -61,10 +61,9 @@ public static class Lace
                 webs.LetDown();
                 Later(1.5f, Do(words.SayNext)).Run(webs);
             });
-            QuestCloseObject cap = it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick,
+            it.Add<OnlyInPeace>();
+            it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick,
                 Answer(Texts.PutItInMyApron, Feel("Mind+10"), Save()).Ends()));
-            var question = cap.closeEvent;
-            cap.closeEvent = InAFight(All(), question);
         });
 
     /// <summary>Makes it tear under shots and blows, and burn.</summary>

@@ -13,9 +13,9 @@ public static class PottersField
         var pegs = it.Add(new PegsThatSink { words = words });
         MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
         var lieDown = Answer(Texts.LieDownInIt, Feel("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();
-        QuestCloseObject coffin = it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
+        it.Add<OnlyInPeace>();
+        it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
             Answer(Texts.ShutTheLid, Feel("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
-        coffin.closeEvent = InAFight(All(), coffin.closeEvent);
     });
 }
 

@@ -160,7 +160,8 @@ public static class Penguins
                 ZoneManager.instance!.AdjustNavMaps();
             }), Later(0.8f, Line(Texts.HeHasSetItStraight))).Ends();
             GamePlayEvent ask = Talk(Texts.PenguinInAHat, "penguin", Texts.HatHasComeDown, pull, Answer(Texts.LeaveHimHisDignity));
-            it.Asks(InAFight(Do(() => { }), ask));
+            it.Add<OnlyInPeace>();
+            it.Asks(ask);
         }),
 
         /// <summary>The nest where the penguin lives. When he is at home, the hero finds a thermometer of the expedition in it.</summary>

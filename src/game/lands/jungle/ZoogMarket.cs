@@ -31,11 +31,12 @@ public static class ZoogMarket
         };
 
         GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
-        it.Asks(InAFight(All(), Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
+        it.Add<OnlyInPeace>();
+        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
             Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
             Answer(Texts.LittleBlood, peace, Line(Texts.ThirdOfMeToTheOunce), charm).Costs(blood: 1 / 3f).Ends(),
-            Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer)))));
+            Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer))));
 
         void Leave()
         {

@@ -82,7 +82,8 @@ public static class DrownedTable
         GamePlayEvent[] wrong = [spot.Says(Texts.ThatIsNotTheName), Do(all.AttackPlayer)];
         AnswerItem Name(int text) => text == chair.Name ? Answer(text, right).Ends() : Answer(text, wrong);
         var question = Talk(Texts.WhoSatHere, "", chair.Question, Name(Texts.Lionel), Name(Texts.AuntDess), Name(Texts.MrTapley), Answer(Texts.PardonUs));
-        spot.Asks(InAFight(Do(() => { }), question));
+        spot.Add<OnlyInPeace>();
+        spot.Asks(question);
     }
 
     static void CountSeats(SceneObject table)

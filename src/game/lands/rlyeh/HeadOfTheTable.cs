@@ -44,8 +44,8 @@ public sealed class HeadOfTheTable : Component
         {
             it.BeUsable(Props.Solid("rlyeh", "place_card", 0.5f));
             var doors = it.Add(new QuestLockDoor { isLock = true });
-            it.Asks(InAFight(Do(() => { }),
-                Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, Feel("Mind+15"), Do(doors.Unlock)).Ends())));
+            it.Add<OnlyInPeace>();
+            it.Asks(Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, Feel("Mind+15"), Do(doors.Unlock)).Ends()));
             it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false;
         });
 

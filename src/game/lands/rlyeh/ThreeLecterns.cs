@@ -26,7 +26,8 @@ public static class ThreeLecterns
         lamp.Radius = 6;
         var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), Feel("Mind+5"), Line(right), Do(() => Finish(it)) };
         var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Texts.Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
-        it.Asks(InAFight(All(), Talk(text, "", text + 1, Choice(Texts.IDid, isHis), Choice(Texts.SheDid, !isHis))));
+        it.Add<OnlyInPeace>();
+        it.Asks(Talk(text, "", text + 1, Choice(Texts.IDid, isHis), Choice(Texts.SheDid, !isHis)));
         it.Get<QuestStatusHelper>()!.OnActivate += () => lamp.Enabled = true;
 
         AnswerItem Choice(int answer, bool isRight) => isRight ? Answer(answer, know).Ends() : Answer(answer, tear);

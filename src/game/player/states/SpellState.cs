@@ -40,6 +40,6 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     protected float ThrowDistance(float range)
     {
         bool isAimed = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attackVector.Length() > MouseDeadZone;
-        return isAimed ? Math.Min(range, Vector2.Distance(player.Position + UnitParts.Chest, Camera.Main!.ToWorld(Input.Pointer))) : range;
+        return isAimed ? Math.Min(range, player.input.attackVector.Length() / Camera.Main!.PointsPerUnit) : range;
     }
 }

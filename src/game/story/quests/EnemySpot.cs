@@ -11,12 +11,16 @@ public class EnemySpot : Component
     /// <summary>Called when the fight is over. Only then is it kept that there was one: whoever saves before has it still before him.</summary>
     public Action OnFallen = () => { };
 
+    /// <summary>Whether what roused them has happened, also before the game was left in the middle of their fight: then they rise as soon as he is there.</summary>
+    public bool isRoused;
+
     LastToFall? last;
 
     protected override void FirstFrame()
     {
         StartEnterHeroInRoo();
         foreach (var it in enemies) it.OnSpawnEnemy += AttackPlayer;
+        if (isRoused && Array.Exists(enemies, it => it.Object.Active)) AttackPlayer();
     }
 
     /// <summary>Called when the hero is there for the first time.</summary>

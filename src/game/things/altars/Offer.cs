@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class Offer : Component
 {
     static readonly Vector2 Place = new(0, 40);
-    const float Width = 680, SecondsToRead = 1;
+    const float Width = 680, SecondsToRead = 0.7f;
 
     public Func<(Wording Text, Colour Colour)[]> lines = () => [];
 
@@ -15,7 +15,7 @@ public sealed class Offer : Component
     double readAt;
 
     /// <summary>Whether the price can have been read: not by somebody who presses the key for something else on his way.</summary>
-    public bool IsRead => shown == null || Time.Now >= readAt;
+    public bool IsRead => shown != null && Time.Now >= readAt;
 
     public void Show(bool isShow)
     {

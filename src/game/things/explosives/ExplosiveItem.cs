@@ -61,10 +61,10 @@ public class ExplosiveItem : ExplosionComponent
     void LeaveRemains()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
-        for (int i = resultItems.Length == 0 ? 0 : Rng.Int(1, maxRemainsCount + 1); i > 0; i--)
+        for (int i = resultItems.Length == 0 ? 0 : ShowDice.Int(1, maxRemainsCount + 1); i > 0; i--)
         {
-            var place = Position + new Vector2(Rng.Real(-1, 1), Rng.Real(-1, 1));
-            resultItems[Rng.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);
+            var place = Position + new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1));
+            resultItems[ShowDice.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);
         }
         explosionSoot?.Instantiate(PixelHelper.SnapToPixel(Position), parent: room.stainsContainer);
         if (damage.type != DamageType.Fire || explosionSoot != Explosions.Soot) return; // others leave something of their own

@@ -21,7 +21,7 @@ public sealed class Crow : Component
     }
 
     protected override void Wake() => animator = Get<Animator>()!;
-    protected override void SwitchedOn() => nextPeck = Time.Now + Rng.Real(minPeckTime, 2 * minPeckTime);
+    protected override void SwitchedOn() => nextPeck = Time.Now + ShowDice.Real(minPeckTime, 2 * minPeckTime);
 
     protected override void Frame()
     {
@@ -34,7 +34,7 @@ public sealed class Crow : Component
         else if (Time.Now >= nextPeck)
         {
             animator.SetTrigger("Rage");
-            nextPeck = Time.Now + Rng.Real(minPeckTime, 2 * minPeckTime);
+            nextPeck = Time.Now + ShowDice.Real(minPeckTime, 2 * minPeckTime);
         }
     }
 }

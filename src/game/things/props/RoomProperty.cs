@@ -80,7 +80,7 @@ public sealed class RoomProperty : Unit, IHitPosition
 
     public override void DisplayDamage()
     {
-        soundDelay = Rng.Real(0, MaxSoundDelay);
+        soundDelay = ShowDice.Real(0, MaxSoundDelay);
         Blast.Show(impactParticles, HitPosition);
         vfxBlink?.Blink();
     }
@@ -140,7 +140,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         if (left.Get<SpriteRenderer>() is { } picture)
         {
             picture.Sprite = remnants ?? picture.Sprite;
-            picture.FlipX = RandomHelper.Coin();
+            picture.FlipX = ShowDice.Int(0, 2) == 0;
         }
     }
 

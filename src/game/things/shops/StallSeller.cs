@@ -47,7 +47,7 @@ public sealed class StallSeller : Seller
     protected override void Frame()
     {
         if (Time.Now < nextIdle) return;
-        nextIdle = Time.Now + Rng.Real(MinDelay, MaxDelay);
-        if (!anim.Playing.StartsWith("Open", StringComparison.Ordinal)) anim.SetTrigger(idleTriggers[Rng.Int(0, idleTriggers.Length)]);
+        nextIdle = Time.Now + ShowDice.Real(MinDelay, MaxDelay);
+        if (!anim.Playing.StartsWith("Open", StringComparison.Ordinal)) anim.SetTrigger(idleTriggers[ShowDice.Int(0, idleTriggers.Length)]);
     }
 }

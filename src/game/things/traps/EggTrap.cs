@@ -55,7 +55,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
         death = new EggBroken(this);
         endGame = new EggWaits(this);
         Begin(new EggWaits(this));
-        nextSoundTime = idleSoundTiming.random;
+        nextSoundTime = idleSoundTiming.randomForShow;
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)
@@ -70,7 +70,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
         if ((time += Time.Delta) >= nextSoundTime)
         {
             time = 0;
-            nextSoundTime = idleSoundTiming.random;
+            nextSoundTime = idleSoundTiming.randomForShow;
             sfx?.PlaySound(idleSounds);
         }
         if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness

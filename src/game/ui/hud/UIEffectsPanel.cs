@@ -63,6 +63,9 @@ public sealed class UIEffectsPanel : Component
     /// <summary>Called for each new sign, for whoever wants more of it than to see it.</summary>
     public Action<UIEffectItem> OnNewItem = _ => { };
 
+    /// <summary>Words above the signs, which are read only while there are any.</summary>
+    public Label? title;
+
     readonly List<UIEffectItem> effectItems = [];
 
     EffectsManager? effectManager;
@@ -112,6 +115,7 @@ public sealed class UIEffectsPanel : Component
         GlobalEffectName.Parasite => "parasite",
         GlobalEffectName.Madness => "madness",
         GlobalEffectName.Smoke => "smoke",
+        GlobalEffectName.TenYearsOff => "younger",
         _ => null,
     };
 
@@ -163,6 +167,7 @@ public sealed class UIEffectsPanel : Component
         item.effect = null;
         item.isActive = false;
         item.Object.Active = false;
+        title?.Enabled = effectItems.Exists(it => it.isActive);
     }
 
     protected override void SwitchedOff()
@@ -177,10 +182,11 @@ public sealed class UIEffectsPanel : Component
     static bool IsSame(ISpecialEffect shown, ISpecialEffect effect) =>
         shown.GetEffectVisualType() == effect.GetEffectVisualType() && (shown as ModifyStat)?.stat == (effect as ModifyStat)?.stat;
 
-    static void Show(UIEffectItem item, string picture, ISpecialEffect effect)
+    void Show(UIEffectItem item, string picture, ISpecialEffect effect)
     {
         item.Init(picture, effect);
         item.isActive = true;
         item.Object.Active = true;
+        title?.Enabled = true;
     }
 }

@@ -11,10 +11,11 @@ public sealed class UIInventoryEffectItem : Selectable
     /// <summary>Builds the same signs as on the battle screen, but for keys and pointer.</summary>
     public static UIEffectsPanel BuildPanel(SceneObject panel, UIInventoryPlayer screen)
     {
-        screen.effectsTitle = panel.AddWords(Texts.Effects, Rect.At(new(0, 1), new(1240, -712), new(340, Font.Text.Capitals)), Tone.Second);
+        var title = panel.AddWords(Texts.Effects, Rect.At(new(0, 1), new(1240, -712), new(340, Font.Text.Capitals)), Tone.Second);
+        title.Enabled = false;
         var list = panel.AddElement("Effects", Rect.At(new(0, 1), new(1240, -760), new(328, 148)));
         list.Add(new Grid { Cell = new(UIEffectItem.Size), Spacing = new(12), Columns = 4 });
-        return list.Add(new UIEffectsPanel { OnNewItem = sign => Add(sign, screen) });
+        return list.Add(new UIEffectsPanel { title = title, OnNewItem = sign => Add(sign, screen) });
     }
 
     static void Add(UIEffectItem sign, UIInventoryPlayer screen)

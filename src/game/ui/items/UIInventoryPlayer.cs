@@ -3,9 +3,6 @@ namespace LanternsBelow;
 /// <summary>The screen "Inventory": what the hero wears and carries, what he can pay, and what acts on him. The game stands still meanwhile.</summary>
 public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IScreenShow
 {
-    /// <summary>The first slot of the bag.</summary>
-    const int defaultActiveSlot = 12;
-
     /// <summary>Where things are worn, from above; a place is taken by the first slot of its kind.</summary>
     static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
         right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
@@ -14,7 +11,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public UISelectionInputGroup slotsGroup = null!;
     public UIMoneyAndInvestigate moneyInfo = null!;
     public UIEffectsPanel effectsPanel = null!;
-    public Label effectsTitle = null!;
     public UIHeroDollView doll = null!;
     public UIMindView mindView = null!;
 
@@ -68,11 +64,15 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         GamePlayStateManager.Inst!.StopPlay();
         ShowBeltKeys(GlobalInputManager.currentInputDeviceType);
         mindView.OnShow();
-        effectsTitle.Enabled = effectsPanel.Items.Any(it => it.isActive);
         UISoundsManager.Instance?.PlayPanel();
         inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
-        slotsGroup.EnableGroup(allItemSlots[Math.Min(defaultActiveSlot, allItemSlots.Count - 1)].Object);
+        slotsGroup.EnableGroup(FindFirst().Object);
     }
+
+    /// <summary>Finds what is chosen first: what he has found last, else the first thing in his bag.</summary>
+    UIInventoryItemSlot FindFirst() =>
+        allItemSlots.Find(it => it.item is { } thing && thing.data == inventory.lastFound) ?? allItemSlots.Find(it => it is { item: not null, type: InventorySlotType.None })
+            ?? allItemSlots[inventory.equipmentSlots.Count];
 
     public override void Disable()
     {

@@ -50,7 +50,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
     {
         if (QuestInventory.questData is not { } data) return;
         questWindow.StartShow(data, QuestInventory.questSender);
-        playerInventory.questInventory = questWindow.inventory;
+        playerInventory.request = questWindow;
         Open(data.items.FirstOrDefault());
     }
 
@@ -73,6 +73,17 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     object? senderData;
 
     static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
+
+    /// <summary>What is still asked for. Each thing needs a slot of its own; how many lie in it does not count.</summary>
+    public List<ItemData> missing
+    {
+        get
+        {
+            List<ItemData> wanted = [.. data.items];
+            foreach (var given in inventory.allItems) wanted.Remove(given.item?.data!);
+            return wanted;
+        }
+    }
 
     public void StartShow(QuestInventoryData data, object? sender)
     {
@@ -98,19 +109,13 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         base.Disable();
     }
 
-    /// <summary>Hands in what lies in the slots. Everything asked for needs a slot of its own; how many lie in it does not count.</summary>
+    /// <summary>Hands in what lies in the slots.</summary>
     public void Activate()
     {
-        var given = inventory.allItems.Where(it => it.item?.data != null).ToList();
-        foreach (var wanted in data.items)
+        if (missing.Count > 0)
         {
-            int found = given.FindLastIndex(it => it.item!.data!.Id == wanted.Id);
-            if (found < 0)
-            {
-                Fail();
-                return;
-            }
-            given.RemoveAt(found);
+            Fail();
+            return;
         }
         CloseScreen(data.isDropItem);
         RunEvents(data.successfulEvents);
@@ -139,7 +144,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     }
 
     /// <summary>
-    /// Opens the button as soon as there is something to hand in. It has a key of its own, and is not lit: chosen is still a thing in the pockets.
+    /// Opens the button as soon as there is something to hand in. It has a key of its own: while something is missing, chosen is still a thing in the pockets.
     /// </summary>
     void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
@@ -169,16 +174,20 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 /// <summary>The hero's pockets. Nothing can be thrown away here.</summary>
 public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 {
-    public Inventory questInventory = null!;
+    public UIQuestInventoryWindow request = null!;
 
-    /// <summary>Hands over one of the chosen things, and chooses whatever is still asked for.</summary>
+    /// <summary>Hands over one of the chosen things, and chooses whatever is still asked for; once nothing is, the button.</summary>
     public override void DropSelectItem()
     {
-        if (currentSelectSlot?.item?.data is not { } item || !questInventory.TryAddItem(new() { data = item })) return;
+        if (currentSelectSlot?.item?.data is not { } item || !request.inventory.TryAddItem(new() { data = item })) return;
         inventory.RemoveItem(currentSelectSlot.id);
-        List<ItemData> missing = [.. QuestInventory.questData!.items];
-        foreach (var given in questInventory.allItems) missing.Remove(given.item?.data!);
-        allItemSlots.Find(it => it.item != null && missing.Contains(it.item.data))?.Select();
+        var missing = request.missing;
+        if (missing.Count > 0) allItemSlots.Find(it => it.item != null && missing.Contains(it.item.data))?.Select();
+        else
+        {
+            SetActiveInfoWindow(false); // its key is now the button's
+            request.buttonAtivate.Select();
+        }
     }
 
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)

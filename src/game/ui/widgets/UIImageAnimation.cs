@@ -15,7 +15,7 @@ public sealed class UIImageAnimation : Component
     protected override void FirstFrame()
     {
         _renderer = Get<Image>()!;
-        currentSprite = isRandomStartIndex ? Rng.Int(0, sprites.Length) : 0;
+        currentSprite = isRandomStartIndex ? ShowDice.Int(0, sprites.Length) : 0;
         lastTime = Time.RealNow;
         _renderer.Sprite = sprites[currentSprite];
     }

@@ -70,7 +70,7 @@ public partial class UnitStatsManager
     }
 
     /// <summary>Takes over this frame's sums of what the effects and things on the unit do to it. What sinks can hurt and kill.</summary>
-    public void SetStatValueModifiers(float[] newStatValueModifiers)
+    public virtual void SetStatValueModifiers(float[] newStatValueModifiers)
     {
         for (int i = 0; i < statValueModifiers.Length; i++)
         {

@@ -30,8 +30,8 @@ public sealed class Shell : Component
         spriteOrder.sortingOrderTweak = shotDir == Direction4.Up ? -15 : 15;
         spriteOrder.Enabled = isRotating = true;
         spriteRenderer.SortingLayer = Sorting.Player;
-        spin = Rng.Real(-RotationAngle, RotationAngle);
-        float x = Rng.Real(MinDistance, MaxDistance), y = Rng.Real(MinDistance, MaxDistance);
+        spin = ShowDice.Real(-RotationAngle, RotationAngle);
+        float x = ShowDice.Real(MinDistance, MaxDistance), y = ShowDice.Real(MinDistance, MaxDistance);
         Vector2 offset = shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) };
         if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // back from the wall
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
@@ -54,7 +54,7 @@ public sealed class Shell : Component
         {
             spriteRenderer.SortingLayer = Sorting.EnemyBodies;
             SoundManager.PlayAt(sounds, Position);
-            Fly(to, to + (to - from + UnitParts.Chest) / 5, Rng.Real(0, MaxBounceHeight), BounceTime);
+            Fly(to, to + (to - from + UnitParts.Chest) / 5, ShowDice.Real(0, MaxBounceHeight), BounceTime);
         }
         else isRotating = spriteOrder.Enabled = false;
     }

@@ -23,7 +23,7 @@ sealed class ShakeEffect
         if (!isShake) return default;
         timeWorked += Time.Delta;
         float last = timeWorked / timeWork * 4 - 3, fade = last < 0 ? 1 : 1 - Math.Min(last, 1);
-        return new Vector2(Rng.Real(-1, 1), Rng.Real(-1, 1)) * shakeMagnitude * force * fade;
+        return new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1)) * shakeMagnitude * force * fade;
     }
 }
 

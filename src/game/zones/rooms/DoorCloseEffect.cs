@@ -15,7 +15,6 @@ public sealed class DoorCloseEffect : Component
     Lamp lamp = null!;
     Colour light;
     float fade, nextAttack;
-    ShowDice dice;
     Action? callback;
 
     /// <summary>Where the small signs appear, from the middle of the lock.</summary>
@@ -35,7 +34,6 @@ public sealed class DoorCloseEffect : Component
     {
         fade = 0;
         callback = null;
-        dice = new(1 + (uint)Math.Abs(Position.X * 3100 + Position.Y * 170)); // no two doors alike
     }
 
     /// <summary>Fades out, then does what was asked for last.</summary>
@@ -74,14 +72,14 @@ public sealed class DoorCloseEffect : Component
             if (it.IsBurning) burning++;
         }
         if (fade < 1 || callback != null || burning >= CountActivePentagrams) return;
-        int anchor = (int)dice.Throw(0, anchors.Length);
+        int anchor = ShowDice.Int(0, anchors.Length);
         DoorPentagram? free = null;
         foreach (var it in pentagrams)
         {
             if (!it.IsBurning) free = it;
             else if (it.Anchor == anchor) return; // taken: again in the next frame
         }
-        free?.StartAnim(anchor, anchors[anchor], speed: dice.Throw(7, 13), lifetime: dice.Throw(1.2f, 2.8f));
+        free?.StartAnim(anchor, anchors[anchor], speed: ShowDice.Real(7, 13), lifetime: ShowDice.Real(1.2f, 2.8f));
     }
 
     protected override void ContactStayed(Collider mine, Collider other)

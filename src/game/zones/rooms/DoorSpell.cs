@@ -20,7 +20,7 @@ public sealed class DoorSpell : Component
     {
         tentacles.Shuffle();
         foreach (var (i, it) in tentacles.Index()) it.Grow(stirAfter: i == 0 ? 0 : Rng.Real(0, maxAnimationDelay));
-        doorSpellElement = DoorSpellElement.All[Rng.Int(0, DoorSpellElement.All.Length)].Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
+        doorSpellElement = DoorSpellElement.All[ShowDice.Int(0, DoorSpellElement.All.Length)].Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
     }
 
     /// <summary>Takes the arms away, within the time in which the sign fades.</summary>

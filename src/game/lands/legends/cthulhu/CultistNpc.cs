@@ -29,7 +29,7 @@ public class CultistNpc : EnemyNPC
         isRising = true;
         ray.Active = false;
         SoundManager.PlayAt(knees, Position);
-        if (Rng.Int(0, SpeaksOneIn) == 0) Say(Texts.MyKnees);
+        if (ShowDice.Int(0, SpeaksOneIn) == 0) Say(Texts.MyKnees);
         var body = Get<Animator>()!;
         body.Raised += it =>
         {
@@ -41,12 +41,12 @@ public class CultistNpc : EnemyNPC
     protected override void Frame()
     {
         if (isRising || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, Near)) return;
-        if (silence < 0) silence = TalkInterval * Rng.Real(0.05f, 1);
+        if (silence < 0) silence = TalkInterval * ShowDice.Real(0.05f, 1);
         if ((silence -= Time.Delta) > 0) return;
-        silence = TalkInterval * Rng.Real(1, 2);
+        silence = TalkInterval * ShowDice.Real(1, 2);
         Say(Texts.HushHeIsDreaming);
     }
 
     /// <param name="first">of three</param>
-    protected void Say(int first) => GameUIMessages.DisplayUnitText(first + Rng.Int(0, Lines), voice, Object);
+    protected void Say(int first) => GameUIMessages.DisplayUnitText(first + ShowDice.Int(0, Lines), voice, Object);
 }

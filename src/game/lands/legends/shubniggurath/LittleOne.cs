@@ -110,7 +110,7 @@ public sealed class LittleOne : Unit
 
     void Giggle()
     {
-        nextGiggle = Rng.Real(2, 3.5f);
+        nextGiggle = ShowDice.Real(2, 3.5f);
         if (PlayerManager.IsHeroWithin(Position, HearingDistance)) SoundManager.PlayAt(isQuiet ? creak : giggle, Position);
     }
 }

@@ -61,6 +61,6 @@ public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(prie
         enemy.sfx?.PlaySound(SoundClipType.Special);
         if (isHeard || !PlayerManager.IsHeroWithin(enemy.Position, Near)) return;
         isHeard = true;
-        GameUIMessages.DisplayUnitText(Prayers + Rng.Int(0, Count), new(0.78f, 0.66f, 0.9f), enemy.Object);
+        GameUIMessages.DisplayUnitText(Prayers + ShowDice.Int(0, Count), new(0.78f, 0.66f, 0.9f), enemy.Object);
     }
 }

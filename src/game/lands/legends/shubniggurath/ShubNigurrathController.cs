@@ -118,8 +118,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
             : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
             : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
         if (passed < BirdTime || (nextBird -= Time.Delta) > 0) return;
-        nextBird = Rng.Real(2, 5);
-        SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + 5 * Rng.InsideCircle());
+        nextBird = ShowDice.Real(2, 5);
+        SoundManager.PlayAt(blackbird, PlayerManager.instancePlayer!.Position + new Vector2(ShowDice.Real(-4, 4), ShowDice.Real(-4, 4)));
     }
 
     void FirstKeepers(HeartYew yew)

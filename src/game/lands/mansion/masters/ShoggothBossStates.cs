@@ -208,7 +208,7 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
         boss.anim.Speed = ThroesSpeed;
         for (float left = boss.bodyDeathDelay, pause; left > 0; left -= pause) // it comes apart from within, faster and faster
         {
-            for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(Rng.Real(-2.2f, 2.2f), Rng.Real(0.3f, 2.8f)));
+            for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
             CameraManager.Instance?.Shake(0.3f, 0.1f);
             yield return Wait.Seconds(pause = 0.05f + 0.12f * left);
         }

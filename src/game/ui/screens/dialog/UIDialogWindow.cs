@@ -21,9 +21,13 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
     readonly List<UIDialogItem> answersPool = [];
 
+    ScreenKeys skip = null!;
+    Routine? next;
     DialogProperty? dialogProps;
+    AnswerItem[] offered = [];
     string[] messages = [];
-    int currentMessage;
+    int currentMessage, text;
+    bool isHeard;
 
     UIDialogItem getAnswerItem
     {
@@ -72,6 +76,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         window.parentAnswers.Add(new Column { Spacing = 4 });
         window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, choose = window.useButtonDescription });
         window.touchHelper = UITouchDialogHelper.Build(panel, window.seletionGroup);
+        window.skip = panel.Add(new ScreenKeys(Texts.Skip, window.Skip));
         it.Add(window);
     }
 
@@ -88,6 +93,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     public void Disable()
     {
         StopRoutines();
+        skip.Enabled = false;
         DisableAllAnswer();
         if (dialogProps != null) UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
         dialogProps = null;
@@ -98,14 +104,37 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     protected override void Destroyed() => Disable();
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
-    public void ClickOnAnswer(UIDialogItem answer) => StartRoutine(HideAnswerAndAply(answer));
+    public void ClickOnAnswer(UIDialogItem answer) => GoOn(HideAnswerAndAply(answer));
+
+    /// <summary>Does what comes next, in place of what was about to.</summary>
+    void GoOn(IEnumerator<Wait> steps)
+    {
+        next?.Stop();
+        next = StartRoutine(steps);
+    }
+
+    /// <summary>Goes on to the answers of what was heard before. Where there is no choice, that is the end of it.</summary>
+    void Skip()
+    {
+        if (offered.Length > 1) ShowPage(messages.Length - 1);
+        else GoOn(End());
+
+        IEnumerator<Wait> End()
+        {
+            yield return Wait.Frame; // the hero would take the same press for a wish to pause
+            Apply(offered.FirstOrDefault());
+        }
+    }
 
     void FillDialogInfo()
     {
         if (dialogProps is not { } dialog) return;
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         label.Text = LocalizationManager.GetText(dialog.labelId);
-        messages = LocalizationManager.GetText(dialog.GetMessageId(hero.heroType)).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
+        text = dialog.GetMessageId(hero.heroType);
+        isHeard = Heard.Has(text);
+        offered = Array.FindAll(dialog.answers, it => it.IsOffered(hero.heroType, PlayerManager.instancePlayer!.inventory));
+        messages = LocalizationManager.GetText(text).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
         rightPortret.SetImage(dialog.right);
         (leftPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.back);
         rightPortret.Object.Active = dialog.right != null;
@@ -129,30 +158,31 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         if (page < messages.Length) message.Text = messages[page];
         if (dialogProps is { voice: not "" and var voice }) Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
-        if (page < messages.Length - 1) FillFakeAnswer();
-        else FillAnswer();
+        bool isLast = page >= messages.Length - 1;
+        skip.Enabled = isHeard && (offered.Length > 1 ? !isLast : offered is not [{ price: not null }]);
+        if (isLast) FillAnswer();
+        else FillFakeAnswer();
     }
 
     void FillFakeAnswer()
     {
         var item = getAnswerItem;
         item.SetAnswer(null);
-        StartRoutine(WaitActivateInputAnswers([item]));
+        GoOn(WaitActivateInputAnswers([item]));
     }
 
     void FillAnswer()
     {
-        var (hero, pockets) = (HeroPropertyManager.GetCurrenStorytHero().heroType, PlayerManager.instancePlayer!.inventory);
+        Heard.Add(text);
         List<UIDialogItem> shown = [];
-        foreach (var answer in dialogProps!.answers)
+        foreach (var answer in offered)
         {
-            if (!answer.IsOffered(hero, pockets)) continue;
             var item = getAnswerItem;
             item.SetAnswer(answer);
             shown.Add(item);
         }
-        if (shown.Count > 0) StartRoutine(WaitActivateInputAnswers(shown));
-        else FillFakeAnswer(); // nothing he could say: he goes
+        if (shown.Count > 0) GoOn(WaitActivateInputAnswers(shown));
+        else FillFakeAnswer();
     }
 
     /// <summary>Shows the answers one after the other. When the first is all there, he may choose.</summary>
@@ -181,13 +211,14 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
                 if (item != chosen) item.SetColor(1 - time / FadeSeconds);
             yield return Wait.Frame;
         }
-        if (chosen.answer is { } answer)
-        {
-            EventDialogManager.UseAnswer(answer);
-            yield break;
-        }
-        if (currentMessage < messages.Length - 1) ShowPage(currentMessage + 1);
-        else Close();
+        if (chosen.answer == null && currentMessage < messages.Length - 1) ShowPage(currentMessage + 1);
+        else Apply(chosen.answer);
+    }
+
+    static void Apply(AnswerItem? answer)
+    {
+        if (answer != null) EventDialogManager.UseAnswer(answer);
+        else Close(); // nothing he could say: he goes
     }
 
     void DisableAllAnswer()

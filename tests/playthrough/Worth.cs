@@ -1,0 +1,61 @@
+using LanternsBelow;
+
+/// <summary>How good a thing looks to somebody who reads its card before he puts it on, in points of health. A price may be higher than what it buys.</summary>
+static class Worth
+{
+    const float OfDamage = 1.2f, // a second
+        OfImmunity = 0.8f, OfDiscount = 0.1f, Near = 0.75f, ShortReach = 4; // who must come near is hit more often
+
+    public static float Of(ItemData? item, UnitPlayer hero) => item switch
+    {
+        WeaponData weapon => Of(weapon.GetWeaponParams()) + weapon.effects.Sum(it => Of(it, hero)),
+        ClothesData clothes => clothes.effects.Sum(it => Of(it, hero)),
+        _ => 0,
+    };
+
+    /// <summary>What he has in his hands while nothing lies in the place of a weapon.</summary>
+    public static float OfBareHands(UnitPlayer hero) => Of((WeaponParams?)hero.defaultRangedParams ?? hero.defaultMeleeParams!);
+
+    static float Of(WeaponParams weapon) => OfDamage * weapon switch
+    {
+        PlayerMeleeParams blade => blade.atkSpeed * Hit(blade.allDamage, blade.specialEffects),
+        RangedWeaponParams gun => Hit(gun.allDamage, gun.specialEffects) * gun.magazineSize / (gun.magazineSize / gun.atkSpeed + gun.reloadTime)
+            * (gun.shotRange < ShortReach ? Near : 1),
+        _ => 0,
+    };
+
+    /// <summary>What a hit takes, and half of what goes on afterwards: the next one often comes before that.</summary>
+    static float Hit(List<Damage> damage, List<EffectContainer> after) => damage.Sum(it => it.value)
+        + after.Sum(it => it.type is SpecialEffectType.Damage or SpecialEffectType.Bleeding ? it.effectFactory.value : 0);
+
+    static float Of(EffectContainer effect, UnitPlayer hero)
+    {
+        float speed = hero.rangedWeapon is { } gun ? gun.parameters.atkSpeed : hero.meleeWeapon!.parameters.atkSpeed;
+        if (effect.activationType == EffectActivationType.OnHit)
+            return effect.effectFactory.enemyRace == EnemyRace.AnyRace ? OfDamage * speed * effect.effectFactory.value : OfImmunity / 3; // a slot for each race
+        var (type, change) = (effect.passiveEffectFactory.effectType, effect.passiveEffectFactory.modifyStat);
+        if (type == PassiveEffectType.ShopDiscount) return OfDiscount * effect.passiveEffectFactory.shopDiscount.moneyDiscountAmount;
+        return type != PassiveEffectType.ModifyStat ? OfImmunity : change.value * Of(change.stat, hero, speed);
+    }
+
+    static float Of(UnitStat stat, UnitPlayer hero, float speed) => stat switch
+    {
+        UnitStat.HealthLimit => 1,
+        UnitStat.HealthRegeneration => 40,
+        UnitStat.MindRegeneration => 60,
+        UnitStat.EnergyLimit => 0.35f,
+        UnitStat.EnergyRegeneration => 6,
+        UnitStat.MovementSpeed => 5,
+        UnitStat.PhysicalResist => 0.22f,
+        UnitStat.MentalResist => 0.05f,
+        >= UnitStat.AcidResist and <= UnitStat.FrostResist => 0.04f,
+        UnitStat.MeleeAtkDamage when hero.rangedWeapon == null => OfDamage * speed,
+        UnitStat.MeleeAtkSpeed when hero.rangedWeapon == null => OfDamage * hero.meleeWeapon!.parameters.allDamage.Sum(it => it.value),
+        UnitStat.MeleeAtkRange when hero.rangedWeapon == null => 6,
+        UnitStat.RangedAtkDamage when hero.rangedWeapon != null => OfDamage * speed * 0.7f, // less while he loads
+        UnitStat.RangedAtkSpeed when hero.rangedWeapon != null => 2,
+        UnitStat.RangedReloadSpeed when hero.rangedWeapon != null => 5,
+        UnitStat.RangedAtkRange when hero.rangedWeapon != null => 0.4f,
+        _ => 0,
+    };
+}
