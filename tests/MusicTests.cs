@@ -123,6 +123,23 @@ public sealed class MusicTests : FreshWorld
         Assert.That(heard.Zip(heard.Skip(1)).Where(it => it.First == it.Second), Is.Empty);
     }
 
+    [Test]
+    public void NobodyHearsOneSongForAWholeChapter()
+    {
+        Play("Catacombs_Detective");
+        string SongAfterAFight()
+        {
+            Zone.StartBattleMusic();
+            Steps(60);
+            Zone.StopBattleMusic();
+            Steps(240);
+            return SoundManager.Instance!.heardMusic.Clip!.Path;
+        }
+        string first = SongAfterAFight(), same = SongAfterAFight();
+        Steps(18_000);
+        Assert.That((same, SongAfterAFight() == first), Is.EqualTo((first, false)));
+    }
+
     /// <summary>He won, and died of it: the end of the fight's music was still to come.</summary>
     [Test]
     public void NothingInterruptsTheMusicOfTheDead()

@@ -43,6 +43,16 @@ public sealed partial class StoryTests : FreshWorld
     }
 
     [Test]
+    public void ThereIsNoSilenceBetweenTwoZones()
+    {
+        Begin();
+        LoadingScreen.ShowScreen(null);
+        Steps(60);
+        var heard = AudioSource.Playing.Where(it => Mixer.Gain(it) > 0.1f);
+        Assert.That(heard.Select(it => it.Clip!.Path), Is.EqualTo(new[] { "backgrounds/fireplace" }));
+    }
+
+    [Test]
     public void QuittingAndStartingAgainContinuesTheStory()
     {
         Begin();

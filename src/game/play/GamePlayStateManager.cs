@@ -35,6 +35,15 @@ public sealed partial class GamePlayStateManager : Component
     public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; }
 
+    /// <summary>Lifts the curtain over the zone when the player has pressed a key.</summary>
+    static void AwaitPlayer() => LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(() =>
+    {
+        UIFade.Instance!.ChangeColor(Colour.Black);
+        UIFade.Instance.FadeOut(null);
+        GameplayUIManager.Inst!.Initialize();
+        Inst!.Initialize();
+    }));
+
     /// <summary>Begins play, since the zone is built and can be seen.</summary>
     public void Initialize()
     {
@@ -148,6 +157,7 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     protected override void Wake() => Inst = this;
+    protected override void FirstFrame() => ZoneManager.instance!.OnZoneBuildComplete += AwaitPlayer;
     protected override void SwitchedOn() => GlobalTime.OnQuitGame += SaveWhatIsWon;
 
     protected override void SwitchedOff()

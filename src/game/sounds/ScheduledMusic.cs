@@ -16,9 +16,11 @@ public sealed class ScheduledMusic
         bool isKnown = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
         if (!isKnown || order!.curSongSeqIdx < 0 || order.curSongSeqIdx >= songs)
         {
+            ulong dice = Rng.State; // what has been heard changes no run
             int[] sequence = ArrayHelper.GetRandomizedIndexes(songs, isKnown ? order!.songSequence[^1] : -1);
             if (!isKnown) (sequence[Array.IndexOf(sequence, 0)], sequence[0]) = (sequence[0], 0);
             order = new() { songSequence = sequence };
+            Rng.State = dice;
         }
         int song = order.songSequence[order.curSongSeqIdx++];
         Serializer.SaveToKey(order, Config.ScheduledMusicKey);

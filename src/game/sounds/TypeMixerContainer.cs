@@ -9,8 +9,10 @@ public sealed class TypeMixerContainer : Component
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
-    /// <summary>How much of the world is heard: all but music and what is clicked.</summary>
-    float world = 1;
+    /// <summary>How much of the scene is heard, and of its world: all but music and what is clicked.</summary>
+    float scene = 1, world = 1;
+
+    Routine? fade;
 
     public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
 
@@ -30,9 +32,10 @@ public sealed class TypeMixerContainer : Component
     {
         if (setting == null) return;
         Mixer.MasterDecibels = LeniarDb(setting.volume);
-        musicGroup.Decibels = LeniarToDb(setting.music);
-        SFXGroup.Decibels = LeniarToDb(setting.sfx * world);
-        environmentGroup.Decibels = LeniarToDb(setting.environment * world);
+        musicGroup.Decibels = LeniarToDb(setting.music * scene);
+        SFXGroup.Decibels = LeniarToDb(setting.sfx * scene * world);
+        environmentGroup.Decibels = LeniarToDb(setting.environment * scene * world);
+        UIGroup.Decibels = LeniarToDb(scene);
     }
 
     public static float LeniarDb(float level) => LeniarToDb(level) + masterHeadRoom;
@@ -40,28 +43,33 @@ public sealed class TypeMixerContainer : Component
 
     public void FadeInVolume()
     {
-        if (SoundSettingController.currentSetting is { } setting) Start(Fade(setting, startFadeInTime, isIn: true));
-        else Log.Message("Sound settings data is null");
+        if (SoundSettingController.currentSetting == null) Log.Message("Sound settings data is null");
+        fade?.Stop();
+        fade = StartRoutine(Fade(startFadeInTime, part => scene = part));
     }
 
-    /// <summary>Fades the whole sound to silence, in seconds of real time. The next scene rises again.</summary>
+    /// <summary>Fades the whole scene to silence, in seconds of real time. The next one rises again; what covers the change meanwhile belongs to no group, and is heard.</summary>
     public void FadeOutVolume(float time)
     {
-        if (SoundSettingController.currentSetting is { } setting) Start(Fade(setting, time, isIn: false));
+        float before = scene;
+        fade?.Stop();
+        fade = StartRoutine(Fade(time, part => scene = before * (1 - part)));
     }
 
     /// <summary>Lets the world fall silent for the rest of the scene, in seconds of real time; music goes on, and so does what is clicked.</summary>
-    public void FadeOutWorld(float time)
-    {
-        if (SoundSettingController.currentSetting is { } setting) Start(FadeWorld(setting, time));
-    }
+    public void FadeOutWorld(float time) => StartRoutine(Fade(time, part => world = Math.Min(world, 1 - part)));
 
     protected override void Wake() => Instance = this;
 
     protected override void FirstFrame()
     {
         SoundSettingController.OnChangesoundSetting += SetMixerSettings;
-        if (ZoneManager.instance is { } zone) zone.OnZoneBuildComplete += FadeInVolume;
+        if (ZoneManager.instance is { } zone)
+        {
+            zone.OnZoneBuildComplete += FadeInVolume;
+            scene = 0; // until then nobody hears what hums there already
+            SetMixerSettings(SoundSettingController.currentSetting);
+        }
         else FadeInVolume();
     }
 
@@ -71,38 +79,15 @@ public sealed class TypeMixerContainer : Component
         ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
     }
 
-    /// <summary>Starts a fade, in place of one that still goes on.</summary>
-    void Start(IEnumerator<Wait> fade)
+    /// <summary>Changes something from 0 to 1. Sliders that are moved meanwhile are heard.</summary>
+    IEnumerator<Wait> Fade(float time, Action<float> change)
     {
-        StopRoutines();
-        StartRoutine(fade);
-    }
-
-    IEnumerator<Wait> FadeWorld(SoundSettingData setting, float time)
-    {
-        while (world > 0)
+        for (float elapsed = 0; ; elapsed += Time.Step)
         {
-            world = Math.Max(0, world - Time.Step / time);
-            SetMixerSettings(setting);
+            change(Math.Min(1, elapsed / time));
+            SetMixerSettings(SoundSettingController.currentSetting);
+            if (elapsed >= time) yield break;
             yield return Wait.Frame;
         }
-    }
-
-    /// <summary>Lets the whole sound rise or fall. Sliders that are moved meanwhile are heard.</summary>
-    IEnumerator<Wait> Fade(SoundSettingData setting, float time, bool isIn)
-    {
-        var faded = new SoundSettingData();
-        for (float elapsed = 0; elapsed < time; elapsed += Time.Step)
-        {
-            float part = isIn ? elapsed / time : 1 - elapsed / time;
-            faded.volume = setting.volume * part;
-            faded.music = setting.music * part;
-            faded.sfx = setting.sfx * part;
-            faded.environment = setting.environment * part;
-            SetMixerSettings(faded);
-            yield return Wait.Frame;
-        }
-        faded.volume = 0;
-        SetMixerSettings(isIn ? setting : faded);
     }
 }

@@ -22,7 +22,7 @@ public sealed class UnitSFX : Component
     readonly List<AudioSourceObject> loopingSounds = [];
     readonly Dictionary<string, double> heard = [];
     AudioClip[]? lasting, heardLasting;
-    AudioSourceObject? lastingSound;
+    AudioSourceObject? lastingSound, hurt;
     FloorType currentFloorType;
     Unit? unit;
     bool isPlayer;
@@ -31,9 +31,11 @@ public sealed class UnitSFX : Component
 
     public AudioSourceObject? PlaySound(SoundClipType clipType)
     {
+        if (clipType == SoundClipType.Die) hurt?.Stop(); // nobody has two voices
         bool isStep = isPlayer && clipType == SoundClipType.Steps;
         var sound = PlaySound(isStep ? GetFootstep() : GetSound(clipType), IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
         if (isStep && ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) sound?.SetVolume(StepsInAFight);
+        if (clipType == SoundClipType.Hit) hurt = sound ?? hurt;
         return sound;
     }
 
@@ -46,7 +48,11 @@ public sealed class UnitSFX : Component
         bool isLoop = playbackType == PlaybackType.Loop;
         if (!isLoop)
         {
-            if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < Apart) return null;
+            if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < Apart)
+            {
+                clip.Turn = 0; // or the one that was heard last could come again
+                return null;
+            }
             heard[clip.Kind] = Time.Now;
         }
         if (SoundManager.Instance?.GetFreeAudioSource() is not { } sound) return null;

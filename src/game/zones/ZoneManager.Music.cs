@@ -2,10 +2,15 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Plays the zone's song, and the other one that takes over from the first second of a real fight. Death has its own, which nothing here interrupts.
+/// Nobody hears one song for a whole chapter: after a while, a fight ends in the next of the land's.
 /// </summary>
 public sealed partial class ZoneManager
 {
+    /// <summary>How often a song comes round before another may begin, fights included.</summary>
+    const int Rounds = 2;
+
     Routine? battleMusicEnd;
+    double nextSong = double.PositiveInfinity;
     bool isBattleMusicPlaying;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
@@ -16,9 +21,16 @@ public sealed partial class ZoneManager
     void PlayMusic()
     {
         if (SoundManager.Instance is not { } sounds) return;
-        sounds.StartMusic(Scene.All<RoomSongs>().FirstOrDefault()?.getMusicClip ?? zoneConfig.RandSong());
+        sounds.StartMusic(Scene.All<RoomSongs>().FirstOrDefault()?.getMusicClip ?? ChooseSong());
         fightMusic ??= SoundManager.GetRandomClip(zoneConfig.fights) ?? sounds.GetSpecialMusic(SpecialMusicType.Battle);
         sounds.AwaitFight(fightMusic);
+    }
+
+    AudioClip? ChooseSong()
+    {
+        var song = zoneConfig.RandSong();
+        nextSong = Time.Now + Rounds * (song?.Length ?? 0);
+        return song;
     }
 
     public void StartBattleMusic()
@@ -38,6 +50,7 @@ public sealed partial class ZoneManager
         {
             if (isHeroDead) return; // should he stand up again, the quiet room asks once more
             isBattleMusicPlaying = false;
+            if (Time.Now > nextSong) SoundManager.Instance?.musicSource.Clip = ChooseSong(); // which waits for the end of the fight's
             SoundManager.Instance?.OverrideMusicReset();
         }
     }

@@ -49,7 +49,10 @@ public static class Sleepers
 /// <summary>Shows on the floor who towers over it, like the moon on water: wherever one goes, and the more clearly, the less is seen of himself.</summary>
 public sealed class FloorMirror : Component
 {
-    const float Strength = 0.55f, FadeHeight = 3, SideDistance = 6, LampWidth = 4.6f, LampHeight = 4;
+    /// <summary>How clearly his shadow is seen, and his image: any clearer, it is a head that lies there.</summary>
+    const float ShadowStrength = 0.55f, ImageStrength = 0.3f;
+
+    const float FadeHeight = 3, SideDistance = 6, LampWidth = 4.6f, LampHeight = 4;
 
     public SpriteRenderer him = null!;
     public float eyes, edge;
@@ -62,7 +65,7 @@ public sealed class FloorMirror : Component
         float hidden = Math.Clamp((place.Y + eyes - top) / FadeHeight - 0.5f, 0, 1);
         picture.Enabled = hidden > 0;
         picture.Sprite = him.Sprite;
-        picture.Colour = (picture.IsPlain ? Colour.Black : Colour.White) with { A = Strength * hidden };
+        picture.Colour = picture.IsPlain ? Colour.Black with { A = ShadowStrength * hidden } : Colour.White with { A = ImageStrength * hidden };
         var (left, right) = (camera.View.Min.X + SideDistance, camera.View.Max.X - SideDistance);
         float aside = place.Y - lamp is { } foot ? LampWidth * Math.Clamp(2 - 2 * MathF.Abs(top - edge - foot) / LampHeight, 0, 1) : 0;
         Position = PixelHelper.SnapToPixel(new(Math.Clamp(place.X, left, Math.Max(left, right)) - aside, top - edge + eyes));

@@ -48,6 +48,7 @@ public sealed class FirstTries : Component
             if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
+        if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // words that rise from something are soon gone
         if (untried.Count == 0) Enabled = false;
     }
 

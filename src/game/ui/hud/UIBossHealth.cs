@@ -27,7 +27,10 @@ public sealed class UIBossHealth : Component
     const float LeastShare = 0.05f;
 
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
-    const float BarWidth = 880, NameHeight = 112, LongNameHeight = 172;
+    const float BarWidth = 880, NameHeight = 100, LongNameHeight = 164;
+
+    /// <summary>How much larger than the name its plate is: it can be read over snow, too.</summary>
+    static readonly Vector2 namePadding = new(40, 24);
 
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030),
         Teal = Colour.FromHex(0x4f9a8e);
@@ -45,8 +48,8 @@ public sealed class UIBossHealth : Component
     public bool isActiveHealth { get; private set; }
     public Colour colorProgressBar { get; private set; }
 
-    public Group viewHealth = null!;
-    public Rect transformPanel = null!;
+    public Group viewHealth = null!, viewName = null!;
+    public Rect transformPanel = null!, namePlate = null!;
     public Label bossName = null!;
     public Image fillImage = null!, eyes = null!;
 
@@ -58,19 +61,18 @@ public sealed class UIBossHealth : Component
     public float Fill => fillImage.Fill;
 
     /// <summary>The area that the name covers on the screen while it is seen.</summary>
-    public Bounds? NameArea => bossName is { Enabled: true, Tint.A: > 0 } ? bossName.Rect.Area : null;
+    public Bounds? NameArea => viewName is { Object.Active: true, Alpha: > 0 } ? namePlate.Area : null;
 
     public static void Build(SceneObject it)
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
         // up there it would hide his face
-        bar.bossName = it.AddWords("", Rect.At(new(0.5f, 0), new(64, NameHeight), new(BarWidth, Font.Title.Capitals)), Tone.Words, Font.Title);
-        bar.bossName.Tint = Colour.Clear;
-        bar.bossName.Align = new(0.5f, 0);
-        bar.bossName.Shadow = Tone.Ink;
-        bar.bossName.IsEdged = true;
-        bar.bossName.ShrinksToFit = true;
+        var plate = it.AddImage("Name", Panels.Piece("speech"), Rect.At(new(0.5f, 0), new(64, NameHeight), default));
+        plate.Border = 3;
+        bar.namePlate = plate.Rect;
+        bar.viewName = plate.Object.Add(new Group { Alpha = 0, TakesPointer = false });
+        bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
         var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
         for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
@@ -90,9 +92,9 @@ public sealed class UIBossHealth : Component
         limitHealth = property.limitHp;
         colorProgressBar = property.color;
         bossName.Text = LocalizationManager.GetText(property.name);
-        float width = bossName.PreferredWidth;
-        bossName.Rect.Offset = new(64, width > BarWidth ? LongNameHeight : NameHeight);
-        bossName.Rect.Size = new(Math.Max(BarWidth, width), Font.Title.Capitals);
+        bossName.Rect.Size = new(bossName.PreferredWidth, Font.Title.Capitals);
+        namePlate.Size = bossName.Rect.Size + namePadding;
+        namePlate.Offset = new(64, namePlate.Size.X > BarWidth ? LongNameHeight : NameHeight);
         string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
@@ -132,7 +134,7 @@ public sealed class UIBossHealth : Component
     void Show(bool isShown)
     {
         viewHealth.Alpha = isShown ? 1 : 0;
-        bossName.Enabled = isShown;
+        viewName.Object.Active = isShown;
     }
 
     protected override void Wake() => Inst = this;
@@ -179,11 +181,11 @@ public sealed class UIBossHealth : Component
     /// <summary>Fades the name after some seconds: once it is known it would be in the way.</summary>
     IEnumerator<Wait> DarkenName()
     {
-        bossName.Tint = Colour.White;
+        viewName.Alpha = 1;
         yield return Wait.Seconds(NameSeconds);
         for (int i = 3; i >= 0; i--)
         {
-            bossName.Tint = new(1, 1, 1, i / 4f);
+            viewName.Alpha = i / 4f;
             yield return Wait.Seconds(0.1f);
         }
     }

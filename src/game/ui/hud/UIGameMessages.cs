@@ -156,6 +156,9 @@ public sealed class UIGameMessages : Component
             if (line.Object.Active) taken.Add(line.Area);
     }
 
+    /// <summary>Tells whether words of the world stand in an area of the screen.</summary>
+    public static bool IsSaidAt(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
+
     protected override void Wake()
     {
         activeBubbleAmount = 0;
@@ -189,13 +192,15 @@ public sealed class UIGameMessages : Component
     protected override void LateFrame()
     {
         ClearScreen();
+        foreach (var low in bubbles)
+            if (low.Object.Active && low.Hidden is > 0 and var hidden) SinkPile(low.Place.X, -hidden);
         foreach (var high in bubbles)
             if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
         foreach (var line in bubblesScreen)
             if (line.Object.Active && line.IsFading && bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(line.Area))) line.Object.Active = false;
     }
 
-    /// <summary>Lowers all bubbles of a pile together, so that they stay readable when one walks on and leaves his words behind.</summary>
+    /// <summary>Lowers all bubbles of a pile together, or raises them, so that they stay readable when one walks on and leaves his words behind.</summary>
     void SinkPile(float x, float way)
     {
         foreach (var bubble in bubbles)

@@ -3,8 +3,11 @@ namespace LanternsBelow;
 /// <summary>A line over somebody's head. It goes where he goes.</summary>
 public sealed class UIUnitMessage : SpeechPlate
 {
-    /// <summary>Where a line stands, as seen from the speaker's face, the best place first.</summary>
-    enum Stand { Above, Right, Left, Below }
+    /// <summary>
+    /// Where a line stands, as seen from the speaker's face, the best place first. The upper edge of the screen is for what the hero says in a fight: nearer
+    /// to him it would hide what it warns of.
+    /// </summary>
+    enum Stand { Edge, Above, Right, Left, Below }
 
     /// <summary>The width of the longest line before it breaks.</summary>
     const float Width = 720;
@@ -67,6 +70,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
+    bool IsHeroFighting => anchor == PlayerManager.instancePlayer?.Object && ZoneManager.instance is { actualRoom.isLiveMonsters: true };
+
     bool IsNew => Time.Now - since < Settling;
 
     /// <summary>Moves the line with the speaker, clear of his face and of what is taken. What it covers is taken then, too.</summary>
@@ -108,12 +113,13 @@ public sealed class UIUnitMessage : SpeechPlate
         // for a moment it stays where it was, or it would jump to and fro
         if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
         chosenAt = Time.Now;
-        for (stand = Stand.Above; stand < Stand.Below; stand++)
+        for (stand = IsHeroFighting ? Stand.Edge : Stand.Above; stand < Stand.Below; stand++)
             if (Try(stand) is (var free, true)) return free;
         return Try(Stand.Below).Place;
 
         (Vector2 Place, bool IsFree) Try(Stand where) => where switch
         {
+            Stand.Edge => Pass(above with { Y = highest }, -1) is (var edge, var isFree) ? (edge, isFree && edge.Y >= head.Y) : default,
             Stand.Above => Pass(above, 1),
             Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0),
             Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0),

@@ -8,8 +8,11 @@ public sealed class UIUseHint : Component
     /// </summary>
     const float Highest = 2.2f, Gap = 0.15f;
 
-    /// <summary>How near to the hero's middle the key stands over his hat, which is never covered; and how high that is.</summary>
-    const float HatWidth = 0.7f, OverHat = 1.85f;
+    /// <summary>How near to the hero's middle the key stands over his hat, as his face is never covered; how high that is, and what is beneath his face.</summary>
+    const float HatWidth = 0.7f, OverHat = 1.85f, UnderFace = 0.6f;
+
+    /// <summary>The units that the key goes over his hat, or back to the thing, in a second.</summary>
+    const float LiftSpeed = 9;
 
     /// <summary>How high above the hero the key may stand, whatever he stands at the feet of: he could not see it any higher.</summary>
     const float HighestOverHero = 2.8f;
@@ -21,7 +24,7 @@ public sealed class UIUseHint : Component
 
     Rect cap = null!;
     IInteractiveItem? shown;
-    float height;
+    float height, lift;
 
     public static void Build(SceneObject it)
     {
@@ -46,9 +49,14 @@ public sealed class UIUseHint : Component
             && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
             && PlayerTriggerInteractiveObjects.currentSelectItem is not Door { state: DoorState.Secret }; // who has seen the draught knows what to try
         cap.Object.Active = isOffered;
-        if (!isOffered) return;
+        if (!isOffered)
+        {
+            shown = null;
+            return;
+        }
         var item = PlayerTriggerInteractiveObjects.currentSelectItem!;
-        if (shown != item)
+        bool isNew = shown != item;
+        if (isNew)
         {
             shown = item;
             height = HeightOf(item);
@@ -59,8 +67,10 @@ public sealed class UIUseHint : Component
             place = new(one.Position.X, one.Bounds.Max.Y + Gap);
         var hero = PlayerManager.instancePlayer!.Position;
         place.Y = Math.Min(place.Y, hero.Y + HighestOverHero);
-        if (MathF.Abs(hero.X - place.X) < HatWidth) place.Y = Math.Max(place.Y, hero.Y + OverHat);
-        cap.Offset = Canvas.FromWorld(place);
+        float overHat = MathF.Abs(hero.X - place.X) < HatWidth && place.Y > hero.Y + UnderFace ? Math.Max(0, hero.Y + OverHat - place.Y) : 0;
+        float step = LiftSpeed * Time.Step;
+        lift = isNew ? overHat : Math.Clamp(overHat, lift - step, lift + step);
+        cap.Offset = Canvas.FromWorld(place + new Vector2(0, lift));
     }
 
     static float HeightOf(IInteractiveItem item)

@@ -7,12 +7,19 @@ public sealed class MicroMap : Component
 
     const float Border = 8;
 
+    /// <summary>The widest place, in tiles, in which nobody can get lost.</summary>
+    const int WidestArena = 32;
+
     SceneObject viewport = null!;
-    bool isInit;
+    bool isInit, isUp;
 
     public static MicroMap? Instance { get => field.Living() ?? (field = Scene.Find<MicroMap>()); private set; }
 
-    public bool isShowing { get; private set; }
+    public bool isShowing => isUp && IsNeeded;
+
+    /// <summary>Whether nobody fights; in a sleeper's night, where somebody always does, whether one can get lost.</summary>
+    static bool IsNeeded => ZoneManager.instance is { actualRoom: { } room } zone
+        && (zone.zoneConfig is { isNight: true } ? room.conf.area.width > WidestArena : room.isComplete);
 
     static MiniMap Map => MiniMap.instance!;
 
@@ -33,8 +40,7 @@ public sealed class MicroMap : Component
     {
         if (isInit) return;
         isInit = true;
-        ZoneManager.instance!.RoomChangeEnd += OnPlayerChangeRoomEnd;
-        ZoneManager.instance.RoomComplete += OnRoomComplete;
+        ZoneManager.instance!.RoomComplete += Show;
     }
 
     /// <summary>Takes the drawing back from the large map.</summary>
@@ -48,23 +54,15 @@ public sealed class MicroMap : Component
     public void Show()
     {
         if (!isInit || Map.state != Map.stateMicro) return;
-        isShowing = true;
+        isUp = true;
         Map.OnPlayerChangeRoomEnd();
     }
 
-    public void Hide() => isShowing = false;
+    public void Hide() => isUp = false;
 
-    /// <summary>Shows or hides the map. In a fight it is shown only when that is over.</summary>
     public void ShowHide(bool isShow)
     {
-        if (isShow && ZoneManager.instance?.actualRoom is { isComplete: true }) Show();
+        if (isShow) Show();
         else Hide();
-    }
-
-    void OnRoomComplete() => Show();
-
-    void OnPlayerChangeRoomEnd()
-    {
-        if (ZoneManager.instance?.actualRoom is { isComplete: false }) Hide();
     }
 }

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
-    const float Together = 0.25f; // seconds in which what befalls several enemies or things is heard once
+    const float Together = 0.25f, Others = 0.5f; // seconds in which what befalls several enemies or things is heard once, and how loud against what befalls the hero
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
@@ -68,11 +68,12 @@ public sealed class EffectSpawner : Component
     {
         var kind = effect.GetEffectVisualType();
         if (!effectSounds.TryGetValue(kind, out var sounds)) return null;
-        if (unit.type != UnitType.Player)
+        bool isHero = unit.type == UnitType.Player;
+        if (!isHero)
         {
             if (Time.Now < heard.GetValueOrDefault(kind, double.MinValue) + Together) return null;
             heard[kind] = Time.Now;
         }
-        return SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetType(AudioType.SFX).SetPosition(unit.Position).Play();
+        return SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetVolume(isHero ? 1 : Others).SetPosition(unit.Position).Play();
     }
 }

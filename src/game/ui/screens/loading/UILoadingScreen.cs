@@ -14,6 +14,9 @@ public sealed class UILoadingScreen : Component
 
     const float WordGap = 16;
 
+    /// <summary>Seconds in which the fire beside the board is heard or falls silent.</summary>
+    const float FireFade = 0.7f;
+
     /// <summary>The photographs of the chapters; the prologue's comes first.</summary>
     public UIPin[] pins = [];
     public UIZoneInfo zoneInfo = null!;
@@ -23,6 +26,11 @@ public sealed class UILoadingScreen : Component
     public float fadeTime = 0.45f;
     public bool isComing;
     public UILoadingStatusPanel statusPanel = null!;
+
+    /// <summary>Heard from the last sound of the one place to the first of the next.</summary>
+    public AudioSource fire = null!;
+
+    bool isLoading;
 
     public static readonly Template Template = new("UI/LoadingScreen", it =>
     {
@@ -48,6 +56,7 @@ public sealed class UILoadingScreen : Component
         });
         screen.statusPanel = UILoadingStatusPanel.Build(it);
         screen.fade = it.AddImage("Fade", null, Rect.Fill());
+        screen.fire = it.Add(new AudioSource { Clip = AudioClip.Load("backgrounds/fireplace"), IsPlaced = false, Loop = true, Volume = 0 });
         it.Add(screen);
     });
 
@@ -81,7 +90,8 @@ public sealed class UILoadingScreen : Component
     {
         TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
         StopRoutines();
-        isComing = true;
+        isComing = isLoading = true;
+        fire.Play();
         StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
         statusPanel.ShowLoaingText();
     }
@@ -89,6 +99,7 @@ public sealed class UILoadingScreen : Component
     public void WaitCloseScreen(Action? callback)
     {
         GlobalTime.SetActivePause(true); // nobody is hurt behind a board
+        isLoading = false;
         StopRoutines();
         StartRoutine(WaitUserInput(callback));
     }
@@ -98,6 +109,8 @@ public sealed class UILoadingScreen : Component
         StartRoutine(ShowFade(fadeCallback, isFadeIn: true));
         statusPanel.StopRoutines();
     }
+
+    protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
     /// <summary>Fades the screen in or out by the clock on the wall: whoever comes from a paused game arrives, too.</summary>
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
