@@ -52,7 +52,7 @@ sealed class Telling
             mirror.Watch();
             sound?.Update();
             if (player.WantsToResume) Resume();
-            if (isPlay && plan.Leave > 0 && dice.Next(60 * plan.Leave) == 0) Leave();
+            if (isPlay && plan.Leave > 0 && dice.Next(60 * plan.Leave) == 0 && Sight.Find<SleepersNight>() == null) Leave();
             if (player.WalksOut)
             {
                 journal.Write("leaves in the middle of the night, and comes back");
@@ -104,7 +104,7 @@ sealed class Telling
         bool isSaved = player.IsInPlay && !PlayerManager.instancePlayer!.isDead && dice.Next(2) == 0;
         journal.Write($"leaves in {ZoneManager.instance!.actualRoom!.roomName}, {(isSaved ? "saved" : "not saved")}");
         if (isSaved) Quoxle.Eval("save_zone_progress");
-        ComeBack(isSaved && Sight.Find<SleepersNight>() == null ? Snapshot.Belongings : () => []);
+        ComeBack(isSaved ? Snapshot.Belongings : () => []);
     }
 
     /// <param name="look">what must be the same afterwards</param>
