@@ -156,6 +156,23 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
+    public void WhatIsFoundUnderTheUpperEdgeStandsBelowWhatIsReadThere()
+    {
+        Play();
+        Steps(60); // until the camera stands
+        GameUIMessages.DisplayText("It fills up by itself, once it is empty.", Colour.White);
+        var edge = Camera.Main!.ToWorld(Camera.Picture / 2) + new Vector2(0, Camera.Picture.Y / 2 / Camera.Main.PointsPerUnit);
+        GameUIMessages.DisplayBubbleText("Small Aid Kit: +6 health, cures bleeding.", edge);
+        var line = Scene.All<BubbleScreen>().Find(it => it.Object.Active)!;
+        for (int i = 0; i < 90; i++)
+        {
+            Steps(1);
+            if (i > 1 && !line.IsFading)
+                Assert.That(Scene.All<TextBubble>().Exists(it => it.Object.Active && it.Area.Overlaps(line.Area)), Is.False, $"frame {i}");
+        }
+    }
+
+    [Test]
     public void WordsLeaveWhoeverCanStrikeInSight()
     {
         Play();
