@@ -161,9 +161,10 @@ public sealed class TalkTests : FreshWorld
         Play();
         Steps(60); // until the camera stands
         GameUIMessages.DisplayText("It fills up by itself, once it is empty.", Colour.White);
-        var edge = Camera.Main!.ToWorld(Camera.Picture / 2) + new Vector2(0, Camera.Picture.Y / 2 / Camera.Main.PointsPerUnit);
-        GameUIMessages.DisplayBubbleText("Small Aid Kit: +6 health, cures bleeding.", edge);
+        Steps(2);
         var line = Scene.All<BubbleScreen>().Find(it => it.Object.Active)!;
+        var place = Camera.Main!.ToWorld((line.Area.Min + line.Area.Max) / 2 / Canvas.Screen.Size * Camera.Picture);
+        GameUIMessages.DisplayBubbleText("Small Aid Kit: +6 health, cures bleeding.", place);
         for (int i = 0; i < 90; i++)
         {
             Steps(1);
