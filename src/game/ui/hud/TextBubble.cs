@@ -37,7 +37,10 @@ public sealed class TextBubble : SpeechPlate
     public float Height => (plate.Size.Y + Gap) / Tile;
 
     /// <summary>In tiles, how far it would stand above the upper edge of the screen.</summary>
-    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - Canvas.Screen.Max.Y) / Tile;
+    public float Excess => HeightOver(Canvas.Screen.Max.Y);
+
+    /// <summary>In tiles, how far it would stand above a place of the screen.</summary>
+    public float HeightOver(float y) => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - y) / Tile;
 
     /// <summary>In tiles, how far it would have to rise to come out from behind the key that can be pressed.</summary>
     public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;

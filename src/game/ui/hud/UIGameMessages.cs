@@ -197,7 +197,9 @@ public sealed class UIGameMessages : Component
         foreach (var high in bubbles)
             if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
         foreach (var line in bubblesScreen)
-            if (line.Object.Active && line.IsFading && bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(line.Area))) line.Object.Active = false;
+            if (line.Object.Active && bubbles.Find(it => it.Object.Active && it.Area.Overlaps(line.Area)) is { } behind)
+                if (line.IsFading) line.Object.Active = false;
+                else SinkPile(behind.Place.X, behind.HeightOver(line.Area.Min.Y));
     }
 
     /// <summary>Lowers all bubbles of a pile together, or raises them, so that they stay readable when one walks on and leaves his words behind.</summary>
