@@ -2,7 +2,7 @@ using Art.Interface;
 
 namespace Art.Creatures;
 
-/// <summary>Photographs of everybody who speaks, for dialogues, shops and notes; heroes also small, and at full height for their choice.</summary>
+/// <summary>Photographs of everybody who speaks, for dialogues, shops and notes; heroes also at full height, for their choice.</summary>
 public static class Faces
 {
     public static readonly Sheet Sheet = new("people", () => All, "");
@@ -10,9 +10,7 @@ public static class Faces
 
     static List<(string, Sprite)> All =>
     [
-        .. Heroes.Select(it => ("face_" + it.Name.ToLowerInvariant(), Portraits.All[it.Name]())),
         .. Portraits.All.Select(it => ("photo_" + it.Key.ToLowerInvariant(), Photograph(it.Value()))),
-        .. Heroes.Select(it => ("mini_" + it.Name.ToLowerInvariant(), Portraits.All[it.Name]().Crop(7, 7, 24, 24))),
         .. Heroes.AsParallel().AsOrdered().Select(it => ("figure_" + it.Name.ToLowerInvariant(), Figure(it))),
     ];
 

@@ -12,8 +12,9 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
-    public readonly InputAction back, use, apply, second, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    public readonly InputAction back, use, apply, second, space, rtClick;
     public readonly InputAction[] keysNumber;
+    [NameOnly] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
     int held;
     double yesFrom, pageFrom;

@@ -3,5 +3,5 @@ namespace LanternsBelow;
 /// <summary>Good for nothing but a price.</summary>
 public sealed class SellableItemData() : ItemData(ItemType.SellableItem)
 {
-    public int value;
+    [NameOnly] public int value;
 }

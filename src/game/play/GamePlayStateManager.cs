@@ -35,6 +35,15 @@ public sealed partial class GamePlayStateManager : Component
     public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; }
 
+    /// <summary>Lifts the curtain over the zone when the player has pressed a key.</summary>
+    static void AwaitPlayer() => LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(() =>
+    {
+        UIFade.Instance!.ChangeColor(Colour.Black);
+        UIFade.Instance.FadeOut(null);
+        GameplayUIManager.Inst!.Initialize();
+        Inst!.Initialize();
+    }));
+
     /// <summary>Begins play, since the zone is built and can be seen.</summary>
     public void Initialize()
     {
@@ -83,7 +92,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Gives the hero back to the player; not while a screen is open, which does so when it closes.</summary>
     public void EnableInput()
     {
-        if (GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen) getInputState = InputCharacterState.Enable;
+        if (GameplayUIManager.IsWorldSeen) getInputState = InputCharacterState.Enable;
     }
 
     /// <summary>Takes the input for longer than a screen that closes, which gives it back a little later.</summary>
@@ -148,6 +157,7 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     protected override void Wake() => Inst = this;
+    protected override void FirstFrame() => ZoneManager.instance!.OnZoneBuildComplete += AwaitPlayer;
     protected override void SwitchedOn() => GlobalTime.OnQuitGame += SaveWhatIsWon;
 
     protected override void SwitchedOff()

@@ -4,7 +4,10 @@ namespace LanternsBelow;
 public sealed class HeroProperty
 {
     public HeroType heroType;
-    public Sprite? miniaturePortret, activePortret, dialogPortret, selectHero;
+    public Sprite? dialogPortret, selectHero;
+
+    /// <summary>His face on the screens of play and of things. <see cref="UIMindView"/> has it in seven states of mind.</summary>
+    [NameOnly] public Sprite? miniaturePortret, activePortret;
     public Template? heroGameTemplate;
     public InventorySlotsSettings inventorySetting = new();
     public Colour colorEnergyBar = Colour.White;

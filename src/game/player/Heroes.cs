@@ -25,8 +25,7 @@ public static class Heroes
         string name = type.ToString().ToLowerInvariant();
         return new()
         {
-            miniaturePortret = people[$"mini_{name}"], activePortret = people[$"face_{name}"], dialogPortret = people[$"photo_{name}"],
-            selectHero = people[$"figure_{name}"],
+            dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
             heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type, text + 4), isLock = isLock,
             colorEnergyBar = Breath(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };

@@ -17,7 +17,8 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     /// <summary>Whether the chosen thing can be used. In the first moment in another room, it is still what he stood at before.</summary>
     public static bool isCanUseItem =>
-        currentSelectItem is { isActivate: false, isReady: true } and not Component { Object.IsActiveInScene: false } && !LoadingScreen.IsBarelyGone;
+        currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsItsTime(item)
+        && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
     static readonly Collider[] around = new Collider[64];
@@ -56,8 +57,10 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (Offer(other) is { } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item)) actionItems.Add(item);
+        if (Offer(other) is { } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item) && IsItsTime(item)) actionItems.Add(item);
     }
+
+    static bool IsItsTime(IInteractiveItem item) => (item as Component)?.Get<OnlyWhile>() is not { isNow: false };
 
     /// <summary>Finds what can be used of something touched. A trigger that notices the hero from afar is not the thing itself.</summary>
     static IInteractiveItem? Offer(Collider touched) =>

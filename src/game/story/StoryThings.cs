@@ -18,11 +18,11 @@ public static class StoryThings
     }
 
     /// <summary>Makes it a thing to be used: it gets a line around it, and a mark on the map until nobody need come back to it.</summary>
-    public static void BeUsable(this SceneObject it, string picture, Vector2 size, bool isAtWall = false)
+    public static void BeUsable(this SceneObject it, string picture, Vector2 size)
     {
         it.BeThing(picture, size);
         it.Add<SpriteOutline>();
-        it.Add(new RoomItem { isQuestObject = true, obscuresWall = isAtWall });
+        it.Add(new RoomItem { isQuestObject = true });
     }
 
     /// <summary>Makes it a piece of furniture that is also a thing to use.</summary>

@@ -9,11 +9,17 @@ public interface IInteractiveItem
     bool isActivate { get; }
 
     /// <summary>Whether it can be used just now. Only then is its key shown.</summary>
-    bool isReady => ((Component)this).Get<OnlyInPeace>() == null || ZoneManager.instance?.actualRoom is not { isLiveMonsters: true };
+    bool isReady => true;
 
     void ShowOutline(bool isShow) => ((Component)this).Outline(isShow && !isActivate);
     void Use(UnitPlayer player);
 }
 
+/// <summary>Says when the thing on which it stands is offered, if that is not always. At other times the hero reaches past it.</summary>
+public class OnlyWhile(Func<bool> isSo) : Component
+{
+    public bool isNow => isSo();
+}
+
 /// <summary>Lets a thing offer nothing while somebody fights: nobody talks then.</summary>
-public sealed class OnlyInPeace : Component;
+public sealed class OnlyInPeace() : OnlyWhile(() => ZoneManager.instance?.actualRoom is not { isLiveMonsters: true });

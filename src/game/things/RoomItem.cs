@@ -4,13 +4,13 @@ namespace LanternsBelow;
 public sealed class RoomItem : Component, IPlaced
 {
     /// <summary>The room that placed it.</summary>
-    public Room? room;
+    [NameOnly] public Room? room;
 
     /// <summary>Whether it is low enough for a hero to roll over.</summary>
     public bool isLower;
 
-    /// <summary>Whether it hides the wall behind it, so nothing is hung there; and whether nothing may lie under it.</summary>
-    public bool obscuresWall, nothingUnderneath;
+    /// <summary>Whether nothing is hung behind it, or lies under it. The room sees for itself.</summary>
+    [NameOnly] public bool obscuresWall, nothingUnderneath;
 
     /// <summary>Whether it is marked on the map as part of a quest.</summary>
     public bool isQuestObject;

@@ -18,7 +18,7 @@ public static class CatacombsScenes
 
         LabelRack = new("Catacombs/LabelRack", it =>
         {
-            it.BeUsable("label_rack", new(1.7f, 0.3f), isAtWall: true);
+            it.BeUsable("label_rack", new(1.7f, 0.3f));
             it.EnteredOnce(Do(() =>
             {
                 foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
@@ -66,7 +66,7 @@ public static class CatacombsScenes
 
         ReagentStill = new("Catacombs/ReagentFillMachine", it =>
         {
-            it.BeUsable("still", new(1.9f, 0.6f), isAtWall: true);
+            it.BeUsable("still", new(1.9f, 0.6f));
             ReagentFillMachine still = new()
             {
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"),

@@ -65,7 +65,7 @@ public static class CatacombsVisitors
         {
             it.Add(new BoxCollider { Size = new(1.8f, 0.5f) });
             it.Layer = Layers.Item;
-            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.Add(new RoomItem { isQuestObject = true });
             var shut = it.AddThing("Shut", "label_rack", default, default);
             var open = it.AddThing("Open", "label_rack_full", default, default);
             open.Active = false;

@@ -62,13 +62,13 @@ public static class LooseThings
 
             it.BeUsable(CatacombsProps.BoneOrgan, isOnMap: false);
             double free = 0;
+            it.Add(new OnlyWhile(() => Time.Now >= free));
             var said = it.FirstTime("HymnStoodFor", Later(1, Line(Texts.TheyStandStillUntilTheHymnIsOver)));
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
                 gamePlayEvents = [Do(() =>
                 {
-                    if (Time.Now < free) return;
                     free = Time.Now + RestTime;
                     SoundManager.PlayAt("effects/organ_chord", it.Position);
                     var room = it.GetAbove<Room>()!;
@@ -85,18 +85,14 @@ public static class LooseThings
             const float LectureTime = 6;
 
             it.BeUsable(CatacombsProps.SlabCovered, isOnMap: false);
-            bool isGiven = false;
+            it.Add(new OnlyWhile(() => it.GetAbove<Room>()!.isLiveMonsters));
             it.Add(new RoomObjectTrigger
             {
-                isReusable = true,
                 gamePlayEvents = [Do(() =>
                 {
-                    var room = it.GetAbove<Room>()!;
-                    if (isGiven || !room.isLiveMonsters) return;
-                    isGiven = true;
                     it.Get<SpriteRenderer>()!.Sprite = CatacombsProps.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
                     SoundManager.PlayAt("effects/touch_cloth", it.Position);
-                    room.Heed(_ => true, LectureTime, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
+                    it.GetAbove<Room>()!.Heed(_ => true, LectureTime, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
                     Later(1.2f, Line(Texts.TheySitDown)).Run();
                 })],
             });

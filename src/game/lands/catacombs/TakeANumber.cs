@@ -17,7 +17,7 @@ public static class TakeANumber
 
         Window = new("Catacombs/ServingWindow", it =>
         {
-            it.BeUsable("window_12", new(1.5f, 0.3f), isAtWall: true);
+            it.BeUsable("window_12", new(1.5f, 0.3f));
             var light = it.AddFlame(new(0, 1), 4, isLit: false);
             var twelve = Line(Texts.NowServingTwelve);
             var thirteen = Talk(Texts.Window, "", Texts.ThirteenSaysSomebodyBehind,

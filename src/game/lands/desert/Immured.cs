@@ -43,7 +43,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         wall.openState.Active = false;
         it.Add(new BoxCollider { Size = new(2.4f, 1.6f), Offset = new(0, 0.2f), IsTrigger = true });
         it.Add(new SpriteOutline { source = wall.closeState.Get<SpriteRenderer>() });
-        it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+        it.Add(new RoomItem { isQuestObject = true });
         AddBarks(it, wall);
 
         var dot = it.AddChild("Dot", new(0.95f, -0.7f));

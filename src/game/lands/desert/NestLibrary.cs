@@ -35,12 +35,9 @@ public sealed class NestLibrary : Component
         Nest = new("Desert/PaperNest", it =>
         {
             it.BeUsable(DesertProps.PaperNest);
-            var question = Talk(Texts.NestOfPapers, "", Texts.EggsAreWrappedInLearned, Answer(Texts.LeaveThemWrapped, Feel("Mind+5")).Ends(),
-                Answer(Texts.TakeThePapers, Find(findings: 60)).Ends());
-            it.Asks(Do(() =>
-            {
-                if (ZoneManager.instance!.actualRoom is { isLiveMonsters: false }) question.Run(it.Get<QuestCloseObject>());
-            }));
+            it.Add<OnlyInPeace>();
+            it.Asks(Talk(Texts.NestOfPapers, "", Texts.EggsAreWrappedInLearned, Answer(Texts.LeaveThemWrapped, Feel("Mind+5")).Ends(),
+                Answer(Texts.TakeThePapers, Find(findings: 60)).Ends()));
         });
 
     Room room = null!;

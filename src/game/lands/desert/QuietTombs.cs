@@ -15,7 +15,7 @@ public static class QuietTombs
             DesertProps.QueuePanel.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("desert/last_panel");
             it.Add<SpriteOutline>();
-            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
             var gift = it.AddGift(new(0, -2));
             var join = Answer(Texts.JoinTheQueue, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();

@@ -18,7 +18,7 @@ public sealed class MeteoritController : CutScene
     /// <summary>Whether the star was broken, which empties the pool.</summary>
     public bool isDry;
     public Template enemySource = null!;
-    public float cameraSpeed = 1;
+    public float cameraSpeed = 2;
 
     /// <summary>The water of the pool, with stars in it. The ground shows when it is gone.</summary>
     public SpriteRenderer pool = null!;
@@ -54,7 +54,7 @@ public sealed class MeteoritController : CutScene
     IEnumerator<Wait> ShowFall()
     {
         meteoritAnchor.Active = false;
-        foreach (var it in LookAt(poolAnchor)) yield return it;
+        foreach (var it in LookAt(poolAnchor, cameraSpeed)) yield return it;
         var place = meteoritAnchor.LocalPosition;
         meteoritAnchor.Active = true;
         SoundManager.PlayAt("effects/star_fall", meteoritAnchor.Position);
@@ -95,7 +95,7 @@ public sealed class MeteoritController : CutScene
     IEnumerable<Wait> Drain()
     {
         yield return Wait.Seconds(0.6f);
-        foreach (var it in LookAt(poolAnchor)) yield return it;
+        foreach (var it in LookAt(poolAnchor, cameraSpeed)) yield return it;
         SoundManager.PlayAt("effects/gurgle", poolAnchor.Position);
         bucket.Active = true;
         yield return Wait.During(DrainTime, t =>
@@ -104,7 +104,7 @@ public sealed class MeteoritController : CutScene
             pool.Colour = new(1, 1, 1, 1 - t * t);
         });
         ShowDry();
-        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
+        foreach (var it in LookAt(PlayerManager.instancePlayer!.Object, cameraSpeed)) yield return it;
     }
 
     void ShowDry()

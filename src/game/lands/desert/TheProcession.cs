@@ -28,7 +28,7 @@ public static class TheProcession
             wall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/knock_wall"), SortingLayer = Sorting.Walls, Order = 5 });
             var kitchen = wall.AddChild("Kitchen", new(0, -1));
             kitchen.Add(new SpriteOutline { source = wall.Get<SpriteRenderer>() });
-            kitchen.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            kitchen.Add(new RoomItem { isQuestObject = true });
             kitchen.Add(new BoxCollider { Size = new(2, 2), IsTrigger = true });
             var tray = kitchen.AddGift(new(0, -0.7f));
 

@@ -81,7 +81,7 @@ public static class GallowsHillLines
         hung.Extend(it);
         it.Add(new BoxCollider { Size = new(1.2f, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
         it.Add<SpriteOutline>();
-        it.Add(new RoomItem { isQuestObject = name == "Warrant", obscuresWall = true });
+        it.Add(new RoomItem { isQuestObject = name == "Warrant" });
         story(it);
     });
 }

@@ -68,7 +68,7 @@ public static class Mourners
             GraveyardProps.SawOnHook.Extend(it);
             it.Add<SpriteOutline>();
             it.Add(new BoxCollider { Size = new(1, 2.4f), Offset = new(0, -0.6f), IsTrigger = true });
-            it.Add(new RoomItem { isQuestObject = true, obscuresWall = true });
+            it.Add(new RoomItem { isQuestObject = true });
             it.UsedOnce(it.Once(Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Find(items: "Ash Chainsaw"));
 
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;

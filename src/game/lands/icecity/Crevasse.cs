@@ -105,7 +105,7 @@ public sealed class BridgeThatCounts : Component, IKept
         Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites["crevasse"];
         var gap = Object.AddChild("Gap");
         gap.Layer = Layers.Gap;
-        gap.Add(new RoomItem { isLower = true, nothingUnderneath = true });
+        gap.Add(new RoomItem { isLower = true });
         gap.Add(new BoxCollider { Size = new(2, 2) });
     }
 }

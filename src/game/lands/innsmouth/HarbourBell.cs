@@ -17,6 +17,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         HarbourBell bell = new() { type = UnitType.Item };
         bell.remember = it.FirstTime("BellRung", Line(Texts.IRangAndTheyAllFell));
         it.Add(bell);
+        it.Add(new OnlyWhile(() => !bell.isSwinging));
     });
 
     public event Action OnRing = () => { };
@@ -26,6 +27,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     double next;
 
     public bool isActivate => rung >= Strokes;
+    bool isSwinging => Time.Now < next;
 
     /// <summary>Where the first of them stands, and how far from him the next.</summary>
     public Vector2 Front => Position + new Vector2(0, -0.6f);
@@ -36,7 +38,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
 
     public void Ring()
     {
-        if (isActivate || Time.Now < next || Object.GetAbove<Room>() is not { } room) return;
+        if (isActivate || isSwinging || Object.GetAbove<Room>() is not { } room) return;
         rung++;
         next = Time.Now + SwingTime;
         Toll();

@@ -75,7 +75,7 @@ public static class JungleProps
         DeepWater = new("Props/DeepWater", it =>
         {
             it.Layer = Layers.Gap;
-            it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
+            it.Add(new RoomItem { isLower = true });
             it.Add(new BoxCollider { Size = new(4, 2) });
         }),
         Quay = Flat(jungle, "quay"), QuaySide = Flat(jungle, "quay_side"), QuayFar = Flat(jungle, "quay_far"),

@@ -19,7 +19,7 @@ public static class MansionScenes
 
         CueCabinet = new("House/CueCabinet", it =>
         {
-            it.BeUsable("cabinet", new(1.3f, 0.4f), isAtWall: true);
+            it.BeUsable("cabinet", new(1.3f, 0.4f));
             it.Add<ItemDropper>();
             it.Add(new ChestLock
             {

@@ -19,7 +19,8 @@ public static class NorthEndScenes
             it.Add<SpriteOutline>();
             it.Add(new RoomObjectTrigger
             {
-                isReusable = true, gamePlayEvents = [Do(() => Line(IsTaken() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
+                isReusable = true,
+                gamePlayEvents = [Sound("effects/touch_wood"), Do(() => Line(IsTaken() ? Texts.DoraRindLaundress : Texts.ItSmellsOfLavenderAndHymn).Run())],
             });
 
             static bool IsTaken() =>

@@ -55,6 +55,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
             wall.outline = it.Add<SpriteOutline>();
             it.Add(new RoomItem { isQuestObject = true });
             wall.question = Do(() => it.GetAbove<Room>()!.Object.GetBelow<GateOfHands>()?.Ask());
+            it.Add<OnlyInPeace>();
         });
 
     public string getTemplateHash => sourceTemplateHash;
@@ -203,11 +204,7 @@ public sealed class GateOfHands : Component
     /// <summary>The question, and another one for a hero who has too little mind left to shake hands.</summary>
     public GamePlayEvent offers = null!, offersTheBow = null!;
 
-    public void Ask()
-    {
-        if (Object.GetAbove<Room>()!.isLiveMonsters) return;
-        (PlayerManager.instancePlayer!.playerStatsManager.mind.Value > MindAsked ? offers : offersTheBow).Run(this);
-    }
+    public void Ask() => (PlayerManager.instancePlayer!.playerStatsManager.mind.Value > MindAsked ? offers : offersTheBow).Run(this);
 
     /// <summary>Starts another fight, on the hero's side of the wall. It falls when that is won.</summary>
     void Encore(LastToFall last)

@@ -68,7 +68,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
         Spend(EnergyCost);
         player.AimBlow(player.meleeWeapon!);
         player.anim.Speed = player.meleeWeapon!.parameters.AtkSpeed;
-        player.Play("Melee", player.faceDirection);
+        player.Play("Melee", player.lastAttackDirection);
     }
 
     public override void Update()

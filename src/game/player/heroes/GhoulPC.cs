@@ -148,7 +148,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     /// <summary>Plays the clip of the next blow: left and right hand, then the same with all his weight.</summary>
     void Swing()
     {
-        ghoul.Face(ghoul.faceDirection);
+        ghoul.Face(ghoul.lastAttackDirection);
         ghoul.anim.SetInt("Melee", handIdx + (isPowerStrike ? 2 : 0));
     }
 }

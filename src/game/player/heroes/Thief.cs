@@ -117,7 +117,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
         Spend(player.meleeWeapon!.parameters.energyCost);
         player.AimBlow(player.meleeWeapon);
         player.anim.Speed = player.meleeWeapon.parameters.AtkSpeed;
-        player.Play(isBackhand ? "Backhand" : "Melee", player.faceDirection);
+        player.Play(isBackhand ? "Backhand" : "Melee", player.lastAttackDirection);
         isBackhand = !isBackhand;
     }
 

@@ -58,7 +58,7 @@ public static class Altars
         it.Add<SpriteOutline>();
         it.Add(new BoxCollider { Size = new(1.6f, 0.7f), Offset = new(0, 0.1f) });
         it.Add(new ShadowCaster { Size = new(1.4f, 0.5f), Offset = new(0, 0.1f) });
-        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+        it.Add<RoomItem>();
         it.AddChild("Light", new(0, 1.1f)).Add(new Lamp { Colour = light, Radius = 4, Flicker = 0.15f });
         Altar altar = new()
         {
@@ -102,7 +102,7 @@ public static class Altars
     static string Name(string gift)
     {
         if (DataBaseManager.isKeyContein(gift) && DataBaseManager.GetItem(gift) is { } thing)
-            return $"{LocalizationManager.GetText(thing.nameId)}: {WornNow.EffectsOf(thing)}";
+            return $"{LocalizationManager.GetText(thing.nameId)}: {ItemWords.EffectsOf(thing)}";
         if (IsStat(gift)) return StatWords.Of(GlobalBundles.Get(GlobalEffectName.Common, gift));
         return LocalizationManager.GetText(gift switch
         {

@@ -61,7 +61,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
             it.Add<SpriteOutline>();
             it.Add<SpriteReflection>();
             it.Add(new BoxCollider { Size = new(0.9f, 0.4f), Offset = new(0, 0.1f) });
-            it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+            it.Add<RoomItem>();
             it.Add<ItemDropper>();
             var chest = it.Add(new Chest { type = type, additionalSlotsSetting = slots, openSprite = pictures[picture + "_open"] });
             if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");

@@ -105,7 +105,7 @@ public static partial class Props
     internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, 5, it =>
     {
         it.Layer = Layers.Gap;
-        it.Add(new RoomItem { isLower = true, nothingUnderneath = true });
+        it.Add(new RoomItem { isLower = true });
         it.Add(new BoxCollider { Size = new(width, depth) });
     });
 

@@ -10,7 +10,7 @@ public static class Sellers
         it.Add<SpriteOutline>();
         it.Add(new Animator(new("creatures/" + picture)));
         it.Add(new CircleCollider { Radius = 0.3f });
-        it.Add(new RoomItem { obscuresWall = true, nothingUnderneath = true });
+        it.Add<RoomItem>();
         var seller = it.Add(make());
         seller.goods = goods;
     });

@@ -106,7 +106,8 @@ public class Drift : Component, ICloneSceneObject
         if (!isBlowing || !takes.Has(other.Object.Layer) || Feet.Of(other) is not { } unit || carried.Contains(unit) || !mine.Bounds.Contains(unit.Position))
             return;
         carried.Add(unit);
-        if (unit is UnitPlayer hero && hero.IsInvulnerable() || shelter != default && IsSheltered(unit)) return;
+        if (unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree) return;
+        if (shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
         if (dimness == null || Time.Now < nextDimming) return;
         if (carried.Count == 1) nextDimming = Time.Now + 1;

@@ -156,6 +156,16 @@ public sealed class UIGameMessages : Component
             if (line.Object.Active) taken.Add(line.Area);
     }
 
+    /// <summary>How high words of the world may stand: below the edge of the screen, and below the lines that are read there.</summary>
+    public static float Ceiling(Bounds words)
+    {
+        float top = Canvas.Screen.Max.Y;
+        foreach (var line in shown.Living()?.bubblesScreen ?? [])
+            if (line is { Object.Active: true, IsFading: false, Area: var area } && area.Min.Y > Canvas.Screen.Size.Y / 2
+                && area.Min.X < words.Max.X && words.Min.X < area.Max.X) top = Math.Min(top, area.Min.Y);
+        return top;
+    }
+
     /// <summary>Tells whether words of the world stand in an area of the screen.</summary>
     public static bool IsSaidAt(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
 
@@ -197,9 +207,7 @@ public sealed class UIGameMessages : Component
         foreach (var high in bubbles)
             if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
         foreach (var line in bubblesScreen)
-            if (line.Object.Active && bubbles.Find(it => it.Object.Active && it.Area.Overlaps(line.Area)) is { } behind)
-                if (line.IsFading) line.Object.Active = false;
-                else SinkPile(behind.Place.X, behind.HeightOver(line.Area.Min.Y));
+            if (line.Object.Active && line.IsFading && bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(line.Area))) line.Object.Active = false;
     }
 
     /// <summary>Lowers all bubbles of a pile together, or raises them, so that they stay readable when one walks on and leaves his words behind.</summary>

@@ -96,7 +96,7 @@ public sealed partial class MiniMap
     {
         if (room.allDoors.Find(it => it.props.area.isDecorative) is not { } door) return;
         var tile = Snap2FloorTile(room, door.position).ToVector2() + new Vector2(0.5f);
-        rooms[room].zoneEnter = AddSign("way", rooms[room].container, () => tile, () => room);
+        rooms[room].zoneEnter ??= AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
     /// <summary>Adds the sign of the way out, which is there when nobody is left to guard it.</summary>

@@ -44,6 +44,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     protected override void Wake()
     {
         instance = this;
+        Zone.OnZoneBuildComplete += () => Build(ZoneGenerator.Instance!.state);
         ZoneManager.OnMapRevealed += Reveal;
         ExitFromZone.OnAppear += AddWayOut;
         Room.OnLaid += AddPickableObj;
@@ -69,7 +70,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         var clock = Stopwatch.StartNew();
         zs = state;
-        if (!isInit) Init();
+        Init();
         seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
         DrawMap();
         SetState(stateMicro);
@@ -81,7 +82,6 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     /// <summary>Draws the map anew with its zone.</summary>
     public void Rebuild(ZoneGenerationState state)
     {
-        if (!isInit) return; // it will be drawn for the first time
         SetState(stateMicro);
         zs = state;
         DrawMap();
@@ -98,6 +98,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         stateSelectRoom = new MapStateSelectRoom(this);
         Zone.RoomChangeStarted += OnPlayerChangeRoomStart;
         Zone.RoomChangeEnd += OnPlayerChangeRoomEnd;
+        Zone.RebuildStarted += Invalidate;
+        Zone.RebuildEnd += () => Rebuild(ZoneGenerator.Instance!.state);
         Door.OnDoorOpen += OnDoorOpen;
         MicroMap.Instance?.Init();
         (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (() => Zoom(1), () => Zoom(-1));

@@ -48,9 +48,9 @@ public sealed class PassiveEffectFactory
 {
     public PassiveEffectType effectType;
     public ShopDiscount shopDiscount = new();
-    public TrapsImmune trapsImmune = new();
     public PassiveModifyStat modifyStat = new();
-    public BleedingImmune bleedingImmune = new();
+    [NameOnly] public TrapsImmune trapsImmune = new();
+    [NameOnly] public BleedingImmune bleedingImmune = new();
 
     public IPassiveEffect? GetEffect() => effectType switch
     {

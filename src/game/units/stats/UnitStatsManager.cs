@@ -12,8 +12,8 @@ public partial class UnitStatsManager
     public event Action OnDie = () => { };
 
     public readonly BasePlayerStats? basePlayerStats;
-    public readonly EnemyStats? baseEnemyStats;
-    public readonly ItemStats? itemStats;
+    [NameOnly] public readonly EnemyStats? baseEnemyStats;
+    [NameOnly] public readonly ItemStats? itemStats;
     public ReasonDeath reasonDeath = new(DeathReasons.Wounds);
     public string unitName = "";
     public readonly List<DamageResist> allDamageResists;

@@ -13,7 +13,8 @@ public partial class Bullet : Component
 
     /// <summary>The longest way that it flies; 0 means as far as the weapon reaches.</summary>
     public float maxFlightDistance;
-    public Layer wall = Layers.Wall, item = Layers.Item, enemy, all, ignoreInObject = Layers.Item;
+    public Layer wall = Layers.Wall, enemy, all, ignoreInObject = Layers.Item;
+    [NameOnly] public Layer item = Layers.Item;
 
     protected List<Damage> allDamage = [];
     protected List<EffectContainer> specialEffects = [];

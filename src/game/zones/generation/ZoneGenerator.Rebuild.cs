@@ -39,7 +39,6 @@ public sealed partial class ZoneGenerator
 
     void BuildAround(Room preservedRoom, RoomConfig config, Dictionary<DoorArea, Door> doors, ZoneGenerationState plan, Action onFinish)
     {
-        MiniMap.instance?.Invalidate();
         preservedRoom.Position = OutOfTheWay;
         foreach (var room in ZoneManager.instance!.roomCatalog)
             if (room != preservedRoom) room.Object.Destroy();
@@ -55,7 +54,6 @@ public sealed partial class ZoneGenerator
         {
             preservedRoom.Position = place.pos.ToVector2();
             CameraManager.Instance?.HardFocusOnPoint(PlayerManager.instancePlayer!.Center);
-            MiniMap.instance?.Rebuild(state);
             onFinish();
         });
     }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace LanternsBelow;
 
-/// <summary>Makes the enemies in a room get on with each other: they make room, strike in turn, and heed what calls them all.</summary>
+/// <summary>Makes the enemies in a room make way for each other and for the sight of the hero, and heed what calls them all.</summary>
 public sealed partial class Room
 {
     /// <param name="Half">of the room that he wants around him</param>
@@ -15,7 +15,7 @@ public sealed partial class Room
     /// in a fight or in peace.
     /// </summary>
     const float ElbowRoom = 1.25f, WidthFactor = 1.6f, HeightFactor = 0.9f, PushInFight = 20, PushInPeace = 5;
-    const float HeroHalf = 0.35f, LeastCover = 0.4f, TurnSeconds = 0.2f;
+    const float HeroHalf = 0.35f, LeastCover = 0.4f;
 
     /// <summary>
     /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the part of its
@@ -31,17 +31,7 @@ public sealed partial class Room
     const float CrowdDistance = 5;
 
     readonly List<Member> crowd = [];
-
-    /// <summary>When the blows and shots that have begun arrive.</summary>
-    readonly List<double> strikes = [];
-    UnitEnemy? striker, next;
-    double nextUntil;
     int inRing;
-
-    static float BlowsApart => ZoneManager.instance?.zoneConfig.blowsApart ?? 0;
-
-    /// <summary>When the next one that drifts about may shoot.</summary>
-    public double nextDriftingShot;
 
     /// <summary>Whether the hero stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
     public bool isHeroBeset { get; private set; }
@@ -49,42 +39,20 @@ public sealed partial class Room
     /// <summary>Whether three or more are near the hero, who has no eye for anything else then.</summary>
     public bool isHeroInACrowd { get; private set; }
 
-    /// <summary>
-    /// Tells whether an enemy may begin a blow, a leap or a shot: in most zones no two arrive in the same moment, so that each can be answered. The first
-    /// who had to wait is next, unless he lets it pass. Masters wait for nobody.
-    /// </summary>
-    /// <param name="lead">seconds until it arrives</param>
-    public bool AskForTurn(UnitEnemy enemy, float lead)
-    {
-        if (HasTurn(enemy, lead)) return true;
-        if (next == null && enemy != striker)
-        {
-            next = enemy;
-            nextUntil = Time.Now + BlowsApart + TurnSeconds;
-        }
-        return false;
-    }
-
-    public bool HasTurn(UnitEnemy enemy, float lead)
-    {
-        if (enemy.monsterRole != EnemyRole.Common) return true;
-        foreach (double strike in strikes)
-            if (Math.Abs(Time.Now + lead - strike) < BlowsApart) return false;
-        return next == null || next == enemy || Time.Now > nextUntil;
-    }
-
-    public void TakeTurn(UnitEnemy enemy, float lead)
-    {
-        striker = enemy;
-        next = null;
-        strikes.RemoveAll(it => it < Time.Now - BlowsApart);
-        strikes.Add(Time.Now + lead);
-    }
-
-    /// <summary>Moves the enemies apart, so that a crowd is seen as so many people, and not as a heap. Masters give way to nobody.</summary>
+    /// <summary>Moves the enemies apart, so that a crowd is seen as so many people, and not as a heap.</summary>
     protected override void PhysicsStep()
     {
         var hero = PlayerManager.instancePlayer;
+        Gather(hero);
+        var all = CollectionsMarshal.AsSpan(crowd);
+        for (int i = 1; i < all.Length; i++)
+            for (int k = 0; k < i; k++) Part(all[i], all[k]);
+        if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
+    }
+
+    /// <summary>Notes where everybody is, how much room he wants and how hard he pushes for it, and counts those at the hero. Masters give way to nobody.</summary>
+    void Gather(UnitPlayer? hero)
+    {
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
         float place = isStanding && inRing > 1 ? 2 * RingPart * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
         inRing = 0;
@@ -111,10 +79,6 @@ public sealed partial class Room
             }
         isHeroBeset = near >= BesetCount;
         isHeroInACrowd = around >= CrowdCount;
-        var all = CollectionsMarshal.AsSpan(crowd);
-        for (int i = 1; i < all.Length; i++)
-            for (int k = 0; k < i; k++) Part(all[i], all[k]);
-        if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
     }
 
     /// <summary>The part of a ring around him that is floor: a quarter in a corner.</summary>

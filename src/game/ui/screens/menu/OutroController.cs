@@ -5,7 +5,7 @@ public sealed class OutroController : Component
 {
     public UIFigure cthulhu = null!;
 
-    /// <summary>The ground with both lighthouses. Moving it down lifts the eye of the beholder.</summary>
+    /// <summary>The ground with both lighthouses, the sky behind it, and the light that burns again.</summary>
     public Image cam = null!, cloud = null!, lamp = null!;
     public Label firstMessage = null!;
     public float timeFadeFirstText = 1, timeWaitFirstText = 4, timeFadeSecondText = 1.5f;
@@ -45,7 +45,14 @@ public sealed class OutroController : Component
     }
 
     public void ActivateCthulhu() => StartRoutine(OpenEyes());
-    public void MoveToEnd() => StartRoutine(Fade(7, part => cam.Rect.Offset = new(0, 720 - 1120 * part * part * (3 - 2 * part))));
+
+    /// <summary>Lifts the eye of the beholder up to the lighthouses: the ground sinks, and the sky behind it a little.</summary>
+    public void MoveToEnd() => StartRoutine(Fade(7, part =>
+    {
+        float way = part * part * (3 - 2 * part);
+        cam.Rect.Offset = new(0, 720 - 1120 * way);
+        cloud.Rect.Offset = new(0, 400 - 160 * way);
+    }));
     public void ShowFirstMessage() => StartRoutine(ShowFadeMessage());
     public void ShowSecondMessage() => StartRoutine(ShowGroup());
 

@@ -1,0 +1,78 @@
+namespace LanternsBelow;
+
+/// <summary>Moves the camera after the hero or a thing, the faster the farther it is, also while the game is paused.</summary>
+sealed class FollowToObjectEffect
+{
+    const float distTreshold = 3, NearlyThere = 0.3f;
+
+    /// <summary>Whether it does not look up tall walls.</summary>
+    public bool noAdjustmentForBackground;
+
+    SceneObject? target;
+    Action? callback;
+    float followSpeed;
+    bool isUnlimited, isFollow, isPlayerFollow;
+
+    public void Player(float speed, Action? callback)
+    {
+        target = null;
+        followSpeed = speed;
+        this.callback = callback;
+        isUnlimited = true;
+        isPlayerFollow = true;
+        isFollow = true;
+        noAdjustmentForBackground = false;
+    }
+
+    /// <summary>Looks at a thing from now on. Whoever still waits for the end of the last journey is told first.</summary>
+    public void Thing(SceneObject target, bool isUnlimited, float speed, Action? callback)
+    {
+        Finish();
+        this.target = target;
+        followSpeed = speed;
+        this.callback = callback;
+        this.isUnlimited = isUnlimited;
+        isPlayerFollow = false;
+        isFollow = true;
+        noAdjustmentForBackground = true;
+    }
+
+    public void Stop()
+    {
+        isFollow = false;
+        target = null;
+    }
+
+    /// <summary>Whether what it looks at is gone, or its room was left.</summary>
+    public bool hasLostTarget => target is { IsActiveInScene: false };
+
+    public void Update(CameraManager camera)
+    {
+        if (!isFollow) return;
+        if (isPlayerFollow)
+        {
+            var goal = PixelHelper.SnapToPixel(camera.GetCenterOnPlayer(noAdjustmentForBackground));
+            float distance = Math.Clamp(Vector2.Distance(camera.Position, goal), PixelHelper.pixelSizeOfUnit / 2, distTreshold);
+            camera.Position = camera.Position.Towards(goal, distance * Time.Step * followSpeed);
+            if (distance < NearlyThere) Finish();
+        }
+        else
+        {
+            // back to the hero means to where he will be seen from then on
+            var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target!.Position);
+            if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
+            {
+                isFollow = false;
+                Finish();
+                return;
+            }
+            camera.Position = camera.Position.Towards(goal, Math.Clamp(Vector2.Distance(camera.Position, goal), 0.5f, 8) * Time.Step * followSpeed);
+        }
+    }
+
+    void Finish()
+    {
+        (var told, callback) = (callback, null);
+        told?.Invoke();
+    }
+}

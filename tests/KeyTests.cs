@@ -1,0 +1,89 @@
+using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
+
+/// <summary>The key over things: whoever is shown it and presses it sees, hears or reads something at once.</summary>
+public sealed class KeyTests : FreshWorld
+{
+    const int Parts = 8;
+
+    static HashSet<(AudioSource, int)> Heard => [.. AudioSource.Playing.Select(it => (it, it.PlayNumber))];
+
+    static HashSet<string> Read
+    {
+        get
+        {
+            HashSet<string> all = [];
+            foreach (var (graphic, _, alpha, _) in Canvas.All.SelectMany(it => it.Elements))
+                if (graphic is Label label && alpha > 0.1f) all.Add(label.Text);
+            return all;
+        }
+    }
+
+    static bool IsOffered(IInteractiveItem it) => PlayerTriggerInteractiveObjects.currentSelectItem == it && UIUseHint.Inst!.Area != null;
+
+    [Test]
+    public void WhateverShowsItsKeyAnswersToIt([Range(0, Parts - 1)] int part, [Values] bool isFight)
+    {
+        Play();
+        List<string> silent = [];
+        foreach (string room in RoomFiles.All.Where((id, i) => i % Parts == part && !id.StartsWith("test/", StringComparison.Ordinal)))
+        {
+            var config = RoomConfig.LoadAnew(room);
+            DebugProps._hero = true;
+            DebugProps.hero = WhoComesTo(room, config);
+            RoomTrial.Enter(config);
+            Until(() => GamePlayStateManager.Inst is { isInitialize: true }, $"{room} is there");
+            UnitPlayer.debugInvulnerability = true;
+            if (isFight && !Room.isLiveMonsters) Room.AddEnemy(Rat.Template, Room.center);
+            foreach (var enemy in Room.enemyList.ToArray())
+                if (isFight) enemy.isFrozen = true;
+                else enemy.Die();
+            Steps(80);
+            foreach (var it in Room.roomPropsContainer.AllBelow<IInteractiveItem>().Where(it => it is Component and not (Chest or PickableObject or Door or DoorZoneExit)))
+                if (GoTo(it) && !Answers(it)) silent.Add($"{((Component)it).Object.Name} in {room}");
+        }
+        Assert.That(silent, Is.Empty);
+    }
+
+    /// <summary>The first hero who sees the room: some things have nothing to say to others.</summary>
+    static HeroType WhoComesTo(string room, RoomConfig config)
+    {
+        string land = room.Split('/')[0];
+        var travellers = Heroes.All.Where(it => ZonesManager.GetDatabaseOfHero(it).zonesResources.Any(zone => zone.name.StartsWith(land, StringComparison.OrdinalIgnoreCase)));
+        return config.heroes.Concat(travellers).FirstOrDefault(HeroType.Detective);
+    }
+
+    /// <summary>Tells whether the hero is offered it from some place beside it.</summary>
+    static bool GoTo(IInteractiveItem it)
+    {
+        ComeBack();
+        for (int i = 0; i < 16 && !it.isActivate && !Hero.isDead; i++)
+        {
+            Hero.Position = it.position + (i < 8 ? 0.5f : 0.9f) * AngleHelper.DegreeToVector(270 + 45 * i);
+            if (!Room.IsPointWithinRoom(Hero.Position)) continue;
+            Steps(3);
+            if (PlayerTriggerInteractiveObjects.currentSelectItem is Altar altar && altar == it) Steps(60); // he reads the price first
+            if (IsOffered(it)) return true;
+        }
+        return false;
+    }
+
+    static bool Answers(IInteractiveItem it)
+    {
+        var (heard, read, screen) = (Heard, Read, GameplayUIManager.Inst!.currentActiveelement);
+        for (int i = 0; i < 40; i++)
+        {
+            Steps(1, i < 2 ? Hands.Holding(default, Key.E) : default);
+            if (Heard.Except(heard).Any() || Read.Except(read).Any() || GameplayUIManager.Inst.currentActiveelement != screen || !CanAct || !IsOffered(it)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Ends what has begun.</summary>
+    static void ComeBack()
+    {
+        for (int i = 0; i < 300 && !(CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen); i++)
+            if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+            else Steps(1, i % 20 == 0 ? Hands.Holding(default, Key.Escape) : default);
+    }
+}
