@@ -85,20 +85,19 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((wasNamed, FirstTries.Inst.Area != null), Is.EqualTo((true, false)));
     }
 
+    /// <summary>He does what he is told below his feet, and would be stopped by a page that tells him to.</summary>
     [Test]
-    public void WhoeverHasTriedHisAbilitiesNeedsNoPageOnThem()
+    public void WhoeverTriesAnAbilityNeedsNoPageOnThem()
     {
-        PlayAlone();
+        Enter(HeroType.Detective, "mansion/porch_hall");
         TutorialController.enable = true;
+        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy();
         TutorialController.Remember((int)HelpPage.Walking);
-        List<bool> isKnown = [];
-        foreach (var key in (Key[])[Key.Space, Key.F])
-        {
-            Steps(3, Hands.Holding(default, key));
-            Steps(90);
-            isKnown.Add(TutorialController.IsKnown((int)HelpPage.Abilities));
-        }
-        Assert.That(isKnown, Is.EqualTo(new[] { false, true }));
+        Steps(5);
+        Steps(3, Hands.Holding(default, Key.Space));
+        Hero.Position = Scene.Find<DoorLesson>()!.Position;
+        Steps(90);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
     }
 
     [Test]
