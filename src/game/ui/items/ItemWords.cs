@@ -9,9 +9,14 @@ public static partial class ItemWords
     public static IEnumerable<string> AllOf(ItemSlot slot)
     {
         string[] sentences = Sentences(slot);
-        string facts = FactsOf(slot);
-        if (facts != "") yield return $"{string.Concat(sentences[..^1])}\n{Inked(facts)}";
-        else yield return string.Concat(sentences);
+        string story = string.Concat(sentences[..^1]), facts = FactsOf(slot);
+        if (facts == "")
+        {
+            yield return story + sentences[^1];
+            yield break;
+        }
+        yield return $"{story}\n{Inked(facts)}";
+        yield return story + Inked(facts.Replace('\n', ' '));
         yield return Inked(facts);
         yield return Inked(sentences[^1]);
 
@@ -38,7 +43,7 @@ public static partial class ItemWords
 
     static string[] Sentences(ItemSlot slot) => Split(LocalizationManager.GetText(slot.item?.data?.descriptionId ?? slot.descriptionId));
 
-    static string[] Split(string text) => [.. SentenceEnd().Split(text).Where(it => it != "")];
+    static string[] Split(string text) => [.. SentenceEnd().Split(text).Where(it => it != "").DefaultIfEmpty("")];
 
     [GeneratedRegex(@"(?<=[.!?] |[。！？])")]
     private static partial Regex SentenceEnd();
