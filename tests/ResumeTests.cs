@@ -242,6 +242,18 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That((Here.Object.AllBelow<EnemyNPC>().Count, Here.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
     }
 
+    [Test]
+    public void WhoContinuesInAFightHearsItsMusic()
+    {
+        BeginStory();
+        Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Hero.isInvulnerable = true;
+        Steps(120);
+        Assert.That(AudioSource.Playing.Select(it => it.Clip!.Path).Where(it => it.StartsWith("music/", StringComparison.Ordinal)), Is.EqualTo(new[] { "music/fight_catacombs" }));
+    }
+
     /// <summary>What he took to rouse them he has, so nothing else would.</summary>
     [Test]
     public void WhoWasSavedInAFightThatATheftBeganFindsItGoingOn()
