@@ -23,8 +23,8 @@ static class Finds
                 bool Asks(ItemData it) => asks[it.Id] != "";
                 static bool IsWorn(ItemData it) => it is WeaponData or ClothesData && ItemTable.RarityOf(it) > Rarity.Common;
                 Console.WriteLine($"{config.Id}: {Share(_ => true):0.0} things in chests, {Share(Asks):0.0} ask for another way of fighting, {Several} or more in "
-                    + $"{found.Count(it => it.Count(Asks) >= Several)} of {found.Count}; above common he wears {Share(IsWorn):0.0} of them, {Share(it => IsWorn(it) && Asks(it)):0.0} ask, "
-                    + $"2 or more in {found.Count(it => it.Count(thing => IsWorn(thing) && Asks(thing)) >= 2)}");
+                    + $"{found.Count(it => it.Count(Asks) >= Several)} of {found.Count}; above common he wears {Share(IsWorn):0.0} of them, "
+                    + $"{Share(it => IsWorn(it) && Asks(it)):0.0} ask, 2 or more in {found.Count(it => it.Count(thing => IsWorn(thing) && Asks(thing)) >= 2)}");
                 if (plan.Tries == 1) Console.WriteLine(string.Concat(all.Select(it => $"    {it.Id}: {asks[it.Id]}\n")));
             }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);

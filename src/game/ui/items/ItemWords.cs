@@ -5,7 +5,9 @@ namespace LanternsBelow;
 /// <summary>What is said of a thing, in two parts: its story, and in the last sentence what one will feel of it.</summary>
 public static partial class ItemWords
 {
-    /// <summary>All that there is to say, as it stands on a label; then less and less, for where there is no room: who compares has read the story before.</summary>
+    /// <summary>
+    /// All that there is to say, as it stands on a label; then less and less, for where there is no room: who compares has read the story before.
+    /// </summary>
     public static IEnumerable<string> AllOf(ItemSlot slot)
     {
         string[] sentences = Sentences(slot);
@@ -30,7 +32,8 @@ public static partial class ItemWords
     {
         if (IsPlain(slot)) return "";
         var hero = PlayerManager.instancePlayer;
-        var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams() : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
+        var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams()
+            : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
         string facts = Sentences(slot)[^1].TrimEnd();
         return weapon == null ? facts : facts.EndsWith('。') ? $"{facts}\n{StatWords.Of(weapon)}。" : $"{facts}\n{StatWords.Of(weapon)}.";
     }
