@@ -25,7 +25,8 @@ public sealed partial class MiniMap
         map.selectionCursor = map.AddSign(Panels.Piece("aim"), map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
         // the map goes under it
-        var head = it.AddWell(new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
+        var head = it.AddWell(
+            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
         head.Get<Image>()!.TakesPointer = false;
         head.Add(new Column { Padding = 24 });
         map.mapTitle = head.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);

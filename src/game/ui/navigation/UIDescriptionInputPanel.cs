@@ -40,7 +40,8 @@ public sealed class UIDescriptionInputPanel : Component
         var list = it.AddElement("Hints",
             new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
         list.Add(new Row { Spacing = Margin });
-        var plate = list.AddImage("Plate", Panels.Piece("speech"), new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(32, 24), IsFree = true });
+        var plate = list.AddImage("Plate", Panels.Piece("speech"),
+            new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(32, 24), IsFree = true });
         plate.Border = 3;
         plate.TakesPointer = false;
         it.Add(new UIDescriptionInputPanel { contentList = list, background = plate });
