@@ -104,10 +104,14 @@ public sealed class UIGameMessages : Component
         lastbubbleScreen = line;
     }
 
-    /// <summary>Finds the lowest place of a line that leaves the hero's head and the key above it free when he stands near the upper edge.</summary>
+    /// <summary>
+    /// Finds the lowest place of a line that leaves the hero's head and the key above it free when he stands near the upper edge. In a fight it also leaves
+    /// free who comes from above.
+    /// </summary>
     static float LowestOverHero()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return float.MinValue;
+        if (ZoneManager.instance is { actualRoom.isLiveMonsters: true }) return HighestBegin;
         var (hat, screen) = (Canvas.FromWorld(hero.Position + new Vector2(0, Hat)), Canvas.Screen);
         if (MathF.Abs(hat.X - screen.Size.X / 2) > screen.Size.X / 4) return float.MinValue;
         float top = Math.Max(hat.Y, UIUseHint.Inst?.Area?.Max.Y ?? 0);
