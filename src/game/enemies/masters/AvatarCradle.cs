@@ -43,6 +43,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
 
     void Lay(Vector2 middle)
     {
+        SoundManager.PlayAt("effects/creak", middle); // it rocks
         List<Damage> damage = [.. enemy.Get<CastGroundNeedle>()!.allDamage];
         for (int i = 0; i < Bars; i++)
         {

@@ -28,7 +28,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     Vector2 way;
     float time, length;
     int turned;
-    bool isCharging, isOver, hasMissed;
+    bool isCharging, isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(blow, ["OnAttackEnd"])];
     public override bool isCanTransition => IsTime && enemy.GetDistanceToPlayer() > enemy.rangedParameters.minShootRange;
@@ -37,17 +37,16 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
     {
         base.Start();
         turned = 0;
-        Aim();
+        SetOut();
     }
 
-    void Aim()
+    void SetOut()
     {
         isCharging = false;
         isOver = false;
         time = 0;
         float seconds = WarningSeconds + enemy.GetDistanceToPlayer() / Speed;
-        way = ((hasMissed ? enemy.Foresee(seconds) : enemy.Anticipate(seconds)) - enemy.Position).Normalized(); // whoever was missed has shown how he runs
-        hasMissed = true;
+        way = (Aim(seconds) - enemy.Position).Normalized();
         bool isMet = Physics.CircleCast(enemy.Position, BodyRadius, way, Farthest, mask, met) > 0;
         (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
         enemy.FlipSprite(way.X < 0);
@@ -86,7 +85,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         enemy.body!.Velocity = way * Speed;
         if (enemy.GetDistanceToPlayer() < ContactDistance && mark!.Holds(Player!.Position) && !Player.isDead)
         {
-            isCharging = hasMissed = false;
+            isCharging = false;
             Halt();
             Strike();
             Player.SetEffect(new Push { value = ShoveForce, vector = way, useVector = true }, enemy.Position);
@@ -99,7 +98,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
             bool isHeld = obstacle?.Layer == Layers.Item;
             if (!isHeld && turned++ < turns && enemy.IsPlayerSeen())
             {
-                Aim();
+                SetOut();
                 return;
             }
             CameraManager.Instance?.Shake(1, 0.25f);

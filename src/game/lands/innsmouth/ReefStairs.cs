@@ -163,9 +163,9 @@ public sealed class ReefStairs : Component
             return;
         }
         hero.body.AddForce(-Wading * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
-        if (phase == 0 || (waded += Time.Delta) < WadeTime) return;
+        if ((waded += Time.Delta) < WadeTime) return;
         waded = 0;
-        TideArm.Reach(room, hero.Position);
+        TideArm.Reach(room, master!.Anticipate(TideArm.RiseTime));
     }
 
     protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();

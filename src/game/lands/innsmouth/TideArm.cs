@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>An arm that comes up in a ring of bubbles and strikes whoever stands there.</summary>
 public sealed class TideArm : Component
 {
-    const float RiseTime = 0.8f, HalfWidth = 0.75f, EndTime = 2.2f;
+    /// <summary>Seconds from the first bubble to the blow.</summary>
+    public const float RiseTime = 0.8f;
+
+    const float HalfWidth = 0.75f, EndTime = 2.2f;
 
     static readonly Template template = new("Effects/TideArm", it =>
     {

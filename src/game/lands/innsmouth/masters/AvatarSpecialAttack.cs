@@ -35,9 +35,9 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
         switch (eventName)
         {
             case "Phase1End":
-                enemy.Position = lure?.Invoke() ?? GetClosestPoint();
                 enemy.anim.SetBool("Attack2Start", false);
                 enemy.anim.SetBool("Attack2End", true);
+                enemy.Position = lure?.Invoke() ?? GetClosestPoint();
                 OnSunk?.Invoke(enemy.Position);
                 mark = StrikeMark.Show(enemy, Reach);
                 break;
@@ -66,7 +66,7 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
 
     Vector2 GetClosestPoint()
     {
-        var goal = enemy.Anticipate(0.5f / enemy.meleeParams.AtkSpeed);
+        var goal = Aim(enemy.anim.TimeToStrike);
         var side = new Vector2(goal.X > enemy.Position.X ? -SideDistance : SideDistance, 0);
         return enemy.room.IsPointWithinRoom(goal + side) ? goal + side : enemy.room.IsPointWithinRoom(goal - side) ? goal - side : goal;
     }
