@@ -64,6 +64,42 @@ public sealed class PrologueTests : FreshWorld
         return string.Join(", ", named);
     }
 
+    /// <summary>Who throws on the run lets go within one frame, and most throw so: a key that stayed named would follow them through every fight.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void AThrowIsNamedInAFightUntilItHasBeenTried(bool isRunning)
+    {
+        MeetEnemy("Enemies/SlowZombie", new(5, 0));
+        Hero.isInvulnerable = true;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
+        TutorialController.enable = true;
+        TutorialController.Remember((int)HelpPage.Walking);
+        Steps(5);
+        bool wasNamed = FirstTries.Inst!.Area != null;
+        Key[] way = isRunning ? [Key.A] : [];
+        Steps(5, Hands.Holding(default, way));
+        Steps(3, Hands.Holding(default, [.. way, Key.C]));
+        Steps(30, Hands.Holding(default, way));
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
+        Steps(5);
+        Assert.That((wasNamed, FirstTries.Inst.Area != null), Is.EqualTo((true, false)));
+    }
+
+    /// <summary>He does what he is told below his feet, and would be stopped by a page that tells him to.</summary>
+    [Test]
+    public void WhoeverTriesAnAbilityNeedsNoPageOnThem()
+    {
+        Enter(HeroType.Detective, "mansion/porch_hall");
+        TutorialController.enable = true;
+        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy();
+        TutorialController.Remember((int)HelpPage.Walking);
+        Steps(5);
+        Steps(3, Hands.Holding(default, Key.Space));
+        Hero.Position = Scene.Find<DoorLesson>()!.Position;
+        Steps(90);
+        Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen));
+    }
+
     [Test]
     public void WhatTheLampShowsIsThereWhileItBurnsAndKeepsItsWounds()
     {

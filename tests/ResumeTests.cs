@@ -1,5 +1,6 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
+using LanternsBelow.Localization;
 
 /// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
 public sealed class ResumeTests : ZoneWalk
@@ -240,6 +241,32 @@ public sealed class ResumeTests : ZoneWalk
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
         Assert.That((Here.Object.AllBelow<EnemyNPC>().Count, Here.Object.GetBelow<QuestCloseObject>()!.isActivate), Is.EqualTo((6, false)));
+    }
+
+    [Test]
+    public void WhoContinuesInAFightHearsItsMusic()
+    {
+        BeginStory();
+        Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        Resume();
+        Hero.isInvulnerable = true;
+        Steps(120);
+        Assert.That(AudioSource.Playing.Select(it => it.Clip!.Path).Where(it => it.StartsWith("music/", StringComparison.Ordinal)), Is.EqualTo(new[] { "music/fight_catacombs" }));
+    }
+
+    /// <summary>A newer game makes other rooms of the same number.</summary>
+    [Test]
+    public void WhoseZoneIsNoLongerThereIsToldThatItBeginsAnewAndHasAllThatHeHad()
+    {
+        var story = BeginStory();
+        Zone.MoveToRoom(Zone.roomCatalog[4]);
+        Hero.inventory.money = 77;
+        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
+        story.caseData.zoneSaveData!.plan[2] = "catacombs/that_is_gone";
+        Resume();
+        Steps(2);
+        Assert.That((Here.number, Hero.inventory.money, UIErrorWindow.instance!.message.Text), Is.EqualTo((1, 77, LocalizationManager.GetText(Texts.ChapterBeginsAgain))));
     }
 
     /// <summary>What he took to rouse them he has, so nothing else would.</summary>

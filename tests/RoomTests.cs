@@ -147,6 +147,16 @@ public sealed class RoomTests : FreshWorld
                select $"{((Component)it).Object.Name} at {it.position - corner}";
     }
 
+    /// <summary>What is so tall, and so near to a door in the upper wall, that a third of the door is not seen.</summary>
+    static IEnumerable<string> BeforeDoors(Room room) =>
+        from door in room.allDoors
+        where door.props.orientation == DoorOrientation.Top
+        from it in room.roomPropsContainer.AllBelow<SpriteRenderer>()
+        where it.SortingLayer == Sorting.Player
+        let shared = Vector2.Min(it.Bounds.Max, door.position + new Vector2(0.9f, 1.9f)) - Vector2.Max(it.Bounds.Min, door.position - new Vector2(0.9f, 0))
+        where shared is { X: > 0, Y: > 0 } && shared.X * shared.Y > 1.8f * 1.9f / 3
+        select $"{it.Object.Name} at {it.Position - room.Position}";
+
     [Test]
     public void WhatIsSpiltOnAWallIsThereAlsoWhereThatIsFull()
     {
@@ -171,6 +181,7 @@ public sealed class RoomTests : FreshWorld
                 Zone.actualRoom = room;
                 Assert.That(RoomWalk.FaultsOf(room), Is.Empty, file);
                 if (turn == 0) Assert.That(OutOfReach(room), Is.Empty, file);
+                Assert.That(BeforeDoors(room), Is.Empty, $"{file}: it hides a door");
                 foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
                     Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");
                 room.Object.Destroy();

@@ -64,6 +64,25 @@ public sealed partial class SaveTests : FreshWorld
             """{"heroType":3,"heroData":{"mind":100},"inventory":{"money":70,"investigate":0,"items":[{"index":3,"itemId":"Chocolate","amount":2,"isOpen":true}]}"""));
     }
 
+    /// <summary>Things, effects and places keep their names and numbers, or players of the first edition would find others in their place.</summary>
+    [Test]
+    public void AStoryOfTheFirstEditionGoesOn()
+    {
+        Files.Folder = Folder;
+        Directory.CreateDirectory(Path.Combine(Folder, "Save"));
+        foreach (string file in (string[])[Progress, Story]) File.Copy(Assets.FullPath($"../tests/saved/{Path.GetFileName(file)}"), Path.Combine(Folder, file));
+        Play();
+        Restart();
+        var saved = Profile.story!;
+        string[] had = [.. saved.inventory.items.Where(it => it.itemId != "").Select(it => $"{it.amount} {it.itemId} in {it.index}")];
+        StoryController.ContinueStory();
+        UntilPlayBegins();
+        Assert.That(had, Has.Length.EqualTo(21));
+        Assert.That(Hero.inventory.allItems.Index().Where(it => it.Item.isOccupied).Select(it => $"{it.Item.item!.count} {it.Item.item.data!.Id} in {it.Index}"), Is.EqualTo(had));
+        Assert.That((Hero.heroType, Zone.zoneConfig.Id, Hero.inventory.money), Is.EqualTo((HeroType.Witch, "Desert_Witch", saved.inventory.money)));
+        Assert.That(Hero.effectsManager.GetGlobalEffects().Single() is { name: GlobalEffectName.TenYearsOff, effects: [{ effectFactory: { stat: UnitStat.MovementSpeed, value: 0.4f } }] });
+    }
+
     [Test]
     public void OldProgressLearnsWhoWasBeaten()
     {

@@ -11,8 +11,8 @@ static unsafe class Sdl
 {
     const string Library = "SDL2";
 
-    public const uint KeyDown = 0x300, KeyUp = 0x301, MouseButtonDown = 0x401, MouseButtonUp = 0x402, MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701,
-        FingerMotion = 0x702, DeviceAdded = 0x1100, DeviceRemoved = 0x1101, Audio = 0x10;
+    public const uint WindowChanged = 0x200, KeyDown = 0x300, KeyUp = 0x301, MouseMotion = 0x400, MouseButtonDown = 0x401, MouseButtonUp = 0x402,
+        MouseWheel = 0x403, FingerDown = 0x700, FingerUp = 0x701, FingerMotion = 0x702, DeviceAdded = 0x1100, DeviceRemoved = 0x1101, Audio = 0x10;
     public const ushort FloatSamples = 0x8120;
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);

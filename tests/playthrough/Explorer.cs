@@ -108,6 +108,7 @@ sealed class Explorer(Journal journal)
     bool IsWorthTrying(IInteractiveItem it, UnitPlayer hero)
     {
         var thing = (Component)it;
+        if (thing.Get<OnlyWhile>() is { isNow: false }) return false;
         if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
         if (it is ReedBlind) return false; // let down for somebody whom he would have to chase
         bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // he may have been here without it

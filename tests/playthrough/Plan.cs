@@ -41,6 +41,9 @@ sealed record Plan
     /// <summary>After how many rooms the game is saved, ended and continued; 0 is never.</summary>
     public int Resume { get; init; }
 
+    /// <summary>The seconds after which he leaves on average, whatever goes on, and continues; 0 is never.</summary>
+    public int Leave { get; init; }
+
     /// <summary>Whether he aims and dodges as people do, not as a machine.</summary>
     public bool IsHuman { get; init; }
 
@@ -119,12 +122,13 @@ sealed record Plan
     const float LongestStory = 400;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [immortal=yes] [human=yes]
+        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [leave=60] [immortal=yes] [human=yes]
                     [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [trick=C|Grenade]
                     [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is
             resume=3       leaves and continues after every third room
+            leave=60       leaves once a minute, also in the middle of a fight or a scene, every other time with a Keeper's Match: what was his must be there again
             human=yes      aims and dodges as people do: the measure for danger
             outfit=yes     gives him what he would have found by that chapter
             manner=circles fights whomever he sees by this one habit, and aims well: no ordinary room may be harmless then
@@ -185,6 +189,7 @@ sealed record Plan
                 ["zones", var it] => plan with { Zones = int.Parse(it) },
                 ["minutes", var it] => plan with { Minutes = float.Parse(it, CultureInfo.InvariantCulture) },
                 ["resume", var it] => plan with { Resume = int.Parse(it) },
+                ["leave", var it] => plan with { Leave = int.Parse(it) },
                 ["human", "yes"] => plan with { IsHuman = true },
                 ["immortal", "yes"] => plan with { IsImmortal = true },
                 ["story", "yes"] => plan with { IsStory = true, Minutes = Math.Max(plan.Minutes, LongestStory) },

@@ -34,7 +34,7 @@ sealed class Player(Plan plan, Journal journal)
         && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
 
     /// <summary>Whether he leaves now: once, half a minute into a sleeper's night, which begins anew then.</summary>
-    public bool WalksOut => plan.Resume > 0 && nightFrames == 1800;
+    public bool WalksOut => plan.Resume + plan.Leave > 0 && nightFrames == 1800;
 
     public void Continue()
     {

@@ -6,6 +6,19 @@ static class Snapshot
     /// <summary>The hero's mind. It wanes by the second, so it may have lost a little.</summary>
     public static float Mind => PlayerManager.instancePlayer?.playerStatsManager.mind.Value ?? 0;
 
+    /// <summary>What he has, and what lies about for him.</summary>
+    public static string[] Belongings()
+    {
+        var pockets = PlayerManager.instancePlayer!.inventory;
+        var lying = ZoneManager.instance!.roomCatalog.SelectMany(it => it.pickableItemsContainer.AllBelow<PickableObject>(inactiveToo: true)).ToArray();
+        var carried = pockets.allItems.Where(it => it.isOccupied).SelectMany(it => Enumerable.Repeat(it.item!.data!.Id, it.item.count));
+        return
+        [
+            $"{pockets.money + lying.OfType<Money>().Sum(it => it.amount)} money", $"{pockets.investigate + lying.OfType<Intelligence>().Sum(it => it.amount)} findings",
+            .. carried.Concat(lying.OfType<InventoryItem>().Select(it => it.itemId)).CountBy(it => it).Select(it => $"{it.Value} {it.Key}"),
+        ];
+    }
+
     public static string[] Take()
     {
         var (zone, hero) = (ZoneManager.instance!, PlayerManager.instancePlayer!);

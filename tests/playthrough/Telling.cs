@@ -13,6 +13,7 @@ sealed class Telling
     readonly Mirror mirror;
     readonly Player player;
     readonly Window? window;
+    readonly Random dice;
 
     public Telling(Plan plan, string folder, Window? window, SoundFile? sound)
     {
@@ -24,6 +25,7 @@ sealed class Telling
         chronicle = new(plan);
         player = new(plan, journal);
         mirror = new(journal);
+        dice = new(plan.Seed);
     }
 
     bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) == true;
@@ -50,6 +52,7 @@ sealed class Telling
             mirror.Watch();
             sound?.Update();
             if (player.WantsToResume) Resume();
+            if (isPlay && plan.Leave > 0 && dice.Next(60 * plan.Leave) == 0 && Sight.Find<SleepersNight>() == null) Leave();
             if (player.WalksOut)
             {
                 journal.Write("leaves in the middle of the night, and comes back");
@@ -90,7 +93,24 @@ sealed class Telling
     void Resume()
     {
         Quoxle.Eval("save_zone_progress");
-        var (before, mind) = (Snapshot.Take(), Snapshot.Mind);
+        float mind = Snapshot.Mind;
+        ComeBack(Snapshot.Take);
+        if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
+    }
+
+    /// <summary>Leaves in the middle of whatever goes on. Without a match, what happened since the last save may be gone.</summary>
+    void Leave()
+    {
+        bool isSaved = player.IsInPlay && !PlayerManager.instancePlayer!.isDead && dice.Next(2) == 0;
+        journal.Write($"leaves in {ZoneManager.instance!.actualRoom!.roomName}, {(isSaved ? "saved" : "not saved")}");
+        if (isSaved) Quoxle.Eval("save_zone_progress");
+        ComeBack(isSaved ? Snapshot.Belongings : () => []);
+    }
+
+    /// <param name="look">what must be the same afterwards</param>
+    void ComeBack(Func<string[]> look)
+    {
+        string[] before = look();
         Start();
         player.Continue();
         for (int i = 0; i < 7200 && !IsThere(); i++) // and not until he can act: the keys that end a scene also open the door he stands at
@@ -99,8 +119,7 @@ sealed class Telling
             journal.Watch();
         }
         journal.Resumed++;
-        string[] after = IsThere() ? Snapshot.Take() : ["the story did not go on"];
-        if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
+        string[] after = IsThere() ? look() : ["the story did not go on"];
         foreach (string line in before.Except(after)) journal.Error("lost by resuming: " + line);
         foreach (string line in after.Except(before)) journal.Error("new by resuming: " + line);
         journal.Write("continued");

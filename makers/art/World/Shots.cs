@@ -217,8 +217,20 @@ public static class Shots
     {
         float up = t < .4f ? 0 : t < .55f ? (t - .4f) / .15f : t < .8f ? 1 : 1 - (t - .8f) / .2f;
         b.Ring(0, 0, 4 + 8 * Min(1, t * 2.5f), 2 + 3 * Min(1, t * 2.5f), Palette.Stone, 1, 0).Ring(0, 0, 8 * Min(1, t * 2), 3 * Min(1, t * 2), Palette.Moss, t < .4f ? 4 : 2, .6f);
-        foreach (var (x, height, lean) in new[] { (-6f, 20f, -3f), (6f, 22f, 4f), (0f, 34f, 0f) })
-            if (up > 0) b.Tongue(x, 0, 7, height * up, lean * up, Palette.Bone, 3, 0);
+        if (up == 0) return;
+        foreach (var (x, width, height, curl) in new[] { (-8f, 5f, 22f, 4f), (8f, 5f, 25f, -4f), (0f, 8f, 36f, 3f) }) Root(b, x, width, height * up, curl);
+    }
+
+    /// <summary>Draws a root that winds up out of the ground, lit from the left, with a pale point.</summary>
+    static void Root(Brush b, float x, float width, float height, float curl)
+    {
+        for (int j = 0; j <= height; j++)
+        {
+            float part = j / height, half = .5f + width / 2 * (1 - part * part), middle = x + curl * Sin(part * 4.5f);
+            var ramp = part > .7f ? Palette.Bone : Palette.Bark;
+            for (float i = -half - 1; i <= half + 1; i++)
+                b.Dot(middle + i, j, ramp, Abs(i) > half ? 0 : i < -half * .2f ? 4 : i < half * .5f && j % 6 > 1 ? 3 : 2, 0);
+        }
     }
 
     /// <summary>Draws ice that grows around a body in four pieces: left and right at the feet, the middle, the head.</summary>

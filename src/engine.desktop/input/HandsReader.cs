@@ -23,6 +23,9 @@ sealed unsafe class HandsReader
     static readonly FingerChanges fingers = new(); // in parts of the window, from its upper left corner
     static float wheel;
 
+    /// <summary>Whether the pointer has moved since the window did: only then does the system know where in it that is.</summary>
+    static bool isPlaced;
+
     readonly StringBuilder typed = new();
     readonly GameWindow window;
     float rumble;
@@ -56,10 +59,10 @@ sealed unsafe class HandsReader
     }
 
     /// <summary>
-    /// Where the pointer is in the window. Over it the system says so; the library only knows the place on the screen, which is another one where no window
-    /// manager makes a full screen of the window.
+    /// Where the pointer is in the window. Over it the system says so, once it has moved there; the library only knows the place on the screen, which is
+    /// another one where no window manager makes a full screen of the window.
     /// </summary>
-    Vector2 Pointer => Sdl.PointerIn(window.Handle) ?? Mouse.GetState(window).Position.ToVector2().ToNumerics();
+    Vector2 Pointer => (isPlaced ? Sdl.PointerIn(window.Handle) : null) ?? Mouse.GetState(window).Position.ToVector2().ToNumerics();
 
     /// <summary>Lets the system read letters only while something is typed: a Chinese input method would keep W, A, S and D for itself.</summary>
     void ListenForText(bool isWanted)
@@ -123,6 +126,7 @@ sealed unsafe class HandsReader
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)
     {
+        const int Moved = 4, Sized = 6;
         uint kind = *(uint*)happened;
         if (kind is Sdl.MouseButtonDown or Sdl.MouseButtonUp)
         {
@@ -147,6 +151,8 @@ sealed unsafe class HandsReader
             else if (kind == Sdl.FingerMotion) fingers.Move(finger, place);
             else fingers.Up(finger);
         }
+        else if (kind == Sdl.MouseMotion) isPlaced = true;
+        else if (kind == Sdl.WindowChanged) isPlaced &= happened[12] is not (Moved or Sized);
         else if (kind == Sdl.MouseWheel) wheel += *(int*)(happened + 20);
         return 1;
     }

@@ -48,7 +48,10 @@ public sealed class TypeMixerContainer : Component
         fade = StartRoutine(Fade(startFadeInTime, part => scene = part));
     }
 
-    /// <summary>Fades the whole scene to silence, in seconds of real time. The next one rises again; what covers the change meanwhile belongs to no group, and is heard.</summary>
+    /// <summary>
+    /// Fades the whole scene to silence, in seconds of real time. The next one rises again; what covers the change meanwhile belongs to no group, and is
+    /// heard.
+    /// </summary>
     public void FadeOutVolume(float time)
     {
         float before = scene;

@@ -213,7 +213,7 @@ public static partial class Tale
             var way = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
             return Do(() =>
             {
-                var thing = it.Get<QuestCloseObject>()!;
+                if (it.Get<QuestCloseObject>() is not { } thing) return; // he has left meanwhile, and the whole zone is gone
                 thing.SetOpentStatus();
                 it.Add(new ObserverEnemyDie { enemy = way.SpawnEnemies(), OnDie = Finished });
 

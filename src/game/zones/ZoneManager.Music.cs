@@ -37,6 +37,7 @@ public sealed partial class ZoneManager
     {
         battleMusicEnd?.Stop();
         if (isBattleMusicPlaying || isHeroDead || zoneConfig.isNight || SoundManager.Instance is not { } sounds) return;
+        if (GamePlayStateManager.Inst is not { isInitialize: true }) return; // the place's own music comes first
         isBattleMusicPlaying = true;
         sounds.OverrideMusic(actualRoom?.conf.IsBoss != true ? fightMusic
             : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss));

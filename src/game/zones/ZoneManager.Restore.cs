@@ -17,6 +17,7 @@ public sealed partial class ZoneManager
         var first = ZoneGenerator.Instance!.firstRoom!;
         if (Snapshot is not { } data || !data.plan.SequenceEqual(Plan))
         {
+            if (isResumed) StartRoutine(TellThatItBeginsAgain());
             AddPlayerToRoom(first);
             return;
         }
@@ -30,6 +31,13 @@ public sealed partial class ZoneManager
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
         bool isPlace = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
         AddPlayerToRoom(room, isPlace ? room.Position + place : null);
+    }
+
+    /// <summary>Says so as soon as the player is there: an update of the game has changed the rooms that he knew.</summary>
+    static IEnumerator<Wait> TellThatItBeginsAgain()
+    {
+        while (GamePlayStateManager.Inst is not { isInitialize: true }) yield return Wait.Frame;
+        UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
     }
 
     /// <summary>Changes the zone again, once for each time that it did before it was saved.</summary>

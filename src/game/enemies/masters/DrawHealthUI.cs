@@ -9,8 +9,9 @@ public sealed class DrawHealthUI : Component
     /// <summary>Whether he fights from afar, so that the camera keeps him in the picture with the hero.</summary>
     public bool isPartner;
 
-    UIBossHealth? hb;
     bool isAlive, isShown;
+
+    static UIBossHealth? Bar => UIBossHealth.Inst;
 
     protected override void SwitchedOn()
     {
@@ -27,35 +28,24 @@ public sealed class DrawHealthUI : Component
     void OnInit()
     {
         enemy ??= Get<UnitEnemy>();
-        if (enemy == null || enemy.isDead || UIBossHealth.Inst is not { } bar) return;
-        hb = bar;
+        if (enemy is not { isDead: false }) return;
         isAlive = true;
-        var stats = enemy.unitStatsManager;
-        property.limitHp = stats.healthLimit.Value;
+        property.limitHp = enemy.unitStatsManager.healthLimit.Value;
         property.enemy = enemy;
-        stats.health.OnChange -= ChangeHp;
-        stats.health.OnChange += ChangeHp;
         if (isShown || !property.startHidden) Show(); // whoever has fled and comes back knows him
-    }
-
-    /// <summary>Shows his health, unless somebody else has taken over the bar meanwhile.</summary>
-    void ChangeHp(float hp)
-    {
-        if (hb?.enemy == enemy) hb?.UpdateBossHP(hp);
     }
 
     public void Show()
     {
         isShown = true;
         if (isPartner) CameraManager.Instance?.partner = enemy!.Object;
-        hb?.ShowHealth(property);
-        hb?.UpdateBossHP(enemy!.unitStatsManager.health.Value);
+        Bar?.ShowHealth(property);
     }
 
     public void Hide()
     {
         isShown = false;
-        hb?.HideHealth();
+        Bar?.HideHealth();
     }
 
     protected override void Frame()
@@ -63,9 +53,9 @@ public sealed class DrawHealthUI : Component
         if (!isAlive || !enemy!.isDead) return;
         isAlive = false;
         LeavePicture();
-        if (hb?.enemy != enemy) return;
+        if (Bar?.enemy != enemy) return;
         if (enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown) is { } other) other.Show(); // there were two
-        else hb?.BoossDie();
+        else Bar.BoossDie();
     }
 
     void LeavePicture()
@@ -76,7 +66,6 @@ public sealed class DrawHealthUI : Component
     protected override void SwitchedOff()
     {
         LeavePicture();
-        enemy?.unitStatsManager?.health.OnChange -= ChangeHp;
-        if (hb.Exists() && hb.enemy == enemy && isAlive) hb.HideHealth();
+        if (isAlive && Bar?.enemy == enemy) Bar!.HideHealth();
     }
 }

@@ -17,7 +17,6 @@ public sealed class FrozenBallroom : Component
     Action<bool> leave = _ => { };
     bool isOver, isBowing;
 
-    /// <summary>Whether the hero has the record.</summary>
     public bool hasRecord { get; private set; }
 
     public static readonly Template Template = new("IceCity/Dancers", it =>

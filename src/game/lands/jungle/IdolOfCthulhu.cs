@@ -56,11 +56,11 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         var wrong = All(JungleLines.BeWrong(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, Find(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
+            Answer(Texts.IShallCollectIt, answered, Find(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
                 Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
             Answer(Texts.OneWithTheMostArms, wrong),
-            Answer(Texts.Smallest, answered, right), Answer(Texts.LetMeLookAgain));
+            Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
     void RestAll()

@@ -11,7 +11,7 @@ public class EnemySpot : Component
     /// <summary>Called when the fight is over. Only then is it kept that there was one: whoever saves before has it still before him.</summary>
     public Action OnFallen = () => { };
 
-    /// <summary>Whether what roused them has happened, also before the game was left in the middle of their fight: then they rise as soon as he is there.</summary>
+    /// <summary>Whether what roused them has happened. Who left the game in the middle of their fight finds them rising as soon as he is there.</summary>
     public bool isRoused;
 
     LastToFall? last;

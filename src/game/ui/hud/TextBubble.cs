@@ -36,8 +36,8 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>In tiles, how much room it takes in a pile.</summary>
     public float Height => (plate.Size.Y + Gap) / Tile;
 
-    /// <summary>In tiles, how far it would stand above the upper edge of the screen.</summary>
-    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - Canvas.Screen.Max.Y) / Tile;
+    /// <summary>In tiles, how far it would stand above the upper edge of the screen, or among the lines there.</summary>
+    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
     /// <summary>In tiles, how far it would have to rise to come out from behind the key that can be pressed.</summary>
     public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
@@ -57,7 +57,7 @@ public sealed class TextBubble : SpeechPlate
         Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
         textView.IsEdged = isFew;
         Get<Image>()!.Enabled = !isFew;
-        textView.VisibleLetters = 1;
+        Type(1); // a plate is never empty
         group.Alpha = 1;
         Follow();
     }
@@ -72,13 +72,19 @@ public sealed class TextBubble : SpeechPlate
     {
         if (double.IsInfinity(fadeAt))
         {
-            textView.VisibleLetters = PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue
-                : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)); // a plate is never empty
+            Type(PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)));
             if (textView.VisibleLetters >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
         group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
         Follow();
         if (group.Alpha <= 0) Vanish();
+    }
+
+    /// <summary>Shows so many letters, and the plate as dark as it is full: it would be a black bar else, at each thing that is picked up.</summary>
+    void Type(int letters)
+    {
+        textView.VisibleLetters = letters;
+        Get<Image>()!.Tint = Colour.White with { A = Math.Min(1, (float)letters / textView.LetterCount) };
     }
 
     void Follow()

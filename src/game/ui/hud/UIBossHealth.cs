@@ -84,7 +84,7 @@ public sealed class UIBossHealth : Component
         panel.Add(bar);
     }
 
-    /// <summary>Begins to show a fight. The bar fills up to what was last told, or to what is told next.</summary>
+    /// <summary>Begins to show a fight: the health of an enemy, or else what <see cref="UpdateBossHP"/> is told.</summary>
     public void ShowHealth(BossHealthProperty property)
     {
         StopRoutines();
@@ -99,6 +99,7 @@ public sealed class UIBossHealth : Component
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
         looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
         fillImage.Fill = 0;
+        if (enemy != null) currentHealth = enemy.unitStatsManager.health.Value;
         targetFillValue = Share(currentHealth);
         UpdateColor();
         ShowHealth();
@@ -141,7 +142,9 @@ public sealed class UIBossHealth : Component
 
     protected override void Frame()
     {
-        if (!isActiveHealth || fillImage.Fill == targetFillValue) return;
+        if (!isActiveHealth) return;
+        if (enemy.Exists()) UpdateBossHP(enemy.unitStatsManager.health.Value);
+        if (fillImage.Fill == targetFillValue) return;
         float step = speedFillImage * Time.Delta;
         fillImage.Fill = Math.Clamp(targetFillValue, fillImage.Fill - step, fillImage.Fill + step);
         UpdateColor();

@@ -104,10 +104,14 @@ public sealed class UIGameMessages : Component
         lastbubbleScreen = line;
     }
 
-    /// <summary>Finds the lowest place of a line that leaves the hero's head and the key above it free when he stands near the upper edge.</summary>
+    /// <summary>
+    /// Finds the lowest place of a line that leaves the hero's head and the key above it free when he stands near the upper edge. In a fight it also leaves
+    /// free who comes from above.
+    /// </summary>
     static float LowestOverHero()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } hero) return float.MinValue;
+        if (ZoneManager.instance is { actualRoom.isLiveMonsters: true }) return HighestBegin;
         var (hat, screen) = (Canvas.FromWorld(hero.Position + new Vector2(0, Hat)), Canvas.Screen);
         if (MathF.Abs(hat.X - screen.Size.X / 2) > screen.Size.X / 4) return float.MinValue;
         float top = Math.Max(hat.Y, UIUseHint.Inst?.Area?.Max.Y ?? 0);
@@ -154,6 +158,16 @@ public sealed class UIGameMessages : Component
     {
         foreach (var line in shown.Living()?.bubblesScreen ?? [])
             if (line.Object.Active) taken.Add(line.Area);
+    }
+
+    /// <summary>How high words of the world may stand: below the edge of the screen, and below the lines that are read there.</summary>
+    public static float Ceiling(Bounds words)
+    {
+        float top = Canvas.Screen.Max.Y;
+        foreach (var line in shown.Living()?.bubblesScreen ?? [])
+            if (line is { Object.Active: true, IsFading: false, Area: var area } && area.Min.Y > Canvas.Screen.Size.Y / 2
+                && area.Min.X < words.Max.X && words.Min.X < area.Max.X) top = Math.Min(top, area.Min.Y);
+        return top;
     }
 
     /// <summary>Tells whether words of the world stand in an area of the screen.</summary>

@@ -75,7 +75,8 @@ public sealed class UIUnitMessage : SpeechPlate
     bool IsNew => Time.Now - since < Settling;
 
     /// <summary>Moves the line with the speaker, clear of his face and of what is taken. What it covers is taken then, too.</summary>
-    public void Follow(List<Bounds> taken)
+    /// <param name="threats">those who could strike next; at the edge of the screen a line stays where it is, whoever comes</param>
+    public void Follow(List<Bounds> taken, List<Bounds> threats)
     {
         if (!anchor.Exists()) return;
         var head = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
@@ -84,9 +85,9 @@ public sealed class UIUnitMessage : SpeechPlate
         if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
-        var goal = Choose(head, face, taken);
+        var goal = Choose(head, face, taken, threats);
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
-        if (IsNew || Covered(AreaAt(head + next), taken, face) != null) // it glides over nothing that must be seen
+        if (IsNew || Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null) // it glides over nothing that must be seen
         {
             if (Vector2.Distance(shift, goal - head) > ShortWay && !IsNew)
             {
@@ -104,7 +105,7 @@ public sealed class UIUnitMessage : SpeechPlate
     }
 
     /// <summary>Finds a place over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
-    Vector2 Choose(Vector2 head, Bounds face, List<Bounds> taken)
+    Vector2 Choose(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
         var size = plate.Size;
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
@@ -119,17 +120,17 @@ public sealed class UIUnitMessage : SpeechPlate
 
         (Vector2 Place, bool IsFree) Try(Stand where) => where switch
         {
-            Stand.Edge => Pass(above with { Y = highest }, -1) is (var edge, var isFree) ? (edge, isFree && edge.Y >= head.Y) : default,
-            Stand.Above => Pass(above, 1),
-            Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0),
-            Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0),
-            _ => Pass(above, -1),
+            Stand.Edge => Pass(above with { Y = highest }, -1, []) is (var edge, var isFree) ? (edge, isFree && edge.Y >= head.Y) : default,
+            Stand.Above => Pass(above, 1, threats),
+            Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0, threats),
+            Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0, threats),
+            _ => Pass(above, -1, threats),
         };
 
         // climbs or sinks past whatever is in its way, if it may
-        (Vector2, bool) Pass(Vector2 place, int way)
+        (Vector2, bool) Pass(Vector2 place, int way, List<Bounds> others)
         {
-            for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, face) is { } covered; tries++)
+            for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
                 if (way == 0) return (place, false);
                 else place.Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
             return (place, place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right);
@@ -142,10 +143,11 @@ public sealed class UIUnitMessage : SpeechPlate
         return new(corner, corner + plate.Size);
     }
 
-    static Bounds? Covered(in Bounds area, List<Bounds> taken, in Bounds face)
+    static Bounds? Covered(in Bounds area, List<Bounds> taken, List<Bounds> threats, in Bounds face)
     {
-        foreach (var it in taken)
-            if (it.Overlaps(area)) return it;
+        foreach (var all in (ReadOnlySpan<List<Bounds>>)[taken, threats])
+            foreach (var it in all)
+                if (it.Overlaps(area)) return it;
         return face.Overlaps(area) ? face : null;
     }
 

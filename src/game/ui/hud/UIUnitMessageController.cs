@@ -19,7 +19,7 @@ public sealed class UIUnitMessageController : Component
     public float timeShowMessage = 3;
 
     readonly List<UIUnitMessage> messagesPool = [];
-    readonly List<Bounds> taken = [];
+    readonly List<Bounds> taken = [], threats = [];
     readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
 
     static UIUnitMessageController? shown;
@@ -103,7 +103,7 @@ public sealed class UIUnitMessageController : Component
         ShowWaiting();
         FindTaken();
         foreach (var line in messagesPool)
-            if (line.Object.Active) line.Follow(taken);
+            if (line.Object.Active) line.Follow(taken, threats);
     }
 
     void ShowWaiting()
@@ -139,7 +139,7 @@ public sealed class UIUnitMessageController : Component
         TouchButtonSpelManager.Inst?.AddTaken(taken);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
-        AddThreats();
+        FindThreats();
         foreach (var other in Object.Children)
             if (other.Active && other.Get<TextBubble>() is { } bubble) taken.Add(bubble.Area);
     }
@@ -149,15 +149,16 @@ public sealed class UIUnitMessageController : Component
         if (area is { } it) taken.Add(it);
     }
 
-    /// <summary>Adds those who could strike next to what lines must not cover, as far as there is room beside them.</summary>
-    void AddThreats()
+    /// <summary>Finds those who could strike next: lines do not cover them, as far as there is room beside them.</summary>
+    void FindThreats()
     {
+        threats.Clear();
         if (!messagesPool.Exists(it => it.Object.Active) || PlayerManager.instancePlayer is not { isDead: false } hero
             || ZoneManager.instance?.actualRoom is not { } room)
             return;
         foreach (var enemy in room.enemyList)
             if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
-                taken.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
+                threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
     }
 
     void AddSlots(EquipBar bar)

@@ -8,7 +8,7 @@ public sealed class UIUseHint : Component
     /// </summary>
     const float Highest = 2.2f, Gap = 0.15f;
 
-    /// <summary>How near to the hero's middle the key stands over his hat, as his face is never covered; how high that is, and what is beneath his face.</summary>
+    /// <summary>How near to the hero's middle the key stands over his hat, since it never covers his face; how high that is, and what is below it.</summary>
     const float HatWidth = 0.7f, OverHat = 1.85f, UnderFace = 0.6f;
 
     /// <summary>The units that the key goes over his hat, or back to the thing, in a second.</summary>

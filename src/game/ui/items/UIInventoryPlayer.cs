@@ -71,7 +71,8 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     /// <summary>Finds what is chosen first: what he has found last, else the first thing in his bag.</summary>
     UIInventoryItemSlot FindFirst() =>
-        allItemSlots.Find(it => it.item is { } thing && thing.data == inventory.lastFound) ?? allItemSlots.Find(it => it is { item: not null, type: InventorySlotType.None })
+        allItemSlots.Find(it => it.item is { } thing && thing.data == inventory.lastFound)
+            ?? allItemSlots.Find(it => it is { item: not null, type: InventorySlotType.None })
             ?? allItemSlots[inventory.equipmentSlots.Count];
 
     public override void Disable()

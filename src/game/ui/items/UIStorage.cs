@@ -22,7 +22,7 @@ public sealed class UIStorage : PocketsScreen
     {
         var panel = BuildPanel(it, UIElementTypes.UIBackground);
         var title = panel.AddTitle(Texts.LostProperty, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
-        var once = panel.AddWords(Texts.ThisBoxOpensOnlyOnce, Rect.At(new(0, 1), new(56, -96), new(776, Font.Text.Capitals)), Tone.Lit);
+        var once = panel.AddWords(Texts.ThisBoxOpensOnlyOnce, Rect.At(new(0, 1), new(56, -104), new(776, Font.Text.Capitals)), Tone.Lit);
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 352)));
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
@@ -58,7 +58,7 @@ public sealed class UIStorage : PocketsScreen
         storageInventory.StartShow(playerInventory);
         playerInventory.StartShow(storageInventory);
         once.Enabled = OpensOnce;
-        title.Rect.Offset = new(56, OpensOnce ? -28 : -56);
+        title.Rect.Offset = new(56, OpensOnce ? -40 : -56);
         Open();
     }
 

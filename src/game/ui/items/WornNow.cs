@@ -32,7 +32,8 @@ public sealed class WornNow : Component
             return;
         }
         string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
-        text.Text = $"<color=#e3d5b0>{LocalizationManager.GetText(Texts.AtPresent).Fill(name)}</color>\n{ItemWords.FactsOf(worn)}";
+        string facts = ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' '); // there is less room than on a card
+        text.Text = $"<color=#e3d5b0>{LocalizationManager.GetText(Texts.AtPresent).Fill(name)}</color>\n{facts}";
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);

@@ -24,15 +24,14 @@ public sealed partial class MiniMap
         map.labelContainer = map.contents.AddElement("Labels", Rect.Fill());
         map.selectionCursor = map.AddSign(Panels.Piece("aim"), map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
-        var head = it.AddImage("Head", null,
-            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
         // the map goes under it
-        head.Colour = Tone.Ink;
-        head.TakesPointer = false;
-        head.Object.Add(new Column { Padding = 24 });
-        map.mapTitle = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
-        map.purpose = head.Object.AddWords("", new() { Pivot = new(0, 1), Size = new(1040, 0), FitsHeight = true });
-        map.found = head.Object.AddWords("", new() { Pivot = new(0, 1), FitsWidth = true, FitsHeight = true }, Tone.Second);
+        var head = it.AddWell(
+            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
+        head.Get<Image>()!.TakesPointer = false;
+        head.Add(new Column { Padding = 24 });
+        map.mapTitle = head.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
+        map.purpose = head.AddWords("", new() { Pivot = new(0, 1), Size = new(1040, 0), FitsHeight = true });
+        map.found = head.AddWords("", new() { Pivot = new(0, 1), FitsWidth = true, FitsHeight = true }, Tone.Second);
         map.seed = it.AddWords("", Rect.At(default, new(80, 36), new(600, Font.Text.Capitals)), Tone.Third);
         map.legend = MiniMapLegend.Build(it);
         it.Add(map);

@@ -10,7 +10,6 @@ public sealed partial class MiniMap
 
     readonly InputAxes cross = new(new("Left", Pad.DPadLeft), new("Right", Pad.DPadRight), new("Down", Pad.DPadDown), new("Up", Pad.DPadUp));
 
-    /// <summary>The room that is selected.</summary>
     MappedRoom? joystSelectedRoom;
     Vector2 lastPointer;
     double nextMove;

@@ -12,6 +12,8 @@ public sealed class UIDescriptionInputPanel : Component
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
+
+    /// <summary>Lies under the hints where the world would shine through them.</summary>
     public Image? background;
 
     Vector2 corner = Corner;
@@ -38,7 +40,11 @@ public sealed class UIDescriptionInputPanel : Component
         var list = it.AddElement("Hints",
             new() { AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = Corner, Size = new(0, 52), FitsWidth = true });
         list.Add(new Row { Spacing = Margin });
-        it.Add(new UIDescriptionInputPanel { contentList = list });
+        var plate = list.AddImage("Plate", Panels.Piece("speech"),
+            new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(32, 24), IsFree = true });
+        plate.Border = 3;
+        plate.TakesPointer = false;
+        it.Add(new UIDescriptionInputPanel { contentList = list, background = plate });
     }
 
     public void ShowDescriptionsKey(params ReadOnlySpan<DesciptionKey?> descriptions)
@@ -72,10 +78,12 @@ public sealed class UIDescriptionInputPanel : Component
         Place();
     }
 
+    static bool IsOverWorld => GameplayUIView.Inst is { screen.isShow: true, isActive: true };
+
     void Place()
     {
         bool isTouch = GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch;
-        contentList.Get<Rect>()!.Offset = !isTouch && GameplayUIView.Inst is { screen.isShow: true, isActive: true } ? BesideWeapon : corner;
+        contentList.Get<Rect>()!.Offset = !isTouch && IsOverWorld ? BesideWeapon : corner;
         contentList.Get<Rect>()!.Size = new(0, isTouch ? UIDescriptionInputKey.TouchHeight : UIDescriptionInputKey.CapHeight);
         contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
     }
@@ -83,10 +91,12 @@ public sealed class UIDescriptionInputPanel : Component
     /// <summary>Places the strip anew, since a hint of the world may have come while another screen was open.</summary>
     protected override void LateFrame()
     {
-        if (activeDescriptions.Count > 0) Place();
+        if (activeDescriptions.Count == 0) return;
+        Place();
+        CheckBackgoundImage();
     }
 
-    public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0;
+    public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0 && IsOverWorld;
 
     protected override void Wake() => instance = this;
 }

@@ -4,7 +4,9 @@ namespace LanternsBelow;
 public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
-    const float Together = 0.25f, Others = 0.5f; // seconds in which what befalls several enemies or things is heard once, and how loud against what befalls the hero
+
+    /// <summary>Seconds in which what befalls several enemies or things is heard once; and how loud that is against what befalls the hero.</summary>
+    const float Together = 0.25f, Others = 0.5f;
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 

@@ -19,7 +19,6 @@ public partial class Bullet
 
     readonly List<Unit> hitUnits = [];
 
-    /// <summary>The sounds of a hit wall.</summary>
     public AudioClip[] wallSounds = [];
 
     protected override void ContactBegan(Collider mine, Collider other)

@@ -50,7 +50,7 @@ public sealed partial class Room
         if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
     }
 
-    /// <summary>Notes where everybody is, how much room he wants and how hard he pushes for it, and counts those at the hero. Masters give way to nobody.</summary>
+    /// <summary>Notes where everybody is and what room he wants, and counts those at the hero. Masters give way to nobody.</summary>
     void Gather(UnitPlayer? hero)
     {
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
