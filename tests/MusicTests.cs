@@ -120,6 +120,7 @@ public sealed class MusicTests : FreshWorld
     [Test]
     public void NobodyHearsOneSongForAWholeChapter()
     {
+        Made("music/explore_catacombs_1");
         Play("Catacombs_Detective");
         string SongAfterAFight()
         {
