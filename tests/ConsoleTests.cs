@@ -43,11 +43,6 @@ public sealed class ConsoleTests : FreshWorld
     public void TheConsoleTakesTheKeysFromTheGame()
     {
         Play();
-        void Press(Key key)
-        {
-            Steps(1, Hands.Holding(default, key));
-            Steps(2);
-        }
         Press(Key.Backquote);
         Assert.That(Quoxle.isOpen, Is.False, "only for developers");
         DebugProps.debug = true;
@@ -73,11 +68,6 @@ public sealed class ConsoleTests : FreshWorld
         DebugProps.debug = true;
         List<string> told = [];
         Quoxle.OnOutput += told.Add;
-        void Press(Key key)
-        {
-            Steps(1, Hands.Holding(default, key));
-            Steps(2);
-        }
         Press(Key.ScrollLock);
         Assert.That(Quoxle.GetSuggestionItems("lamp").Select(it => it.Raw), Is.EqualTo(new[] { "lamp", "lamp_light", "lamp_put_out" }));
         Press(Key.F1); // opens the help

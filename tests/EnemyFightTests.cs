@@ -71,6 +71,23 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
+    public void TheWitchsDoubleCastsFireOrFrostAndNeverBothAtOnce()
+    {
+        var witch = MeetEnemy("Enemies/WitchEnemy", new(5, 0));
+        Hero.isInvulnerable = true;
+        int casts = 0, most = 0;
+        for (int i = 0; i < 3600 && casts < 8; i++)
+        {
+            var before = Scene.All<Bullet>();
+            Steps(1);
+            int sent = Scene.All<Bullet>().Except(before).Count();
+            casts += sent;
+            most = Math.Max(most, sent);
+        }
+        Assert.That((casts >= 8, most), Is.EqualTo((true, 1)));
+    }
+
+    [Test]
     public void WhereBlowsAreKeptApartEachHasHisTurn()
     {
         UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, Hero.Position - new Vector2(0.6f, 0))];

@@ -6,12 +6,6 @@ public sealed class HudTests : FreshWorld
 {
     internal static T Hud<T>() where T : Component => Scene.Find<T>()!;
 
-    internal static void Press(Key key, int then = 2)
-    {
-        Steps(2, Hands.Holding(default, key));
-        Steps(then);
-    }
-
     [TestCase(6, 6, 6, 1, TestName = "a full cylinder")]
     [TestCase(6, 2, 2, 1, TestName = "two left of six")]
     [TestCase(6, 0, 0, 1, TestName = "an empty one")]

@@ -30,12 +30,6 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(2, At(to));
     }
 
-    internal static void Press(Key key)
-    {
-        Steps(2, Hands.Holding(default, key));
-        Steps(2);
-    }
-
     internal static string Where(string item) =>
         string.Join(", ", Pockets.allItems.Index().Where(it => it.Item.item?.data?.Id == item)
             .Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));

@@ -237,6 +237,21 @@ public sealed class MasterTests : FreshWorld
         Assert.That((isOnIt, hurts), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt ? 1 : 0)));
     }
 
+    [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare whoever stands in the middle")]
+    [TestCase(1.7f, ExpectedResult = 1, TestName = "and strike whoever steps on them, once")]
+    [TestCase(3, ExpectedResult = 0, TestName = "nor do they reach whoever is out in time")]
+    public int TheCradleOfTheMidwife(float away)
+    {
+        var midwife = Meet<ShubNiggurathAvatar>("Enemies/ShubNiggurathAvatar");
+        midwife.ChangeState(midwife.cradle);
+        midwife.isFrozen = true; // she would come
+        Hero.Position += away * Vector2.UnitX;
+        int hurts = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurts++;
+        Steps(120);
+        return hurts;
+    }
+
     static IEnumerable<TestCaseData> Harms()
     {
         static TestCaseData Case(string name, Action harm) => new TestCaseData(harm).SetName("he is spared " + name);

@@ -64,6 +64,43 @@ public sealed class PrologueTests : FreshWorld
         return string.Join(", ", named);
     }
 
+    /// <summary>Who throws on the run lets go within one frame, and most throw so: a key that stayed named would follow them through every fight.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void AThrowIsNamedInAFightUntilItHasBeenTried(bool isRunning)
+    {
+        MeetEnemy("Enemies/SlowZombie", new(5, 0));
+        Hero.isInvulnerable = true;
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
+        TutorialController.enable = true;
+        TutorialController.Remember((int)HelpPage.Walking);
+        Steps(5);
+        bool wasNamed = FirstTries.Inst!.Area != null;
+        Key[] way = isRunning ? [Key.A] : [];
+        Steps(5, Hands.Holding(default, way));
+        Steps(3, Hands.Holding(default, [.. way, Key.C]));
+        Steps(30, Hands.Holding(default, way));
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
+        Steps(5);
+        Assert.That((wasNamed, FirstTries.Inst.Area != null), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void WhoeverHasTriedHisAbilitiesNeedsNoPageOnThem()
+    {
+        PlayAlone();
+        TutorialController.enable = true;
+        TutorialController.Remember((int)HelpPage.Walking);
+        List<bool> isKnown = [];
+        foreach (var key in (Key[])[Key.Space, Key.F])
+        {
+            Steps(3, Hands.Holding(default, key));
+            Steps(90);
+            isKnown.Add(TutorialController.IsKnown((int)HelpPage.Abilities));
+        }
+        Assert.That(isKnown, Is.EqualTo(new[] { false, true }));
+    }
+
     [Test]
     public void WhatTheLampShowsIsThereWhileItBurnsAndKeepsItsWounds()
     {

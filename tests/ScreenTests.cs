@@ -94,12 +94,6 @@ public sealed class ScreenTests : FreshWorld
         buttons[0].Object.Active = false;
         group.EnableGroup(buttons[0].Object);
         group.OnSelectItem += it => told.Add("to " + Array.IndexOf(buttons, it));
-        void Press(Key key)
-        {
-            Steps(1, Hands.Holding(default, key));
-            Steps(1);
-        }
-
         Press(Key.Down);
         Press(Key.Down);
         Press(Key.Enter);

@@ -2,7 +2,7 @@ using LanternsBelow;
 using static RoomContentTests;
 
 /// <summary>What they have, what they ask for it, and how they take offence.</summary>
-public sealed class SellerTests : FreshWorld
+public sealed class SellerTests : ZoneWalk
 {
     /// <param name="worn">percent off what he buys, and more for what he sells</param>
     [TestCase(1f, 10, "50/0", ExpectedResult = "pays 5, gets 10")]
@@ -36,6 +36,33 @@ public sealed class SellerTests : FreshWorld
             Assert.That(stocks.SelectMany(it => it).Where(it => it.isLocked), Is.Empty, "what must be found first");
             Assert.That(sellers[1].property.GenerateItemsForShop(), Is.SameAs(stocks[1]));
         }
+    }
+
+    /// <summary>Whoever is named beside a thing has it for some hero.</summary>
+    [Test]
+    public void SellersHaveWhatTheTableSaysTheyHave()
+    {
+        (string, Template)[] sellers = [("Ardenvell", Ardenvell.Template), ("Pike", WidowPike.Template), ("Haddad", MrHaddad.Template),
+            ("Immaculata", SisterImmaculata.Template), ("Moss", Voyage.CaptainMoss), ("Oddy", MrsOddy.Template), ("King", YellowKing.Template)];
+        HashSet<(string, string)> offers = [];
+        foreach (var (hero, zone) in ((HeroType, string)[])[(HeroType.Detective, "Catacombs_Detective"), (HeroType.Professor, "Desert_Professor"),
+            (HeroType.Thief, "Innsmouth_Thief"), (HeroType.Witch, "Graveyard_Witch"), (HeroType.Ghoul, "Graveyard_Ghoul")])
+        {
+            StartAgain();
+            BeginStory(zone, hero);
+            foreach (var (name, template) in sellers)
+            {
+                var shop = template.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer).property;
+                foreach (var slot in (ShopSlotProperty[])[shop.medicSlot, shop.megicSlot, shop.keySlot, shop.specialSlot, shop.artefactForPlayerSlot, shop.allArtefactSlot,
+                    shop.anyArtefactSlot, shop.lockedArtefactSlot])
+                    foreach (var item in slot.itemList.Append(slot.conreteItem).OfType<ItemData>()) offers.Add((name, item.Id));
+            }
+        }
+        var vain = from row in ItemTable.ReadRows(Assets.FullPath("tables/items.tsv"))
+                   from place in row.found.Split([", ", "; then "], StringSplitOptions.None)
+                   where Array.Exists(sellers, it => it.Item1 == place) && !offers.Contains((place, row.id))
+                   select $"{place} has no {row.id}";
+        Assert.That(vain, Is.Empty);
     }
 
     [Test]

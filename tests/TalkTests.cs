@@ -156,6 +156,24 @@ public sealed class TalkTests : FreshWorld
     }
 
     [Test]
+    public void WhatIsFoundUnderTheUpperEdgeStandsBelowWhatIsReadThere()
+    {
+        Play();
+        Steps(60); // until the camera stands
+        GameUIMessages.DisplayText("It fills up by itself, once it is empty.", Colour.White);
+        Steps(2);
+        var line = Scene.All<BubbleScreen>().Find(it => it.Object.Active)!;
+        var place = Camera.Main!.ToWorld((line.Area.Min + line.Area.Max) / 2 / Canvas.Screen.Size * Camera.Picture);
+        GameUIMessages.DisplayBubbleText("Small Aid Kit: +6 health, cures bleeding.", place);
+        for (int i = 0; i < 90; i++)
+        {
+            Steps(1);
+            if (i > 1 && !line.IsFading)
+                Assert.That(Scene.All<TextBubble>().Exists(it => it.Object.Active && it.Area.Overlaps(line.Area)), Is.False, $"frame {i}");
+        }
+    }
+
+    [Test]
     public void WordsLeaveWhoeverCanStrikeInSight()
     {
         Play();

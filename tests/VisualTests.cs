@@ -172,7 +172,7 @@ public sealed class VisualTests : FreshWorld
         for (int i = 0; i < 65; i++)
         {
             Steps(1, Hands.Holding(default, Key.D));
-            float x = camera.ToPixel(PixelHelper.SnapToPixel(player.Position)).X;
+            float x = Canvas.FromWorld(PixelHelper.SnapToPixel(player.Position)).X / Canvas.Pixel;
             if (i > 40) leap = Math.Max(leap, MathF.Abs(x - last));
             last = x;
         }

@@ -112,6 +112,29 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(Here.isComplete);
     }
 
+    /// <summary>Nine or ten are outside: they knock twice, so that one sees who strikes.</summary>
+    [Test]
+    public void WhereManyComeTheyDoNotComeAllAtOnce()
+    {
+        Play("Jungle_Witch");
+        Hero.isInvulnerable = true;
+        List<int> groups = [];
+        foreach (var room in Zone.roomCatalog.Where(it => !it.isVisited).ToArray())
+        {
+            Zone.MoveToRoom(room);
+            if (room.Get<SecondWave>() != null) break;
+            Clear();
+        }
+        Steps(3);
+        for (int i = 0; i < 1200 && Here.isLiveMonsters; i++)
+        {
+            foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
+            Steps(1);
+            if (Here.enemyList.Count > 0) groups.Add(Here.enemyList.Count);
+        }
+        Assert.That((groups.Count, groups.Max() <= 6, groups.Sum() >= 7), Is.EqualTo((2, true, true)), string.Join(" ", groups));
+    }
+
     [Test]
     public void WhereAHeroWasFreedBeforeAFullChestIsLeft([Values] bool isFree)
     {

@@ -8,7 +8,7 @@ sealed class Duel(Plan plan, Window? window)
 
     readonly List<string> errors = [];
     readonly Hurts hurts = new();
-    int frame, hurtAt, uses, lull; // the longest time in which nothing hurt him
+    int frame, hurtAt, uses, hits, lull; // the longest time in which nothing hurt him
 
     static Room Room => ZoneManager.instance!.actualRoom!;
     static UnitPlayer Hero => PlayerManager.instancePlayer!;
@@ -19,11 +19,12 @@ sealed class Duel(Plan plan, Window? window)
         {
             lull = Math.Max(lull, frame - hurtAt);
             hurtAt = frame;
+            hits++;
         };
         foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
         {
             List<(bool IsWon, float Seconds, float Left, float Mind)> fights = [];
-            uses = 0;
+            uses = hits = 0;
             hurts.Clear();
             lull = 0;
             for (int i = 0; i < plan.Tries; i++) fights.Add(Fight(hero, plan.Seed + i));
@@ -32,8 +33,8 @@ sealed class Duel(Plan plan, Window? window)
             Console.WriteLine($"{plan.Duel} against {hero,-9}: {won.Count,2} of {fights.Count} won, {times[0]:0} to {times[^1]:0} s, mostly {times[times.Length / 2]:0}; "
                 + (won.Count == 0 ? "" : $"won after {won.Min(it => it.Seconds):0} to {won.Max(it => it.Seconds):0}, mean {won.Average(it => it.Seconds):0} s "
                     + $"with {100 * won.Average(it => it.Left):0}% of health left, ")
-                + $"{fights.Average(it => it.Mind):0} mind lost{(plan.Trick == null ? "" : $", {(float)uses / plan.Tries:0.0} times {plan.Trick}")}; unhurt "
-                + $"for {lull / 60} s at most; hurt by {hurts}");
+                + $"{fights.Average(it => it.Mind):0} mind lost{(plan.Trick == null ? "" : $", {(float)uses / plan.Tries:0.0} times {plan.Trick}")}; hurt "
+                + $"{60 * hits / times.Sum():0.0} times a minute, unhurt for {lull / 60} s at most; by {hurts}");
         }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;

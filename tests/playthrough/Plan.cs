@@ -93,6 +93,9 @@ sealed record Plan
     /// <summary>Kinds of enemies who meet a hero that stands still.</summary>
     public string? Crowd { get; init; }
 
+    /// <summary>Whether it only counts what chests hold.</summary>
+    public bool CountsFinds { get; init; }
+
     /// <summary>A folder with what many stories have told.</summary>
     public string? Sum { get; init; }
 
@@ -144,6 +147,8 @@ sealed record Plan
         playthrough crowd=Rat,Guests [tries=3] [seed=7]
         counts how often a hero is hurt who only stands there, by one, three and six of a kind or of a zone's list, in each corner, at doors and beside things.
         crowd=kinds asks all kinds that live in some zone, crowd=lists each list as its zone sends it.
+        playthrough finds=100 [hero=Witch] [chapter=1] [seed=7]
+        counts what lies in the chests of so many zones, and how much of it asks for another way of fighting; without a chapter, in the first two after the prologue.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes] [from=300]
         the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before,
         from=300 takes pictures after so many seconds.
@@ -159,6 +164,7 @@ sealed record Plan
                 ["duel", var it] => plan with { Duel = it },
                 ["sum", var it] => plan with { Sum = it },
                 ["crowd", var it] => plan with { Crowd = it },
+                ["finds", var it] => plan with { CountsFinds = true, Tries = int.Parse(it) },
                 ["night", var it] => plan with { Night = it },
                 ["knows", "book"] => plan with { IsPrepared = false },
                 ["lost", var it] => plan with { Lost = int.Parse(it) },

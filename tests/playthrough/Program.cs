@@ -26,6 +26,7 @@ using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
 using var window = plan.Pictures == null && !plan.IsDrawn ? null : new Window("Playthrough");
 if (plan.Sum != null) return Tally.Run(plan.Sum);
 if (plan.Crowd != null) return Crowd.Run(plan);
+if (plan.CountsFinds) return Finds.Run(plan);
 if (plan.Duel != null) return new Duel(plan, window).Run();
 if (plan.Night != null) return new Night(plan, window, sound).Run();
 bool isFine = true;

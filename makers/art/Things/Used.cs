@@ -90,6 +90,14 @@ static class Used
             .Part(.04f).Ball(V(.52f, -.04f, 0), .07f, Lit(Palette.Frost)).Limb(V(.52f, -.04f, 0), V(.68f, -.04f, .08f), .05f, .01f, Lit(Palette.Frost))),
         ("Flash Powder", m => m.Part().Limb(V(0, 0, -.46f), V(0, 0, .04f), .045f, .045f, Black).Part().Box(V(0, 0, .08f), V(.74f, .20f, .08f), Steel, .02f)
             .Part(.08f).Blob(V(0, -.02f, .20f), V(.30f, .10f, .10f), Lit(Palette.Frost)).Ball(V(.04f, -.02f, .32f), .10f, Lit(Palette.Frost))),
+        ("Soda Siphon", m => m.Bottle(Palette.Frost, .22f, .40f, Silver).Part().Limb(V(0, -.04f, .40f), V(.30f, -.04f, .36f), .05f, .04f, Silver)
+            .Part().Limb(V(-.02f, 0, .46f), V(-.22f, 0, .40f), .035f, .035f, Silver).Part(.04f).Ball(V(.42f, -.04f, .30f), .06f, Lit(Palette.Frost))
+            .Ball(V(.52f, -.04f, .18f), .04f, Lit(Palette.Frost))),
+        ("Ice Cart Bell", m => m.Part().Cone(V(0, 0, -.24f), V(0, 0, .14f), .34f, .13f, new(Palette.Frost, .5f, .1f)).Part().Ball(V(0, -.04f, -.28f), .09f, Brass)
+            .Part().Limb(V(0, 0, .14f), V(0, 0, .46f), .06f, .08f, Wood).Part().Cone(V(-.22f, -.2f, -.26f), V(-.22f, -.2f, -.44f), .05f, .01f, new(Palette.Frost, .6f, .2f))
+            .Cone(V(.20f, -.2f, -.26f), V(.20f, -.2f, -.38f), .05f, .01f, new(Palette.Frost, .6f, .2f))),
+        ("Belladonna Drops", m => m.Bottle(Palette.Violet, .17f, .30f, Black).Part().Limb(V(0, 0, .34f), V(0, 0, .46f), .05f, .07f, Black)
+            .Part().Ball(V(.28f, -.10f, -.30f), .12f, Wet(Palette.Night)).Part().Blob(V(.34f, -.06f, -.16f), V(.12f, .04f, .06f), Palette.Moss)),
         ("Sacrament Wine", m => m.Bottle(Palette.Blood, .17f, .44f, new(Palette.Blood, .3f)).Part().Box(V(0, -.17f, -.20f), V(.18f, .04f, .20f), Paper)),
         ("Second Copy", m => m.Note(new(Palette.Frost, 0, 0, -.06f), 5)),
         ("Clean Slate", m => m.Part().Box(V(0, 0, 0), V(.66f, .07f, .80f), Wood, .02f).Part().Box(V(0, -.04f, 0), V(.52f, .04f, .66f), Black, 0)

@@ -54,6 +54,9 @@ static class Weapons
         }),
         ("Hazel Switch", m => m.Slant().Part().Limb(V(-.60f, 0, 0), V(.60f, 0, .04f), .05f, .025f, Palette.Wood)
             .Part().Blob(V(.30f, -.04f, .14f), V(.13f, .04f, .07f), Palette.Moss).Blob(V(.02f, -.04f, -.08f), V(.11f, .04f, .06f), Palette.Moss)),
+        ("Hearth Bellows", m => m.Slant().Part(.02f).Blob(V(-.10f, 0, 0), V(.30f, .10f, .26f), Leather).Part().Blob(V(-.10f, -.10f, 0), V(.28f, .04f, .24f), Wood)
+            .Part().Limb(V(.16f, -.04f, 0), V(.50f, -.04f, 0), .07f, .03f, Brass).Part().Limb(V(-.36f, -.06f, .04f), V(-.60f, -.06f, .08f), .05f, .05f, Wood)
+            .Part(.04f).Ball(V(.58f, -.06f, .02f), .07f, Lit(Palette.Flame))),
         ("Tallow Dip", m => m.Candle(new(Palette.Khaki, 0, 0, .1f), .44f)),
         ("Eaves Icicle", m => m.Slant(-2.2f).Part().Cone(V(-.20f, 0, 0), V(.60f, 0, 0), .14f, .01f, new(Palette.Frost, .6f, .2f))
             .Part(.04f).Limb(V(-.42f, 0, 0), V(-.16f, 0, 0), .15f, .14f, Palette.Felt)),
@@ -63,6 +66,21 @@ static class Weapons
             for (int i = -2; i <= 2; i++) m.Limb(V(-.12f, 0, i * .03f), V(-.56f, 0, i * .10f), .05f, .03f, Palette.Khaki);
             m.Part().Limb(V(-.14f, -.06f, -.08f), V(-.14f, -.06f, .08f), .04f, .04f, Palette.Blood);
         }),
+        ("Advent Wreath", m =>
+        {
+            m.Part();
+            m.Ring(Palette.Moss, .32f, 0, .10f);
+            for (int i = 0; i < 8; i++)
+            {
+                float x = .32f * Cos(i * .785f), z = .32f * Sin(i * .785f);
+                m.Part().Limb(V(x, -.12f, z), V(x, -.12f, z + .12f), .04f, .04f, Palette.Blood).Part(.03f).Ball(V(x, -.14f, z + .18f), .045f, Lit(Palette.Flame));
+            }
+        }),
+        ("Turnip Lantern", m => m.Part(.03f).Blob(V(0, 0, -.06f), V(.36f, .32f, .32f), new(Palette.Bone, 0, 0, -.02f))
+            .Part().Blob(V(0, 0, .18f), V(.24f, .22f, .10f), Palette.Violet)
+            .Part().Blob(V(-.06f, 0, .36f), V(.05f, .04f, .14f), Palette.Moss).Blob(V(.08f, 0, .34f), V(.05f, .04f, .12f), Palette.Moss)
+            .Part(.02f).Ball(V(-.14f, -.30f, .02f), .07f, Lit(Palette.Flame)).Ball(V(.14f, -.30f, .02f), .07f, Lit(Palette.Flame))
+            .Box(V(0, -.32f, -.18f), V(.30f, .04f, .07f), Lit(Palette.Flame))),
         ("Corn Doll", m => m.Part(.02f).Ball(V(0, 0, .24f), .14f, Palette.Khaki).Part().Limb(V(-.34f, 0, .06f), V(.34f, 0, .06f), .06f, .06f, Palette.Khaki)
             .Part(.02f).Cone(V(0, 0, .14f), V(0, 0, -.42f), .09f, .26f, Palette.Khaki).Part().Blob(V(0, .04f, .32f), V(.16f, .12f, .10f), Palette.Leather)
             .Mark(V(-.05f, -.14f, .24f), Palette.Ink).Mark(V(.05f, -.14f, .24f), Palette.Ink)),
@@ -86,12 +104,22 @@ static class Weapons
             .Part().Cone(V(.42f, .04f, 0), V(.42f, -.04f, 0), .12f, .12f, Silver)),
         ("Crowbar", m => m.Slant().Part(.02f).Limb(V(-.56f, 0, 0), V(.42f, 0, 0), .06f, .06f, Iron).Limb(V(.42f, 0, 0), V(.54f, 0, .14f), .06f, .06f, Iron)
             .Limb(V(.54f, 0, .14f), V(.40f, 0, .26f), .06f, .03f, Iron).Part().Limb(V(-.36f, -.04f, 0), V(-.22f, -.04f, 0), .065f, .065f, Palette.Blood)),
+        ("Curling Tongs", m => m.Slant().Part().Limb(V(-.58f, 0, .05f), V(-.10f, 0, .03f), .055f, .045f, Wood).Limb(V(-.58f, 0, -.07f), V(-.10f, 0, -.03f), .055f, .045f, Wood)
+            .Part().Ball(V(-.06f, -.04f, 0), .06f, Brass).Part().Limb(V(-.02f, 0, .03f), V(.34f, 0, .04f), .05f, .04f, Steel)
+            .Limb(V(-.02f, 0, -.03f), V(.34f, 0, -.04f), .05f, .04f, Steel)
+            .Part(.03f).Limb(V(.34f, -.02f, 0), V(.60f, -.02f, 0), .075f, .04f, Lit(Palette.Flame))),
         ("Penny Sock", m => m.Part(.05f).Limb(V(.14f, 0, .40f), V(.06f, 0, -.06f), .11f, .12f, Palette.Felt).Ball(V(-.04f, 0, -.24f), .22f, Palette.Felt)
             .Part().Cone(V(.145f, 0, .44f), V(.135f, 0, .36f), .13f, .13f, Palette.Blood).Part().Blob(V(-.08f, -.20f, -.26f), V(.09f, .04f, .08f), Palette.Khaki)),
         ("Open Razor", m => m.Slant(-.3f).Part().Box(V(.18f, 0, .12f), V(.56f, .05f, .18f), Silver, .02f)
             .Part().Limb(V(-.10f, 0, .10f), V(-.36f, 0, -.30f), .06f, .07f, new(Palette.Pale, .5f, 0, .1f))),
         ("Sword Umbrella", m => m.Slant().Part().Limb(V(-.14f, 0, 0), V(.46f, 0, 0), .14f, .05f, Black).Part().Limb(V(-.20f, 0, 0), V(-.56f, 0, 0), .03f, .03f, Silver)
             .Part().Limb(V(.44f, 0, 0), V(.62f, 0, 0), .025f, .02f, Steel).Part().Ball(V(-.60f, 0, 0), .07f, Wood)),
+        ("Trolley Pole", m =>
+        {
+            m.Slant().Part().Limb(V(-.66f, 0, 0), V(.40f, 0, 0), .055f, .035f, Wood).Part().Limb(V(-.60f, -.04f, 0), V(-.40f, -.04f, 0), .065f, .065f, Palette.Blood);
+            m.At(Frame.World.Turn(roll: -.78f).Move(.50f, 0, 0)).Part().Ring(Brass, .11f, 0, .035f);
+            m.Part(.03f).Ball(V(.60f, -.06f, .12f), .05f, Lit(Palette.Frost)).Ball(V(.66f, -.06f, -.08f), .035f, Lit(Palette.Frost));
+        }),
         ("Carving Fork", m => m.Slant().Part().Limb(V(-.56f, 0, 0), V(-.22f, 0, 0), .07f, .06f, Palette.Bone)
             .Part().Limb(V(-.20f, 0, 0), V(.12f, 0, 0), .045f, .05f, Silver).Limb(V(.12f, 0, -.09f), V(.12f, 0, .09f), .04f, .04f, Silver)
             .Limb(V(.12f, 0, .09f), V(.60f, 0, .07f), .04f, .02f, Silver).Limb(V(.12f, 0, -.09f), V(.60f, 0, -.07f), .04f, .02f, Silver)),
@@ -124,6 +152,13 @@ static class Weapons
                     .Ball(V(-.36f + i * .18f, 0, .36f - Abs(i - 2) * .07f), .07f, Iron);
         }),
         ("Bell Clapper", m => m.Slant().Part().Limb(V(-.56f, 0, 0), V(.20f, 0, 0), .05f, .07f, Iron).Part().Ball(V(.34f, 0, 0), .22f, new(Palette.Teal, .3f, 0, -.06f))),
+        ("Ice Tongs", m =>
+        {
+            m.Part(.03f).Box(V(0, .04f, -.20f), V(.40f, .30f, .40f), new(Palette.Frost, .6f, .2f), .04f).Part();
+            foreach (float s in (float[])[-1, 1])
+                m.Limb(V(s * -.16f, -.06f, .50f), V(s * .04f, -.06f, .22f), .05f, .05f, Iron).Limb(V(s * .04f, -.06f, .22f), V(s * .34f, -.06f, .04f), .05f, .05f, Iron)
+                    .Limb(V(s * .34f, -.06f, .04f), V(s * .22f, -.06f, -.20f), .05f, .02f, Iron);
+        }),
         ("White Gloves", m =>
         {
             foreach (float s in (float[])[-1, 1])

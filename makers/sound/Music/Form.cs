@@ -68,10 +68,14 @@ public sealed class Form
         });
 
         /// <summary>A figure over the chords.</summary>
-        public Voice Play(string letters, string figure, int octaves = 0, double force = 0.6) => Each(letters, (from, to) => part.Figure(from, to, figure, octaves, force));
+        /// <param name="then">what the second half of each section has in its place</param>
+        public Voice Play(string letters, string figure, int octaves = 0, double force = 0.6, string? then = null) =>
+            Halves(letters, figure, then, (from, to, line) => part.Figure(from, to, line, octaves, force));
+
+        /// <param name="then"><inheritdoc cref="Play" path="/param[@name='then']"/></param>
+        public Voice Beat(string letters, string line, int midi = 39, string? then = null) => Halves(letters, line, then, (from, to, beats) => part.Beat(from, to, beats, midi));
 
         public Voice Hold(string letters, string voices, int octaves = 0, double force = 0.5) => Each(letters, (from, to) => part.Pad(from, to, voices, octaves, force));
-        public Voice Beat(string letters, string line, int midi = 39) => Each(letters, (from, to) => part.Beat(from, to, line, midi));
 
         /// <summary>One unbroken sound from the first of the sections to the last.</summary>
         public Voice Fill(char first, char last, double force = 0.6)
@@ -86,6 +90,13 @@ public sealed class Form
             part.Course([.. points.SelectMany(it => new[] { (form.sections[it.Section].From, it.Loud), (form.sections[it.Section].To, it.Loud) })]);
             return this;
         }
+
+        Voice Halves(string letters, string first, string? then, Action<int, int, string> play) => Each(letters, (from, to) =>
+        {
+            int middle = then == null ? to : (from + to) / 2;
+            play(from, middle, first);
+            if (then != null) play(middle + 1, to, then);
+        });
 
         Voice Each(string letters, Action<int, int> play)
         {

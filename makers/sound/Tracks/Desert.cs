@@ -42,22 +42,25 @@ public static class Desert
     /// <summary>Sends a part through a tin horn.</summary>
     static Instrument Horn(Instrument played) => (t, n) => played(t, n).High(260).Bell(1250, 6, 0.8).Low(3400);
 
-    /// <summary>Noon in the camp: a reed, a skin drum and a plucked string.</summary>
+    /// <summary>Noon in the camp: a reed, a skin drum and a plucked string have the tango in major, until a cloud comes.</summary>
     static Score Noon()
     {
-        var s = new Form("explore_desert_2", 65, 4, "A minor", 2.4, "ABCa", ["A " + Under, "B " + Beside, "C " + Bare]);
+        static string Sunny(string tune) => tune.Replace("b2", "2").Replace("#7", "7");
+        var s = new Form("explore_desert_2", 65, 4, "A major", 2.4, "ABCa",
+            ["A A | A | Bm | E7 | D | A | Bm | E7", "B F#m | C#m | D | A | F#m | Bm | E7 | E7", "C " + Bare]);
         s.Add("lute", Instruments.Pizzicato, loud: 1, pan: 0.25, far: 0.25).Play("A", "0 . 0 2 3 . 2 .", force: 0.5).Play("B", "0 2 3 4 3 2 . .", force: 0.5)
             .Play("C", "0 . . . . . 0 .", force: 0.5).Play("a", "0 3 2 3 0 . 4 3", force: 0.5);
-        s.Add("reed", Instruments.Clarinet, loud: 0, pan: -0.2, far: 0.45).Sing("A", 4, Tango, 0.6)
+        s.Add("reed", Instruments.Clarinet, loud: 0, pan: -0.2, far: 0.45).Sing("A", 4, Sunny(Tango), 0.6)
             .Sing("C", 4,
-                "1 _ _ _ _ _ b2 1 | _ _ #7, _ 1 _ . . | b2 _ _ _ 4 _ 3 b2 | _ _ 1 _ _ _ . . | 3 _ _ _ b5 _ 4 3 | _ _ 1 _ _ _ . . | #7, _ _ _ 2 _ 4 _ | #7 _ _ _ 5 _ . .", 0.55)
-            .Sing("a", 3, Tango, 0.65);
-        s.Add("pipe", Salon.Pipe, loud: -2, pan: 0.1, far: 0.6).Sing("B", 4, Reply, 0.5)
-            .Sing("a", 5, ". . . . . . . . | . . . . 5 _ 4 3 | 4 _ _ _ _ _ . . | . . . . #7 _ 5 _ | 6 _ _ _ _ _ . . | . . . . 5 _ 3 _ | b2 _ _ _ 4 _ _ _ | #7 _ _ _ _ _ . .", 0.45);
+                "1 _ _ _ _ _ b2 1 | _ _ 7, _ 1 _ . . | b2 _ _ _ 4 _ b3 b2 | _ _ 1 _ _ _ . . | b3 _ _ _ b5 _ 4 b3 | _ _ 1 _ _ _ . . | 7, _ _ _ 2 _ 4 _ | 7 _ _ _ 5 _ . .", 0.55)
+            .Sing("a", 3, Sunny(Tango), 0.65);
+        s.Add("pipe", Salon.Pipe, loud: -2, pan: 0.1, far: 0.6).Sing("B", 4, Sunny(Reply), 0.5)
+            .Sing("a", 5, ". . . . . . . . | . . . . 5 _ 4 3 | 4 _ _ _ _ _ . . | . . . . 7 _ 5 _ | 6 _ _ _ _ _ . . | . . . . 5 _ 3 _ | 2 _ _ _ 4 _ _ _ | 7 _ _ _ _ _ . .", 0.45);
         s.Add("hand drum", Percussion.HandDrum, loud: -4, pan: 0, far: 0.35).Beat("A", "x . . o x . o .").Beat("B", "x . o o x . o o").Beat("a", "x . o o x o o .");
         s.Add("depth", Instruments.Contrabass, loud: -7, pan: -0.2, far: 0.6).Hold("Ca", "0", force: 0.55);
         s.Add("tomb", Instruments.Choir, loud: -9, far: 1).Hold("C", "23", force: 0.5);
-        s.Add("heat", Instruments.BowedMetal, loud: -16, pan: 0.5, far: 0.8).Sing("AC", 5, "1 _ _ _ | _ _ _ _ | b2 _ _ _ | _ _ _ .", 0.45);
+        s.Add("heat", Instruments.BowedMetal, loud: -16, pan: 0.5, far: 0.8).Sing("A", 5, "1 _ _ _ | _ _ _ _ | 2 _ _ _ | _ _ _ .", 0.45)
+            .Sing("C", 5, "1 _ _ _ | _ _ _ _ | b2 _ _ _ | _ _ _ .", 0.45);
         s.Add("wind", Instruments.Draught, loud: -21, pan: -0.4, far: 0.3).Fill('A', 'a');
         return s.Pace(('A', 1), ('B', 1.08), ('C', 0.86), ('a', 1));
     }
@@ -131,21 +134,22 @@ public static class Desert
     {
         const string scales = "1 _ _ _ b2 _ _ _ | 3 _ _ _ _ _ . . | 1 b2 3 4 5 _ 4 _ | 3 _ _ _ 1 _ . . | "
                 + "b2 3 4 5 6 _ 5 _ | 4 _ _ _ b2 _ . . | 1' #7 6 5 4 3 b2 1 | #7, _ _ _ _ _ . .",
-            coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .";
+            coil = "1 b2 3 b2 1 #7, 1 b2 | 3 4 5 4 3 b2 1 _ | 4 5 6 5 4 3 b2 3 | 4 _ _ _ . . . .",
+            strikes = "5 _ 4 3 b2 1 5, _ | 6 _ 5 4 b2 _ 4 _ | 1' 6 4 6 1' 6 4 3 | 5 _ 4 2 #7, _ . .";
         var s = new Form("master_desert_professor", 88, 4, "A minor", 2.4, "ABCabD",
             ["A Am | Am | Bb/A | Am | Bb/A | Bb/A | E7 | E7", "B Am | Bb/A | Dm | E7 | Am | Bb/A | Dm | E7", "C Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7",
                 "D Dm | Am | Bb | E7 | Dm | Am | Bb | E7"]);
         s.Add("bass clarinet", Band.BassClarinet, loud: 4, pan: -0.2, far: 0.3).Sing("A", 2, scales, 0.75).Sing("a", 3, scales, 0.8).Sing("Bb", 3, coil, 0.8)
-            .Sing("Bb", 3, coil, 0.85, late: 4).Sing("D", 3, Tango, 0.8);
-        s.Add("rattle", Percussion.Gourd, loud: -2, pan: 0.4, far: 0.25).Beat("A", ". . . . . . . . | o o x x X X x o").Beat("BabD", "x o x o x o X x")
+            .Sing("Bb", 3, strikes, 0.85, late: 4).Sing("D", 3, Tango, 0.8);
+        s.Add("rattle", Percussion.Gourd, loud: -2, pan: 0.4, far: 0.25).Beat("A", ". . . . . . . . | o o x x X X x o").Beat("BabD", "x o x o x o X x", then: "x x o x o x . X")
             .Beat("C", "o o o o o o o o");
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BabD", "0 . 0 0 . 0 0 .", force: 0.75).Play("C", "0 . . . 0 . . .", force: 0.7);
-        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("A", "x . . . . . . .").Beat("BabD", "X . . x . . X .").Beat("C", "x . . . . . o o");
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BabD", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 . 0 . 0").Play("C", "0 . . . 0 . . .", force: 0.7);
+        s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("A", "x . . . . . . .").Beat("BabD", "X . . x . . X .", then: "X . x . . X . x").Beat("C", "x . . . . . o o");
         s.Add("viola", Soloists.Viola, loud: 0, pan: 0.3, far: 0.35)
             .Sing("C", 4,
                 "1 _ _ _ 3 _ _ _ | 3 _ _ _ 5 _ _ _ | b5 _ _ _ b7 _ 5 _ | 5 _ _ _ 3 _ . . | 1' _ _ _ 5 _ _ _ | 6 _ _ _ 4 _ . . | b2 _ _ _ 4 _ _ _ | #7 _ _ _ 5 _ . .", 0.75)
             .Sing("bD", 4, Tango, 0.75);
-        s.Add("hand drum", Percussion.HandDrum, loud: 1, pan: -0.05, far: 0.25).Beat("abD", "X o o x X o x o");
+        s.Add("hand drum", Percussion.HandDrum, loud: 1, pan: -0.05, far: 0.25).Beat("abD", "X o o x X o x o", then: "X o x o o X x x");
         s.Add("paper", Instruments.Tremolo, loud: -6, pan: -0.3, far: 0.6).Hold("BCbD", "34", force: 0.65);
         s.Add("the ceiling", Instruments.Choir, loud: -2, far: 0.9).Hold("CD", "234", force: 0.65);
         s.Add("contrabass", Instruments.Contrabass, loud: -8, far: 0.35).Hold("ABCabD", "0", force: 0.6);
@@ -193,7 +197,7 @@ public static class Desert
             .Sing("B", 4, "1' 6 3 | 5 _ 3 | 6 4 1 | 3 _ 1 | 3' 1' 6 | b2' 6 4 | 2' #7 5 | 4 2 #7,", 0.7)
             .Sing("b", 5, "1' 6 3 | 5 _ 3 | 6 4 1 | 3 _ 1 | 3' 1' 6 | b2' 6 4 | 2' #7 5 | 4 2 #7,", 0.7).Sing("D", 5, eight, 0.8)
             .Sing("Cc", 3, "1 _ 3 | 3 _ 5 | b5 _ b7 | 5 _ 3 | 1 _ 5 | 6 _ 4 | b2 _ 4 | #7 _ 5", 0.75);
-        s.Add("his step", Instruments.Taiko, loud: 3, far: 0.35).Beat("A", "x . . . . .").Beat("aB", "X . . . x .").Beat("bCcD", "X . x . X x");
+        s.Add("his step", Instruments.Taiko, loud: 3, far: 0.35).Beat("A", "x . . . . .").Beat("aB", "X . . . x .").Beat("bCcD", "X . x . X x", then: "X . x x . X");
         s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("aBb", "0 . 0 0 . 0", force: 0.7).Play("CcD", "0 0 0 0 0 0", force: 0.75);
         s.Add("viola", Soloists.Viola, loud: -3, pan: 0.3, far: 0.4).Hold("aB", "3", force: 0.55)
             .Sing("bD", 4, ". . 5 | 4 _ _ | . . 4 | 6 _ _ | . . 1' | 5 _ _ | . . 6 | #7 _ _", 0.65);

@@ -90,7 +90,7 @@ public static class Graveyard
                 "6 _ _ 6 1' _ 6 _ | 3 _ _ _ . . . . | 4 _ _ 4 b6 _ 4 _ | b2 _ _ _ . . . . | #1 _ _ #1 3 _ #1 _ | #4 _ _ _ . . . . | 3 _ 3 _ #5 _ #5 _ | 7 _ 2' _ 7 _ #5 _", 0.8);
         s.Add("horns", Band.FrenchHorn, loud: 0, pan: -0.4, far: 0.4).Play("Aa", ". . 1+3 . . . 1+3 .", force: 0.8).Sing("B", 4, Answer, 0.85)
             .Play("CcD", "1+3 _ . 1+3 . . 2+4 .", force: 0.8).Hold("b", "23", force: 0.65);
-        s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8).Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
+        s.Add("tuba", Band.Tuba, loud: 1, pan: 0.15, far: 0.3).Play("AbDBa", "0 . 0 . 0 . 0 0", force: 0.8, then: "0 . . 0 . 0 0 .").Play("Cc", "0 0 . 0 0 . 0 0", force: 0.85);
         s.Add("drum", Percussion.FieldDrum, loud: 6.5, pan: 0.1, far: 0.3).Beat("AbDBa", ". . X . . . X . | . . X . . o X o").Beat("Cc", "X . o X . o X x");
         s.Add("big drum", Instruments.Taiko, loud: 3.5, far: 0.4).Beat("AbDBa", "X . . . x . . .").Beat("Cc", "X . . X . . X . | X . . X . x x X");
         s.Add("cymbal", Percussion.Cymbal, loud: -13, pan: 0.3, far: 0.4).Beat("ACDac", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
@@ -116,7 +116,7 @@ public static class Graveyard
             .Sing("C", 3,
                 "4 _ _ 4 6 _ _ _ | 1' _ _ 6 4 _ _ _ | 3 _ _ 3 5 _ 4 _ | 3 _ _ _ 1 _ . . | 2 _ _ 2 4 _ 3 _ | 4 _ _ 2 7, _ . . | #5, _ _ 7, 2 _ _ _ | 3 _ _ _ #5, _ . .", 0.7)
             .Hold("Bb", "234", force: 0.7);
-        s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.1, far: 0.3).Play("Babc", "0 . 0 0 . 0 0 .", force: 0.75);
+        s.Add("low bows", Instruments.Spiccato, loud: 2, pan: 0.1, far: 0.3).Play("Babc", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 . 0 . 0 0 . 0");
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.3).Hold("ABCacb", "0", force: 0.6);
         return s.Pace(('A', 1), ('C', 0.9), ('a', 1), ('c', 1.06));
     }
@@ -132,7 +132,7 @@ public static class Graveyard
             .Play("Bb", "0 1 2 3 4 3 2 1 | 0 2 1 3 2 4 3 5", octaves: 0, force: 0.8).Play("Cc", "0 . 2+3 . 0 . 2+3 4", force: 0.7);
         s.Add("viola", Soloists.Viola, loud: -1, pan: 0.3, far: 0.35).Sing("aD", 4, March, 0.75).Sing("C", 4, Answer, 0.7)
             .Sing("bd", 4, "6 _ _ 3 1' _ _ _ | 6 _ _ _ . . . . | 4 _ _ b2 b6 _ _ _ | 4 _ _ _ . . . .", 0.75);
-        s.Add("pluck", Instruments.Pizzicato, loud: 0, pan: 0.1, far: 0.25).Play("EBaCcbDd", "0 . . 0 . . 0 .", force: 0.75);
+        s.Add("pluck", Instruments.Pizzicato, loud: 0, pan: 0.1, far: 0.25).Play("EBaCcbDd", "0 . . 0 . . 0 .", force: 0.75, then: "0 . 2 . 0 . . 2");
         s.Add("threads", Instruments.Spiccato, loud: 2, pan: -0.35, far: 0.35).Play("BbDd", "4 . 3 . 2 . 3 4", force: 0.65).Play("c", "1 1 2 1 3 1 4 1", force: 0.6);
         s.Add("small drum", Percussion.Woodblock, loud: -8, pan: 0.35, far: 0.3).Beat("EaD", "x . o . x o . o").Beat("Bbd", "x o x . x o x x");
         s.Add("drum", Instruments.Taiko, loud: -4, far: 0.4).Beat("BbDd", "X . . x . . x .").Beat("c", "x . . . . . . .");

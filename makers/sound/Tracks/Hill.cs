@@ -61,8 +61,9 @@ public static class Hill
             .Sing("C", 5, "1 _ _ _ 3 _ . . | . . . . . . . . | b2 _ _ _ 4 _ . .", 0.7);
         s.Add("second fiddle", Salon.Violin, loud: -3, pan: 0.3, far: 0.3).Play("ABab", ". 2+3 . 2+3 . 2+3 . 2+3", force: 0.65).Play("Cc", "2 3 2 3 2 3 2 3", force: 0.6);
         s.Add("field drum", Percussion.FieldDrum, loud: 8.5, pan: 0.15, far: 0.25).Beat("Aac", "X . o x . o X o | X . o x x o X x").Beat("Bb", "X . x . X o x o")
-            .Beat("C", "X . . . . . . . | o o o o x x x X").Beat("D", "X o x o X o x o | X o x o x x X X");
-        s.Add("bass", Instruments.Spiccato, loud: 11.5, pan: 0.1, far: 0.3).Play("ABCabDc", "0 . . 0 . . 0 .", force: 0.75);
+            .Beat("C", "X . . . . . . . | o o o o x x x X").Beat("D", "X o x o X o x o | X o x o x x X X", then: "X x o X x o X x | x x X x X x X X");
+        s.Add("bass", Instruments.Spiccato, loud: 11.5, pan: 0.1, far: 0.3).Play("Aac", "0 . . 0 . . 0 .", force: 0.75, then: "0 . 0 0 . . 0 .")
+            .Play("Bb", "0 . 0 . 0 . 0 0", force: 0.75).Play("C", "0 . . . . . 0 .", force: 0.75).Play("D", "0 0 . 0 . 0 . 0", force: 0.75, then: "0 0 0 . 0 0 0 0");
         s.Add("flute", Salon.Pipe, loud: -2, pan: 0.35, far: 0.4).Sing("ac", 5, Hummed, 0.65).Sing("ac", 5, Reply, 0.65, late: 4)
             .Sing("D", 5, "1 _ 3 _ 1 _ . . | . . . . . . . . | 1 _ 3 _ 5 _ . . | . . . . . . . . | b2 _ 4 _ 6 _ 4 _ | b2 _ _ _ . . . .", 0.65);
         s.Add("drone", Band.Bagpipe, loud: -13, pan: -0.35, far: 0.4).Sing("ABCabDc", 2, "1+5 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _", 0.6);
@@ -92,7 +93,7 @@ public static class Hill
         s.Add("child", Salon.Voice, loud: -1, pan: -0.35, far: 0.6).Sing("C", 4, Hummed, 0.55)
             .Sing("c", 4, "5 _ _ 3 1 _ _ _ | b2 _ _ 4 6 _ _ _ | 5 _ _ 3 5 _ 4 _ | #7, _ 2 _ _ _ . .", 0.55);
         s.Add("rope", Instruments.Drone, loud: -12, pan: 0.2, far: 0.5).Hold("Cc", "0", force: 0.6);
-        s.Add("bass", Instruments.Spiccato, loud: 4, pan: 0.15, far: 0.3).Play("ABaDb", "0 . 0 0 . 0 0 .", force: 0.75);
+        s.Add("bass", Instruments.Spiccato, loud: 4, pan: 0.15, far: 0.3).Play("ABaDb", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 . 0 0 .");
         s.Add("gallery", Instruments.Choir, loud: -2, far: 0.85).Hold("BDb", "234", force: 0.65);
         s.Add("beam", Instruments.Taiko, loud: 0, far: 0.4).Beat("ABaDb", "X . . . . . x .").Beat("Cc", "x . . . . . . . | . . . . . . . .");
         s.Add("contrabass", Instruments.Contrabass, loud: -9, far: 0.35).Hold("ABaDb", "0", force: 0.6);

@@ -38,11 +38,11 @@ public static class IceCity
         return s;
     }
 
-    /// <summary>The camp: a cello among flapping canvas.</summary>
+    /// <summary>The camp: a cello among flapping canvas has the four notes in major, for as long as the stove burns.</summary>
     static Score Tents()
     {
-        var s = new Form("explore_icecity_2", 52, 4, "C minor", 5, "ABCa",
-            ["A Cm | Cm | F#dim | F#dim | Ebm | Cm | D5 | D5", "B Cm | Abm/B | Cm | Abm/B | F#dim | F#dim", "C " + Cold]);
+        var s = new Form("explore_icecity_2", 52, 4, "C major", 5, "ABCa",
+            ["A C | G/B | D | D | Em | C | D | D", "B C | Am | G/B | C | D | Em", "C D | C | G | D | D | Em | C | C"]);
         s.Add("cello", Soloists.Cello, loud: 0, pan: -0.2, far: 0.4).Sing("A", 3, "1 _ 3 _ | 2 _ _ _ | #4 _ _ _ | _ _ . . | 3 _ 2 _ | 1 _ _ _ | 2 _ _ _ | _ _ . .", 0.6)
             .Sing("a", 3, ". . 1 _ | 3 _ 2 _ | #4 _ _ _ | 3 _ 1 _ | #4 _ 3 _ | 2 _ 1 _ | 2 _ _ _ | _ _ . .", 0.6);
         s.Add("glass", Band.Glass, loud: -2, pan: 0.3, far: 0.5).Sing("B", 5, "1 _ 3 _ | 3 _ 1 _ | 2 _ 3 _ | 1 _ _ _ | #4 _ _ _ | 3 _ _ .", 0.5).Sing("C", 5, Turned, 0.5)
@@ -93,7 +93,7 @@ public static class IceCity
             .Sing("D", 5, run, 0.7).Sing("D", 5, back, 0.75, late: 4)
             .Hold("b", "4", octaves: 1, force: 0.55);
         s.Add("saw", Salon.MusicalSaw, loud: 0, pan: 0.45, far: 0.5).Sing("BD", 4, "#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | #4' _ _ _ | _ _ _ .", 0.65);
-        s.Add("low bows", Instruments.Spiccato, loud: 12, pan: 0.2, far: 0.3).Play("AD", "0 . 0 0 . 0 0 .", force: 0.8).Play("a", "0 0 . 0 . 0 . 0", force: 0.8)
+        s.Add("low bows", Instruments.Spiccato, loud: 12, pan: 0.2, far: 0.3).Play("AD", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 . . 0 0 . 0 0").Play("a", "0 0 . 0 . 0 . 0", force: 0.8)
             .Play("BC", "0 0 . 0 0 . 0 0", force: 0.8)
             .Play("bc", "0 . 0 0 0 . 0 .", force: 0.8);
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.15, far: 0.35).Sing("Ba", 4, run, 0.7).Sing("Ba", 4, back, 0.75, late: 4).Sing("D", 4, slow, 0.7)
@@ -105,7 +105,7 @@ public static class IceCity
         s.Add("brass", Instruments.Brass, loud: -4, pan: 0.3, far: 0.45).Hold("b", "0", force: 0.7)
             .Sing("D", 3, "1 _ _ _ | _ _ . . | #4 _ _ _ | _ _ . . | 3 _ _ _ | 2 _ _ . | 1 _ _ _ | _ _ . .", 0.75)
             .Play("Cc", "0+1 _ _ . . . . .", force: 0.75);
-        s.Add("drums", Instruments.Taiko, loud: 0.5, far: 0.4).Beat("BbCcD", "X . . . x . x .");
+        s.Add("drums", Instruments.Taiko, loud: 0.5, far: 0.4).Beat("BbD", "X . . . x . x .", then: "X . . x . . X .").Beat("Cc", "X . . X . . x x");
         s.Add("pipe", Salon.Pipe, loud: -5, pan: 0.05, far: 0.8).Hold("c", "4", octaves: 1, force: 0.55)
             .Sing("C", 5, "1 _ _ _ | 3 _ _ _ | #4 _ _ _ | #6 _ _ _ | 1' _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ . .", 0.6);
         s.Add("choir", Instruments.Choir, loud: -3, far: 0.9).Hold("CbcD", "234", force: 0.6);

@@ -55,19 +55,19 @@ public static class Jungle
         return s.Pace(('A', 1), ('C', 0.9), ('b', 1), ('c', 0.92), ('d', 1));
     }
 
-    /// <summary>The Mission: a harmonium, through a roof with holes.</summary>
+    /// <summary>The Mission: a harmonium, through a roof with holes, and some sun.</summary>
     static Score Mission()
     {
-        const string hymn = "1 _ _ 5 | 7 _ 4 _ | 1 _ 2 5 | #6 _ 5 _ | 3 _ 2 7, | 4 _ #6 _ | 5 4 3 2 | 1 _ _ .";
-        var s = new Form("explore_jungle_2", 65, 4, "D minor", 2.6, "ABCa", ["A " + Under, "B " + Beside, "C " + Still]);
+        const string hymn = "1 _ _ 5 | b7 _ 5 _ | 1 _ 2 5 | 6 _ 4 _ | 3 _ 2 1 | 4 _ 6 _ | 5 4 3 2 | 1 _ _ .";
+        var s = new Form("explore_jungle_2", 65, 4, "D major", 2.6, "ABCa", ["A D | C | D | G | D/F# | G | A | D", "B D | C | D/F# | G | C | G/B | A | D", "C " + Still]);
         s.Add("harmonium", Salon.Harmonium, loud: -2, pan: 0.25, far: 0.5).Sing("A", 4, hymn, 0.55).Hold("A", "12", force: 0.4)
             .Hold("B", "123", force: 0.45).Hold("a", "12", force: 0.4);
         s.Add("voice", Salon.Voice, loud: 0, pan: -0.2, far: 0.6)
-            .Sing("B", 4, "5 _ 3 _ | 4 _ 2 _ | 1 _ 3 5 | #6 _ _ . | 7 _ 5 _ | #6 _ 4 _ | 5 _ 3 2 | 1 _ _ .", 0.5).Sing("a", 4, hymn, 0.5);
+            .Sing("B", 4, "5 _ 3 _ | 4 _ 2 _ | 1 _ 3 5 | 6 _ _ . | b7 _ 4 _ | 6 _ 4 _ | 5 _ 3 2 | 1 _ _ .", 0.5).Sing("a", 4, hymn, 0.5);
         s.Add("banjo", Band.Banjo, loud: 1, pan: -0.4, far: 0.35).Play("B", ". 3 2 3 . 4 2 3", force: 0.4).Play("a", "0 3 2 3 1 4 2 3", force: 0.45)
-            .Sing("C", 4, "1 . 5 . 1' . . . | . . . . . . . . | b2 . 6 . b2' . . . | . . . . . . . .", 0.4);
-        s.Add("cello", Soloists.Cello, loud: -4, pan: 0.1, far: 0.4).Sing("C", 3, "1 _ 5 _ | 3 _ _ . | b2 _ 6 _ | 4 _ _ . | #3 _ #7, _ | #6, _ _ . | 5, _ #7, _ | #3 _ _ .", 0.55)
-            .Sing("a", 2, "1 _ _ _ | 7, _ _ _ | 1 _ _ _ | 4, _ _ _ | 3 _ _ _ | 4 _ _ _ | 5 _ _ _ | 1 _ _ .", 0.5);
+            .Sing("C", 4, "1 . 5 . 1' . . . | . . . . . . . . | b2 . b6 . b2' . . . | . . . . . . . .", 0.4);
+        s.Add("cello", Soloists.Cello, loud: -4, pan: 0.1, far: 0.4).Sing("C", 3, "1 _ 5 _ | b3 _ _ . | b2 _ b6 _ | 3 _ _ . | 3 _ 7, _ | 5, _ _ . | 5, _ 7, _ | 2 _ _ .", 0.55)
+            .Sing("a", 2, "1 _ _ _ | b7, _ _ _ | 1 _ _ _ | 4, _ _ _ | 3 _ _ _ | 4 _ _ _ | 5 _ _ _ | 1 _ _ .", 0.5);
         s.Add("drum", Instruments.Taiko, loud: -3, pan: 0.35, far: 0.7).Beat("ABa", "o . . . . . . . | . . . . o . . .").Beat("C", "o . . . . . . .");
         s.Add("drips", Instruments.MusicBox, loud: -11, pan: 0.5, far: 0.7).Sing("AC", 6, "1 . . . | . . 5 . | . . . . | . 3 . . | . . . . | 1 . . . | . . . 4 | . . . .", 0.35);
         s.Add("leaves", Instruments.Draught, loud: -22, pan: -0.5, far: 0.3).Fill('A', 'a');
@@ -81,7 +81,7 @@ public static class Jungle
         var s = new Form("fight_jungle", 138, 4, "D minor", 1.2, "ABCabDcdE", ["A " + Under, "B " + Beside, "C " + Still, "D " + Under, "E " + Under]);
         s.Add("drum", Instruments.Taiko, loud: 4.5, far: 0.3).Beat("AaE", "X . o x . o X o | X . x x . x X x").Beat("BbDd", "X o . X o . X . | X o . X o x X x")
             .Beat("Cc", "X . . . X . . . | x x x x X . . .");
-        s.Add("hand drum", Percussion.HandDrum, loud: 2.5, pan: 0.3, far: 0.25).Beat("ABabDdE", "x o x o X o x o").Beat("Cc", "o o o o x x X X");
+        s.Add("hand drum", Percussion.HandDrum, loud: 2.5, pan: 0.3, far: 0.25).Beat("ABabDdE", "x o x o X o x o", then: "x o o x . o X x").Beat("Cc", "o o o o x x X X");
         s.Add("banjo", Band.Banjo, loud: 5, pan: -0.3, far: 0.2).Play("ABab", ". 2+3 . 2+3 . 2+3 . 3+4", force: 0.75).Sing("DE", 4, four, 0.8)
             .Play("dc", ". 3+4 . 3+4 . 3+4 . 3+4", force: 0.75);
         s.Add("rattle", Percussion.Gourd, loud: -3, pan: 0.45, far: 0.25).Beat("BbdE", "x o X o x o X o").Beat("Cc", "o x o x o x X X");
@@ -90,7 +90,7 @@ public static class Jungle
                 "1 _ 3 _ 5 _ 3 _ | 1 _ _ _ . . . . | 1 _ 3 _ 6 _ 3 _ | 1 _ _ _ . . . . | 3 _ 5 _ 1' _ 5 _ | 3 _ _ _ . . . . | 5 _ 3 _ #7, _ 3 _ | 5 _ #7 _ 2' _ . .", 0.75)
                 .Sing("Bb", 4,
                     "5 _ _ 3 _ _ 5 _ | 4 _ _ 2 _ _ 4 _ | 3 _ _ 1 _ 3 5 _ | #6 _ _ _ _ _ . . | 7 _ _ 5 _ _ 7 _ | #6 _ _ 4 _ _ #6 _ | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.75);
-        s.Add("low bows", Instruments.Spiccato, loud: 11, pan: 0.15, far: 0.3).Play("ABabDdE", "0 . 0 0 . 0 0 .", force: 0.75).Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 11, pan: 0.15, far: 0.3).Play("ABabDdE", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 0 . 0 .").Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("whistle", Salon.Pipe, loud: -2, pan: 0.2, far: 0.5)
             .Sing("Cc", 5,
                 "1 _ _ _ _ _ . . | . . . . . . . . | b2 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ 5 _ _ _ | #7 _ _ _ _ _ . .", 0.65);
@@ -109,8 +109,8 @@ public static class Jungle
         s.Add("banjo, two strings", Salon.Lacking(banjo, "A", "D", "F"), loud: 5, pan: -0.3, far: 0.2).Sing("dE", 4, Tune, 0.85).Play("c", "0 3 2 4 3 2", force: 0.75);
         s.Add("clarinet", Instruments.Clarinet, loud: 2, pan: 0.15, far: 0.3).Sing("Bb", 4, Second, 0.75).Sing("D", 4, Tune, 0.75).Sing("E", 5, Second, 0.75)
             .Sing("C", 3, "1 _ _ _ _ _ | 5 _ _ 4 3 2 | b2 _ _ _ _ _ | 6 _ _ 4 b2 _ | #3 _ _ _ _ _ | #6 _ _ #3 1 _ | #3 _ _ 5 _ _ | #7 _ _ _ _ .", 0.75);
-        s.Add("drum", Instruments.Taiko, loud: 3, far: 0.3).Beat("ABabDdE", "X . o x . o").Beat("Cc", "X . . . . . | x . o x x X");
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BaDbdE", "0 . 0 0 . 0", force: 0.75).Play("Cc", "0 0 0 0 0 0", force: 0.7);
+        s.Add("drum", Instruments.Taiko, loud: 3, far: 0.3).Beat("ABabDdE", "X . o x . o", then: "X . x . x o").Beat("Cc", "X . . . . . | x . o x x X");
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BaDbdE", "0 . 0 0 . 0", force: 0.75, then: "0 . 0 . 0 0").Play("Cc", "0 0 0 0 0 0", force: 0.7);
         s.Add("his chair", Percussion.Woodblock, loud: -5, pan: 0.4, far: 0.3).Beat("ABabD", "x . . o . .");
         s.Add("marsh", Instruments.Choir, loud: -2, far: 0.85).Hold("CcdE", "234", force: 0.65);
         s.Add("strings", Instruments.Tremolo, loud: -7, pan: -0.1, far: 0.6).Hold("CcdE", "34", octaves: 1, force: 0.6);
@@ -129,7 +129,7 @@ public static class Jungle
             .Sing("c", 4, dark, 0.65, up: 5);
         s.Add("drum", Instruments.Taiko, loud: 4, far: 0.3).Beat("A", "x . . o . .").Beat("aBbDd", "X . . x . o | X . x . x x").Beat("Cc", "X . X . X .");
         s.Add("roots", Percussion.Barrel, loud: 2, pan: 0.2, far: 0.35).Beat("BDbd", ". x . . x .").Beat("Cc", "X . . X . .");
-        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("aBDbd", "0 . 0 0 . 0", force: 0.75).Play("Cc", "0 0 0 0 0 0", force: 0.8);
+        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.2, far: 0.3).Play("aBDbd", "0 . 0 0 . 0", force: 0.75, then: "0 0 . 0 0 .").Play("Cc", "0 0 0 0 0 0", force: 0.8);
         s.Add("horns", Band.FrenchHorn, loud: 1, pan: 0.35, far: 0.45)
             .Sing("B", 3, "1 _ _ _ _ _ | 5 _ _ 3 _ _ | b6 _ _ _ _ _ | b2 _ _ 3 _ _ | #3 _ _ _ _ _ | #6 _ _ #3 _ _ | 5 _ _ _ _ _ | #7 _ _ _ _ .", 0.75)
             .Sing("Cc", 4, "1 _ _ _ _ _ | _ _ _ 5, _ _ | b2 _ _ _ _ _ | _ _ _ 6, _ _ | #3 _ _ _ _ _ | _ _ _ #7, _ _ | #3 _ _ 5 _ _ | #7 _ _ _ _ .", 0.85)

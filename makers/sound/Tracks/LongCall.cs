@@ -36,7 +36,7 @@ public static class LongCall
         s.Add("drums", Instruments.Taiko, loud: -3, far: 0.4).Beat(1, 16, "X . . . o .").Beat(17, 64, "X . o x . o | x . . X o o").Beat(73, 80, "o . . . . . | x . . o . o")
             .Beat(81, 112, "X . o x . o | X o . X x x").Beat(113, 128, "X . o x x o | X . x o X x").Beat(129, 144, "X . o x . o | X o . X x x");
         s.Add("small drum", Instruments.Brush, loud: -13, pan: 0.3, far: 0.25).Beat(17, 64, ". . x . x o").Beat(81, 144, ". o x . x o");
-        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.25).Figure(1, 64, "0 . 0 0 . 0", force: 0.7).Figure(81, 144, "0 0 . 0 0 0", force: 0.75);
+        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.25).Figure(1, 32, "0 . 0 0 . 0", force: 0.7).Figure(33, 48, "0 . 0 . 0 0", force: 0.7).Figure(49, 64, "0 . 0 0 . 0", force: 0.7).Figure(81, 144, "0 0 . 0 0 0", force: 0.75);
         s.Add("waves", Instruments.Spiccato, loud: 2, pan: -0.3, far: 0.3).Figure(9, 64, "1 2 3 4 3 2", octaves: -1, force: 0.6)
             .Figure(81, 96, "1 2 3 4 3 2", octaves: -1, force: 0.65).Figure(97, 112, "4 3 2 1 2 3", octaves: -1, force: 0.65)
             .Figure(113, 128, "1 3 2 4 2 3", octaves: -1, force: 0.65).Figure(129, 144, "1 2 3 4 3 2", octaves: -1, force: 0.65);
@@ -46,7 +46,7 @@ public static class LongCall
         s.Add("concertina", Salon.Harmonium, loud: -8, pan: -0.4, far: 0.35).Melody(18, 4, tune[..tune.LastIndexOf('|')], 0.55).Melody(50, 4, tune[..tune.LastIndexOf('|')], 0.55)
             .Pad(65, 80, "02", force: 0.45).Melody(98, 4, verse[..verse.LastIndexOf('|')], 0.6).Melody(130, 4, tune[..tune.LastIndexOf('|')], 0.6);
         s.Add("foghorn", Instruments.Brass, loud: -6, pan: 0.25, far: 0.55).Melody(1, 2, summons, 0.7).Melody(9, 3, summons, 0.7).Melody(33, 3, summons, 0.8)
-            .Melody(41, 3, summons, 0.8).Melody(81, 3, summons, 0.75).Melody(89, 3, summons, 0.8).Melody(113, 3, answer, 0.85).Melody(121, 3, summons, 0.85);
+            .Melody(41, 3, answer, 0.8).Melody(81, 3, summons, 0.75).Melody(89, 3, answer, 0.8).Melody(113, 3, answer, 0.85).Melody(121, 3, summons, 0.85);
         s.Add("violin", Salon.Violin, loud: -5, pan: -0.15, far: 0.35).Melody(49, 5, tune, 0.65).Melody(97, 5, tune, 0.65).Melody(129, 5, verse, 0.7);
         s.Add("saw", Salon.MusicalSaw, loud: -4, pan: 0.45, far: 0.8)
             .Melody(65, 4, "1 _ _ | _ _ _ | 5 _ _ | _ _ _ | b5 _ _ | _ _ _ | 3 _ _ | _ _ _ | #4 _ _ | _ _ _ | b2 _ _ | _ _ _ | 1 _ _ | _ _ _ | #7, _ _ | _ _ .", 0.55);

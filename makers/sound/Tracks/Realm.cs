@@ -161,19 +161,19 @@ public static class Realm
                 "e Dm | Bbm/Db | F#m/C# | Dm | Bb | Bbm | C7 | C7"]);
         const string after = ". 2+3 2+3", turned = ". 3+4 . | . 2+3 3+4", runs = "2 3 4 5 4 3 | 4 3 2 3 2 1";
         s.Add("second violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Play("ABF", after, force: 0.7).Play("abD", turned, force: 0.7).Play("Gdfg", runs, force: 0.6)
-            .Play("CE", "3 4 3", force: 0.65)
+            .Play("CE", "3 4 3", force: 0.65, then: "4 3 2")
             .Play("ce", "4 3 2 | 3 4 5", force: 0.65);
         s.Add("violas", Soloists.Viola, loud: -2, pan: 0.1, far: 0.35).Play("ABFG", ". 1 1", force: 0.65).Play("abDdfg", "1 . 2", force: 0.65).Hold("CcEe", "2", force: 0.6);
         s.Add("celli", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABF", "0 . .", force: 0.85).Play("abD", "0 . 0", force: 0.85)
             .Play("Gdfg", "0 . . | 0 0 0", force: 0.85)
-            .Play("CE", "0 0 . 0 0 .", force: 0.8).Play("ce", "0 . 0 0 0 0", force: 0.8);
+            .Play("CE", "0 0 . 0 0 .", force: 0.8, then: "0 . 0 0 . 0").Play("ce", "0 . 0 0 0 0", force: 0.8);
         s.Add("horns", Band.FrenchHorn, loud: 0, pan: 0.35, far: 0.45).Play("FG", ". 3+4 3+4", force: 0.65).Play("abD", "3 _ _ | 4 _ .", force: 0.65)
             .Play("dfg", "3+4 _ . | . 2+3 _", force: 0.65)
             .Sing("CE", 3, "6 _ _ | 3 _ _ | #4 _ _ | #2 _ _ | 4 _ _ | b6 _ _ | 7 _ _ | 5 _ .", 0.8);
         s.Add("timpani", Percussion.Timpani, loud: 2, pan: -0.05, far: 0.4).Play("ABFG", "0 . .", force: 0.7).Play("abDdfg", "0 . . | . . 0", force: 0.7)
-            .Play("CcEe", "0 0 0", force: 0.75);
+            .Play("CcEe", "0 0 0", force: 0.75, then: "0 . 0");
         s.Add("drums", Instruments.Taiko, loud: 0, far: 0.35).Beat("abFG", "X . . x . x").Beat("Dd", "X . x . . x").Beat("fg", "X . . x X x | X . x . X .")
-            .Beat("CcEe", "X . x X . x");
+            .Beat("CcEe", "X . x X . x", then: "X x . X x x");
         s.Add("oboe looks for the A", Band.Bagpipe, loud: -8, pan: 0.2, far: 0.5).Sing("CcE", 4, "3 _ _ | _ _ _ | _ _ _ | _ _ . | 3 _ _ | _ _ _ | _ _ _ | _ _ .", 0.55);
         s.Add("what he plays", Instruments.Brass, loud: -3, pan: -0.15, far: 0.35).Sing("cFDdEef", 4, "1 . . | . . . | . . 5 | . . . | . . . | 1' . . | . . . | 5 . 1", 0.85);
         s.Add("strings", Instruments.Tremolo, loud: -4, far: 0.6).Hold("CcEe", "34", octaves: 1, force: 0.65);

@@ -141,13 +141,14 @@ public static class Rlyeh
     {
         var s = new Form("master_rlyeh_professor", Quick, 4, "G minor", 2.4, "ABCaDbcd",
             ["A " + UnderFour, "B Gm | Gm | Ebm/Gb | Ebm/Gb | Bm/F# | Bm/F# | D7 | D7", "C " + Leans, "D " + UnderFour]);
-        s.Add("contrabasses", Instruments.Contrabass, loud: -2, far: 0.3).Play("ABCaDbcd", "0 _ . 0 _ . 0 .", force: 0.75);
-        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.25).Play("ABCaDbcd", "0 . 0 0 . 0 0 .", force: 0.8);
+        s.Add("contrabasses", Instruments.Contrabass, loud: -2, far: 0.3).Play("AaD", "0 _ . 0 _ . 0 .", force: 0.75).Play("Bb", "0 _ _ _ 0 _ 0 .", force: 0.75)
+            .Play("Cc", "0 _ . . 0 _ . .", force: 0.75).Play("d", "0 . 0 . 0 . 0 0", force: 0.75);
+        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.25).Play("ABCaDbcd", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 0 . 0 0 . 0 0");
         s.Add("celli", Instruments.Cello, loud: 1, pan: 0.3, far: 0.3).Sing("A", 3, Four, 0.75)
             .Sing("B", 3,
                 "1 _ _ _ 5 _ _ _ | 3 _ _ _ 1 _ . . | b6 _ _ _ 3 _ _ _ | 1 _ _ _ b6, _ . . | #3 _ _ _ #7, _ _ _ | #6 _ _ _ #3 _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .", 0.8)
             .Play("aD", "1 _ 2 _ 3 _ 2 _", octaves: -1, force: 0.7);
-        s.Add("violas", Instruments.Spiccato, loud: 4, pan: 0.05, far: 0.3).Play("BCaDbcd", "1 2 1 3 1 2 1 4", octaves: -1, force: 0.7);
+        s.Add("violas", Instruments.Spiccato, loud: 4, pan: 0.05, far: 0.3).Play("BCaDbcd", "1 2 1 3 1 2 1 4", octaves: -1, force: 0.7, then: "1 3 2 4 . 3 2 3");
         s.Add("second violins", Instruments.Spiccato, loud: 3, pan: -0.2, far: 0.3).Play("CDbcd", "3 4 2 4 3 4 2 4", force: 0.7);
         s.Add("first violins", Salon.Violin, loud: 1, pan: -0.35, far: 0.25).Sing("a", 4, Four, 0.8).Sing("D", 5, Four, 0.8).Sing("d", 5, Four, 0.85)
             .Sing("Cc", 5,

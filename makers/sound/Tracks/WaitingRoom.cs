@@ -61,8 +61,8 @@ public static class WaitingRoom
             .Play("Jj", "2+3 . . 2+3 . . 2+3 .", force: 0.7).Play("Ff", "0+2 _ . . . . 3 4", force: 0.6);
         s.Add("bass", Instruments.Pizzicato, loud: 4.5, pan: 0.1, far: 0.2).Play("AaBb", "0 . 2 .", force: 0.8).Play("DdFf", "0 0 2 0", force: 0.8)
             .Play("Jj", "0 . . 0 . . 0 .", force: 0.8);
-        s.Add("low bows", Instruments.Spiccato, loud: 9.5, pan: 0.2, far: 0.3).Play("ABab", "0 . 0 0 . 0 0 .", octaves: 1, force: 0.75)
-            .Play("DdFf", "0 0 . 0 0 . 0 0", octaves: 1, force: 0.8).Play("Jj", "0 . . 0 . . 0 0", octaves: 1, force: 0.8);
+        s.Add("low bows", Instruments.Spiccato, loud: 9.5, pan: 0.2, far: 0.3).Play("ABab", "0 . 0 0 . 0 0 .", octaves: 1, force: 0.75, then: "0 . . 0 0 . 0 0")
+            .Play("DdFf", "0 0 . 0 0 . 0 0", octaves: 1, force: 0.8, then: "0 . 0 0 0 . 0 .").Play("Jj", "0 . . 0 . . 0 0", octaves: 1, force: 0.8);
         s.Add("drums", Instruments.Taiko, loud: 4.5, far: 0.35).Beat("AaB", "X . . . x . . o").Beat("bDd", "X . . x . . x .").Beat("Jj", "X . . X . . X .")
             .Beat("Ff", "X . x . X . x x");
         s.Add("brushes", Instruments.Brush, loud: -6, pan: 0.15, far: 0.25).Beat("AaBbDd", "o . x o o . x o").Beat("Jj", "x . . x . . x .");
@@ -83,6 +83,7 @@ public static class WaitingRoom
             charm = "3 _ 5 _ 7 _ 5 _ | 3' _ _ _ 5 _ . . | 7 _ 2' _ 4' _ 2' _ | 7 _ _ _ 6 _ . . | 5 _ 3 _ 1 _ 3 _ | 4 _ 6 _ 1' _ 6 _ | 5 _ #7 _ 2' _ #7 _ | 5 _ 4 _ 2 _ #7, _",
             drill = "1' 5 3 5 1' 5 3 5 | 1' 5 3 5 3' 1' 5 3 | 1' 6 4 6 1' 6 4 6 | #7 5 4 5 2' #7 5 4 | 5 3 1 3 5 3 1 3 | 6 3 1 3 6 3 1 3 | 6 4 2 4 6 4 2 4 | #7 5 4 2 #7, 2 4 5",
             deep = "1 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . . | 6 _ _ _ b1' _ _ _ | 3 _ _ _ _ _ . . | 5 _ _ _ #7 _ _ _ | #3 _ _ _ _ _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .",
+            wings = "5 _ 1' _ 5' _ 3' _ | 1' _ _ _ 5 _ . . | 4' _ 1' _ 6 _ 4 _ | #7 _ _ _ 2' _ . . | 3' _ 1' _ 5 _ 1' _ | 3' _ 1' _ 6 _ . . | 2' _ 6 _ 4 _ 2 _ | #7 _ 2' _ 4' _ . .",
             nerve = "5 _ 5 5 _ 5 1' _ | 5 _ 3 _ 1 _ . . | 6 _ 6 6 _ 6 b2' _ | 6 _ 4 _ b2 _ . . | 5 _ 5 5 _ 5 3' _ | 1' _ b5 _ 3 _ . . | 5 _ #7 _ 2' _ #7 _ | 4' _ 2' _ #7 _ . .";
         const string under = "Dm | Dm | Gm/D | A7 | Dm | Bb | Em7b5 | A7",
             dark = "Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7",
@@ -91,18 +92,18 @@ public static class WaitingRoom
             ["A " + under, "B F | F | C7/E | C7 | Dm | Gm | A7 | A7", "C " + dark, "D " + under, "E " + quick, "F " + under, "G " + dark]);
         s.Add("clarinet", Instruments.Clarinet, loud: 2, pan: 0.25, far: 0.3).Sing("Aa", 4, hum, 0.75).Sing("B", 4, charm, 0.75).Play("Dd", "4 _ 3 _ 2 _ 3 _", force: 0.7)
             .Sing("b", 5, charm, 0.7);
-        s.Add("violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("a", 4, drill, 0.7).Sing("D", 5, hum, 0.75).Sing("d", 5, drill, 0.75).Sing("Ee", 4, nerve, 0.8)
-            .Sing("Ff", 5, drill, 0.75).Hold("CG", "4", force: 0.65);
-        s.Add("brass", Instruments.Brass, loud: -1, pan: 0.3, far: 0.45).Sing("d", 3, hum, 0.75).Sing("Ff", 3, hum, 0.8).Sing("G", 3, deep, 0.8)
+        s.Add("violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("a", 4, drill, 0.7).Sing("D", 5, hum, 0.75).Sing("d", 5, drill, 0.75).Sing("E", 4, nerve, 0.8).Sing("e", 5, nerve, 0.7)
+            .Sing("F", 5, drill, 0.75).Sing("f", 4, wings, 0.8).Hold("CG", "4", force: 0.65);
+        s.Add("brass", Instruments.Brass, loud: -1, pan: 0.3, far: 0.45).Sing("d", 3, hum, 0.75).Sing("F", 3, hum, 0.8).Play("f", "1+2 _ . 1+2 _ . 2+3 _", force: 0.8).Sing("G", 3, deep, 0.8)
             .Play("Ee", "1+2 . . 1+2 . . 1+2 .", force: 0.75);
         s.Add("drill", Salon.MusicalSaw, loud: -1, pan: 0.5, far: 0.5).Sing("CG", 5, deep, 0.65).Sing("b", 4, charm, 0.6);
         s.Add("piano", Salon.Piano, loud: 1, pan: -0.1, far: 0.25).Play("ABa", ". 2+3+4 . 2+3+4", force: 0.65).Play("DbdFf", ". 2+3 3+4 2+3", force: 0.7)
             .Play("Ee", "0+2 . . 3+4 . . 2+3 .", force: 0.7).Play("CG", "0+2 _ . . . . 3 4", force: 0.65);
-        s.Add("bass", Instruments.Pizzicato, loud: 4, pan: 0.1, far: 0.2).Play("ABab", "0 . 2 .", force: 0.8).Play("CDdEFefG", "0 0 2 0", force: 0.85);
-        s.Add("low bows", Instruments.Spiccato, loud: 8, pan: 0.2, far: 0.3).Play("ABaC", "0 . 0 0 . 0 0 .", octaves: 1, force: 0.75)
-            .Play("DbdEFefG", "0 0 0 . 0 0 0 .", octaves: 1, force: 0.85);
+        s.Add("bass", Instruments.Pizzicato, loud: 4, pan: 0.1, far: 0.2).Play("ABab", "0 . 2 .", force: 0.8).Play("CDdEFefG", "0 0 2 0", force: 0.85, then: "0 2 0 2");
+        s.Add("low bows", Instruments.Spiccato, loud: 8, pan: 0.2, far: 0.3).Play("ABaC", "0 . 0 0 . 0 0 .", octaves: 1, force: 0.75, then: "0 . 0 . 0 0 0 .")
+            .Play("DbdEFefG", "0 0 0 . 0 0 0 .", octaves: 1, force: 0.85, then: "0 . 0 0 . 0 0 0");
         s.Add("drums", Instruments.Taiko, loud: 4.5, far: 0.4).Beat("AB", "X . . . x . . o").Beat("aDb", "X . . x . . x .").Beat("CG", "X . . X . . X .")
-            .Beat("dEFef", "X . x X . x X x");
+            .Beat("dEFef", "X . x X . x X x", then: "X x . X x . X X");
         s.Add("tray", Percussion.Spoons, loud: -5, pan: 0.4, far: 0.25).Beat("AaBb", ". . x . . . x o").Beat("DdFf", ". o x o . o x o").Beat("Ee", "x . . x . . x .");
         s.Add("wings", Instruments.Tremolo, loud: -5, pan: -0.4, far: 0.6).Hold("DbdEFefG", "34", force: 0.65);
         s.Add("those who wait", Instruments.Choir, loud: -2, far: 0.85).Hold("CEe", "234", force: 0.7).Hold("FfG", "1234", force: 0.7);

@@ -57,8 +57,9 @@ static class ItemEffects
             "Cure" => [new RemoveCommonEffectEvent { type = Enum.Parse<EffectVisualType>(rest), removeAll = true }],
             "Lift" => [new RemoveGlobalEffectEvent { name = Enum.Parse<GlobalEffectName>(rest) }],
             "Bundle" => [new ChangePlayerStatsEvent { globalEffect = GlobalBundles.Get(Enum.Parse<GlobalEffectName>(rest)) }],
-            "Room" => from role in (EnemyRole[])[EnemyRole.Common, EnemyRole.MiniBoss, EnemyRole.BigBoss]
-                      select new RoomEffectEvent { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role },
+            "Room" => [Tale.Do(() => Shockwave.ThroughRoom.Instantiate(PlayerManager.instancePlayer!.Position + UnitParts.Chest)),
+                .. from role in (EnemyRole[])[EnemyRole.Common, EnemyRole.MiniBoss, EnemyRole.BigBoss]
+                   select new RoomEffectEvent { effects = [EffectWords.Read(rest)], isUsedOnEnemies = true, enemyRole = role }],
             "Storage" => [new OpenStorageEvent()],
             "Event" => [new ResourceLoadEvent { resources = [new("Events/" + rest)] }],
             "Light" => [new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(rest)] }],

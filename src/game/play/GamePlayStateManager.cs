@@ -92,7 +92,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Gives the hero back to the player; not while a screen is open, which does so when it closes.</summary>
     public void EnableInput()
     {
-        if (GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen) getInputState = InputCharacterState.Enable;
+        if (GameplayUIManager.IsWorldSeen) getInputState = InputCharacterState.Enable;
     }
 
     /// <summary>Takes the input for longer than a screen that closes, which gives it back a little later.</summary>

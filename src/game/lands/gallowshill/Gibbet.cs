@@ -50,7 +50,7 @@ public static class Gibbet
             man.Add<Glance>();
             man.Add<TurnsAPage>();
             man.Active = false;
-            it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingAbout, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
+            it.Add(new MastersWords { words = [Texts.YouAreAccusedOfBeingHere, Texts.CourtHasNoQuestions, Texts.Overruled], last = Texts.CaseDismissed });
 
             var bye = Answer(Texts.IllThinkAboutIt,
                 Talk(Texts.ManWithABook, "manwithbook", Texts.ByAllMeans, Answer(Texts.OnlyForAMomentThen, Do(() => Light(it))))).Ends();

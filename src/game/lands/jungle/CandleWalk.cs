@@ -79,6 +79,7 @@ public sealed class CandleWalk : Component
         Hide(true);
         she.charge.OnAim += Warn;
         she.charge.OnStopped += Meet;
+        she.cradle!.OnLaid += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
 

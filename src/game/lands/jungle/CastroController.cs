@@ -129,7 +129,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         foreach (var it in LookAt(castroCameraAnchor)) yield return it;
         while (answer == "")
         {
-            bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen;
+            bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.IsWorldSeen;
             if (isFree) StartDialogue(); // again, if he has died before he could answer
             yield return Wait.Frame;
         }

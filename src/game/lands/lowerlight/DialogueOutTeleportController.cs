@@ -42,7 +42,7 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     IEnumerator<Wait> GoOnAfterReading()
     {
         do yield return Wait.Frame;
-        while (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.battleScreen);
+        while (!GameplayUIManager.IsWorldSeen);
         CheckEndStory();
     }
 }

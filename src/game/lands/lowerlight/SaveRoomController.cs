@@ -65,7 +65,7 @@ public sealed class SaveRoomController : Component
     protected override void Frame()
     {
         bool wasOpen = isWindowOpen;
-        isWindowOpen = GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.battleScreen;
+        isWindowOpen = !GameplayUIManager.IsWorldSeen;
         if (wasOpen && !isWindowOpen && player is { isDead: false }) Keep();
     }
 

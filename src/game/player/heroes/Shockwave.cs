@@ -5,6 +5,13 @@ public sealed class Shockwave : Component
 {
     const float RingTime = 0.25f;
 
+    /// <summary>All that is seen of what reaches everybody in a room.</summary>
+    public static readonly Template ThroughRoom = new("Effects/WaveThroughRoom", it =>
+    {
+        it.Add(new Shockwave { radius = 9 });
+        it.DestroyAfter(RingTime);
+    });
+
     public float radius = 2;
     public Colour colour = Colour.White;
 

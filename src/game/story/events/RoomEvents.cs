@@ -28,7 +28,8 @@ public sealed class RoomEffectEvent : GamePlayEvent
     /// <summary>Tells whether a unit's bits are all among the wanted ones; 1 stands for any.</summary>
     static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
 
-    void Apply(Unit unit) => unit.SetEffects(effects, unit);
+    /// <summary>It comes from where the hero stands: whoever is pushed flies away from him.</summary>
+    void Apply(Unit unit) => unit.SetEffects(effects, unit, PlayerManager.instancePlayer?.Position);
 }
 
 /// <summary>Takes the hero to Lost Property, wherever he is.</summary>

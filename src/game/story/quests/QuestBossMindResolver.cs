@@ -77,7 +77,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         if (!isActive) return;
         if (!GamePlayStateManager.IsHeroFree)
         {
-            watched = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen ? watched + Time.Delta : 0;
+            watched = GameplayUIManager.IsWorldSeen ? watched + Time.Delta : 0;
             if (watched > LongestInterruption) timer = 0;
             return;
         }

@@ -23,8 +23,7 @@ public sealed class CollisionInputKeyViewTrigger : Component
     {
         if (isShown && GlobalInputManager.GetPlayerActionOfType(key.key) is { IsPressed: true }) PlyerUse();
         else if (!isAlive || !isNear || GamePlayStateManager.Inst is { getInputState: not InputCharacterState.Enable }
-            || PlayerManager.instancePlayer is { isDead: true }
-            || GameplayUIManager.Inst is { currentActiveelement: not (null or GamePlayUI.battleScreen) })
+            || PlayerManager.instancePlayer is { isDead: true } || !GameplayUIManager.IsWorldSeen)
             Hide();
         else if (!isShown)
         {

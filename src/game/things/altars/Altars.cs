@@ -102,7 +102,7 @@ public static class Altars
     static string Name(string gift)
     {
         if (DataBaseManager.isKeyContein(gift) && DataBaseManager.GetItem(gift) is { } thing)
-            return $"{LocalizationManager.GetText(thing.nameId)}: {WornNow.EffectsOf(thing)}";
+            return $"{LocalizationManager.GetText(thing.nameId)}: {ItemWords.EffectsOf(thing)}";
         if (IsStat(gift)) return StatWords.Of(GlobalBundles.Get(GlobalEffectName.Common, gift));
         return LocalizationManager.GetText(gift switch
         {

@@ -19,7 +19,7 @@ public sealed class InventoryItem : PickableObject
     protected override string? Take()
     {
         if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
-        string name = LocalizationManager.GetText(data.nameId), effects = ColorHelper.ColorText("#e3d3b0", WornNow.EffectsOf(data));
+        string name = LocalizationManager.GetText(data.nameId), effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
         name = ItemTable.RarityOf(data) switch
         {
             Rarity.Rare => ColorHelper.ColorText("#66b38e", name),

@@ -10,25 +10,29 @@ static class Goods
         : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1);
     public static HeroType Hero => ZoneManager.instance!.Hero;
 
+    /// <summary>What weapons are for sale by now. Sellers have better ones of their own, too.</summary>
+    static Rarity Tier => Chapter switch { < 2 => Rarity.Common, 2 => Rarity.Rare, _ => Rarity.Epic };
+
     /// <summary>Makes a shop with what most have. Who differs changes it.</summary>
     public static ShopProperty Common(string seller, string photo, int name, int greeting) => new()
     {
         sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Tale.Photograph(photo),
         medicSlot = Only(Chapter < 2 ? "AidKit_Small" : "AidKit_Medium"),
         megicSlot = Any(Of<UsableItemData>(seller).Where(it => !it.Id.StartsWith("AidKit", StringComparison.Ordinal) && it.Id != "Chocolate")),
-        keySlot = Only("Chocolate"), specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>("common")]),
-        artefactForPlayerSlot = Any(Found<WeaponData>(Chapter switch { < 2 => "common", 2 => "rare", _ => "epic" })),
-        allArtefactSlot = Any([.. Found<ClothesData>("common").Where(IsWorn), .. Found<ClothesData>("rare").Where(IsWorn)]),
-        anyArtefactSlot = Any(Of<ClothesData>(seller).Where(IsAmulet) is var own && own.Any() ? own : Found<ClothesData>("common").Where(IsAmulet)),
-        lockedArtefactSlot = Any(Found<ItemData>(Chapter < 2 ? "rare" : "epic").Where(it => it is WeaponData or ClothesData)),
+        keySlot = Only("Chocolate"), specialSlot = Any([.. Of<SpecialItemData>(seller), .. Found<SpecialItemData>(Rarity.Common)]),
+        artefactForPlayerSlot = Any([.. Of<WeaponData>(seller).Where(it => ItemTable.RarityOf(it) >= Tier), .. Found<WeaponData>(Tier)]),
+        allArtefactSlot = Any([.. Of<ClothesData>(seller).Where(IsWorn), .. Found<ClothesData>(Rarity.Common).Where(IsWorn),
+            .. Found<ClothesData>(Rarity.Rare).Where(IsWorn)]),
+        anyArtefactSlot = Any(Of<ClothesData>(seller).Where(IsAmulet) is var own && own.Any() ? own : Found<ClothesData>(Rarity.Common).Where(IsAmulet)),
+        lockedArtefactSlot = Any(Found<ItemData>(Chapter < 2 ? Rarity.Rare : Rarity.Epic).Where(it => it is WeaponData or ClothesData)),
     };
 
     public static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
     public static ShopSlotProperty Any(IEnumerable<ItemData> items) => new() { itemList = [.. items] };
     public static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => it.Id != "Night-light")];
     public static IEnumerable<T> Of<T>(string seller) where T : ItemData => ItemTable.SoldBy(seller, Hero).OfType<T>();
-    public static IEnumerable<T> Found<T>(string tier) where T : ItemData =>
-        ItemTable.Found(tier, ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
+    public static IEnumerable<T> Found<T>(Rarity tier) where T : ItemData =>
+        ItemTable.Found(tier.ToString().ToLowerInvariant(), ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();
     public static bool IsAmulet(ClothesData it) => it.subItemType == ClothesType.Amulet;
     public static bool IsWorn(ClothesData it) => !IsAmulet(it);
 }

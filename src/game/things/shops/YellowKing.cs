@@ -15,8 +15,10 @@ public static class YellowKing
         currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = Texts.YellowKing, greetingId = Texts.MoneyIsNoUseHere,
         portret = Tale.Photograph("yellowking"),
         medicSlot = Only("Ankh"), megicSlot = Any(Of<UsableItemData>("King").Where(it => it.Id.StartsWith("Bottled", StringComparison.Ordinal))),
-        keySlot = Only("Chocolate"), specialSlot = Any(Found<SpecialItemData>("rare")), artefactForPlayerSlot = Any(Found<WeaponData>("epic")),
-        allArtefactSlot = Any(Found<ClothesData>("epic").Where(IsWorn)),
-        anyArtefactSlot = Any(Found<ClothesData>("epic").Where(IsAmulet)), lockedArtefactSlot = new() { itemList = Books("King") },
+        keySlot = Only("Chocolate"), specialSlot = Any([.. Of<SpecialItemData>("King"), .. Found<SpecialItemData>(Rarity.Rare)]),
+        artefactForPlayerSlot = Any(Found<WeaponData>(Rarity.Epic)),
+        allArtefactSlot = Any([.. Of<ClothesData>("King").Where(IsWorn), .. Found<ClothesData>(Rarity.Epic).Where(IsWorn)]),
+        anyArtefactSlot = Any([.. Of<ClothesData>("King").Where(IsAmulet), .. Found<ClothesData>(Rarity.Epic).Where(IsAmulet)]),
+        lockedArtefactSlot = new() { itemList = Books("King") },
     };
 }

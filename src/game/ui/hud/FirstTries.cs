@@ -43,13 +43,20 @@ public sealed class FirstTries : Component
             if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
             untried = FindUntried(hero);
         }
-        if (hero.currentState is SpellState used && used.spellIndex == hero.input.spell) begun.Add(used);
+        if (hero.lastAbility is { } used) begun.Add(used);
         foreach (var it in begun)
-            if (it.NextName == null && untried.Remove(it)) TutorialController.Remember(NumberOf(it));
+            if (it.NextName == null && untried.Remove(it)) Learn(it);
         Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // words that rise from something are soon gone
         if (untried.Count == 0) Enabled = false;
+    }
+
+    /// <summary>Whoever has tried all that costs nothing but energy needs no page on it any more.</summary>
+    void Learn(SpellState ability)
+    {
+        TutorialController.Remember(NumberOf(ability));
+        if (untried!.TrueForAll(it => it.isSpending)) TutorialController.Remember((int)HelpPage.Abilities);
     }
 
     static List<SpellState> FindUntried(UnitPlayer hero)

@@ -36,8 +36,8 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>In tiles, how much room it takes in a pile.</summary>
     public float Height => (plate.Size.Y + Gap) / Tile;
 
-    /// <summary>In tiles, how far it would stand above the upper edge of the screen.</summary>
-    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - Canvas.Screen.Max.Y) / Tile;
+    /// <summary>In tiles, how far it would stand above the upper edge of the screen, or among the lines there.</summary>
+    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
     /// <summary>In tiles, how far it would have to rise to come out from behind the key that can be pressed.</summary>
     public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;

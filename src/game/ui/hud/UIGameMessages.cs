@@ -156,6 +156,16 @@ public sealed class UIGameMessages : Component
             if (line.Object.Active) taken.Add(line.Area);
     }
 
+    /// <summary>How high words of the world may stand: below the edge of the screen, and below the lines that are read there.</summary>
+    public static float Ceiling(Bounds words)
+    {
+        float top = Canvas.Screen.Max.Y;
+        foreach (var line in shown.Living()?.bubblesScreen ?? [])
+            if (line is { Object.Active: true, IsFading: false, Area: var area } && area.Min.Y > Canvas.Screen.Size.Y / 2
+                && area.Min.X < words.Max.X && words.Min.X < area.Max.X) top = Math.Min(top, area.Min.Y);
+        return top;
+    }
+
     /// <summary>Tells whether words of the world stand in an area of the screen.</summary>
     public static bool IsSaidAt(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
 

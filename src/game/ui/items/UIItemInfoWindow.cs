@@ -68,9 +68,11 @@ public abstract class UIItemInfoWindow : Component
         var data = itemSlot.item?.data;
         ShowKind(data);
         string name = LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId);
-        Write(name, string.Concat(WornNow.Describe(itemSlot)));
-        if (Get<Rect>()!.Offset.Y > top + Gap) // its story is worth more than its speed
-            Write(name, LocalizationManager.GetText(data?.descriptionId ?? itemSlot.descriptionId));
+        foreach (string text in ItemWords.AllOf(itemSlot))
+        {
+            Write(name, text);
+            if (Get<Rect>()!.Offset.Y <= top + Gap) break;
+        }
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public static class StatWords
 {
     const int First = 1340;
+    const float EdgeOfPicture = 7;
 
     static readonly UnitStat[] order =
     [
@@ -26,9 +27,18 @@ public static class StatWords
         _ => Of(bundle),
     };
 
-    /// <summary>How often a weapon shoots or strikes.</summary>
-    public static string Of(WeaponParams weapon) => weapon is PlayerMeleeParams blade ? TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed))
-        : LocalizationManager.GetText(Texts.ShotsASecond).Fill(Number(((RangedWeaponParams)weapon).atkSpeed));
+    /// <summary>How often a weapon strikes or shoots, how long it takes to load, and how far it reaches, unless that is out of the picture.</summary>
+    public static string Of(WeaponParams weapon) => LocalizationManager.List(weapon is PlayerMeleeParams blade
+        ? [TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed)), Text(Texts.Reaches, MathF.Round(blade.atkRange + blade.hitRadius, 1))] : Of((RangedWeaponParams)weapon));
+
+    static IEnumerable<string> Of(RangedWeaponParams gun)
+    {
+        yield return Text(Texts.ShotsASecond, gun.atkSpeed);
+        yield return Text(Texts.LoadsIn, gun.reloadTime);
+        if (gun.shotRange < EdgeOfPicture) yield return Text(Texts.Reaches, gun.shotRange);
+    }
+
+    static string Text(int id, float number) => LocalizationManager.GetText(id).Fill(Number(number));
 
     static string Of(UnitStat stat, float value)
     {

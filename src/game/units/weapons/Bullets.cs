@@ -44,14 +44,9 @@ public static class Bullets
         FlameOfHero = Flame("FlameOfHero", "flame", Fire, Layers.Enemy), FlameOfEnemies = Flame("FlameOfEnemies", "flame", Fire, Layers.Player),
         CurrentOfHero = Flame("CurrentOfHero", "jet_current", Current, Layers.Enemy), AcidOfHero = Flame("AcidOfHero", "jet_acid", Acid, Layers.Enemy),
         SawOfHero = Flame("SawOfHero", "saw", Powder, Layers.Enemy),
-        Rocket = new("Bullets/Rocket", it =>
-        {
-            Build(it, "shot_rocket", Fire, Layers.Enemy, new RocketBullet());
-            it.Add(new ExplosionComponent { hitMask = Layers.Enemy | Layers.Item });
-        }),
-        Ring = Spawner("Ring", () => new CircleSpawnBullet { bulletTemplate = OfHero[(int)DamageType.Electrical], bulletCount = 8, radius = 0.4f }),
-        FireRing = Spawner("FireRing", () => new CircleSpawnBullet { bulletTemplate = OfEnemies[(int)DamageType.Fire], bulletCount = 8, radius = 0.4f }),
-        IceRing = Spawner("IceRing", () => new CircleSpawnBullet { bulletTemplate = OfEnemies[(int)DamageType.Ice], bulletCount = 8, radius = 0.4f }),
+        Rocket = Bursting("Rocket", "shot_rocket"), FireBall = Bursting("FireBall", "shot_fire"),
+        RingOfHero = Ring("RingOfHero", OfHero, DamageType.Electrical), FireRingOfHero = Ring("FireRingOfHero", OfHero, DamageType.Fire),
+        FireRing = Ring("FireRing", OfEnemies, DamageType.Fire), IceRing = Ring("IceRing", OfEnemies, DamageType.Ice),
         Mortar = Falling("Mortar", "shot_acid", AcidBurst, "acid_hiss"),
         FallingFire = Falling("FallingFire", "shot_fire", FireBurst, "fire_bolt"),
         FallingIce = Falling("FallingIce", "shot_ice", IceBurst, "ice_shard");
@@ -60,8 +55,8 @@ public static class Bullets
     public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch
     {
         "flame" => type switch { DamageType.Acid => AcidOfHero, DamageType.Electrical => CurrentOfHero, DamageType.Physical => SawOfHero, _ => FlameOfHero },
-        _ when behaviour.StartsWith("rocket", StringComparison.Ordinal) => Rocket,
-        _ when behaviour.StartsWith("ring", StringComparison.Ordinal) => Ring,
+        _ when behaviour.StartsWith("rocket", StringComparison.Ordinal) => weapon == WeaponType.Magic ? FireBall : Rocket,
+        _ when behaviour.StartsWith("ring", StringComparison.Ordinal) => type == DamageType.Fire ? FireRingOfHero : RingOfHero,
         _ when type != DamageType.Physical => OfHero[(int)type],
         _ when weapon == WeaponType.Magic => Light,
         _ when pieces > 1 => Nail,
@@ -155,6 +150,16 @@ public static class Bullets
         it.Add<ClipPlayer>().Play(StatusClips.Load("world/shots", clip, framesPerSecond: 22));
         it.Add(new FlamethrowerFlame { enemy = targets | Layers.Item });
     });
+
+    /// <summary>Makes a shot of the hero that bursts among them.</summary>
+    static Template Bursting(string name, string sprite) => new("Bullets/" + name, it =>
+    {
+        Build(it, sprite, Fire, Layers.Enemy, new RocketBullet());
+        it.Add(new ExplosionComponent { hitMask = Layers.Enemy | Layers.Item });
+    });
+
+    static Template Ring(string name, Template[] kinds, DamageType type) =>
+        Spawner(name, () => new CircleSpawnBullet { bulletTemplate = kinds[(int)type], bulletCount = 8, radius = 0.4f });
 
     static Template Spawner(string name, Func<Bullet> make) => new("Bullets/" + name, it => it.Add(make()));
 

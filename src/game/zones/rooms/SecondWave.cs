@@ -4,12 +4,13 @@ namespace LanternsBelow;
 public interface ITrouble;
 
 /// <summary>
-/// Lets more enemies come, since the noise was heard next door. Once half of the first have fallen, somebody knocks, and they come in by the doors that
-/// are furthest from the hero, so behind whoever backs away, but never beside him. Until then the fight is not over.
+/// Lets more enemies come, since the noise was heard next door. Once half of those who are there have fallen, somebody knocks, and they come in by the doors
+/// that are furthest from the hero, so behind whoever backs away, but never beside him; and if they are many, not all at once, or nobody would see who strikes.
+/// Until then the fight is not over.
 /// </summary>
 public sealed class SecondWave : Component
 {
-    const int Fewest = 4, Chance = 90;
+    const int Fewest = 4, Chance = 90, MostAtOnce = 6;
     const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, Earshot = 7;
 
     /// <summary>The point at which a newcomer appears: whoever can walk.</summary>
@@ -18,10 +19,13 @@ public sealed class SecondWave : Component
 
     readonly List<Door> doors = [];
     Room room = null!;
-    int before, amount;
+    int before, amount; // how many there were, and how many are still outside
     float time;
 
-    public bool isComing => before > 0 && room.enemyList.Count <= before / 2;
+    public bool isComing => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
+
+    /// <summary>How many come next: all who are outside, or half of them, if they are too many.</summary>
+    int Next => amount > MostAtOnce ? (amount + 1) / 2 : amount;
 
     /// <summary>Gets a second wave ready, only where there is nothing but the fight.</summary>
     public static SecondWave? Expect(Room room)
@@ -41,10 +45,9 @@ public sealed class SecondWave : Component
         if (doors.Count == 0) Knock();
         time += Time.Delta;
         if (time < Warning) return;
-        before = 0; // nobody waits for them any more
         var furthest = ByDistance()[0];
-        int number = 0;
-        for (int places = amount; places > 0; places--)
+        int number = 0, next = Next;
+        for (int places = next; places > 0; places--)
         {
             var door = doors[number % doors.Count];
             if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
@@ -52,6 +55,10 @@ public sealed class SecondWave : Component
             point.Spawn(room);
             if (point.myEnemy?.body is { Mass: > 1 }) places--; // a brute takes the place of two
         }
+        amount -= next;
+        before = room.enemyList.Count;
+        time = 0;
+        doors.Clear();
         room.CheckComplete();
     }
 
@@ -63,7 +70,7 @@ public sealed class SecondWave : Component
     void Knock()
     {
         doors.AddRange(ByDistance().Take(2));
-        for (int i = 0; i < amount; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
+        for (int i = 0; i < Next; i++) Blast.Show(Blast.Dust, PlaceOf(i, doors[i % doors.Count]));
         foreach (var door in doors) SoundManager.PlayAt("effects/door_call", HeardFrom(door));
     }
 

@@ -1,0 +1,56 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// Rears up, and roots grow around the hero like the bars of a cradle. Then she comes: he has to be out before they close, or wait in the middle until they
+/// have struck.
+/// </summary>
+public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
+{
+    const int Bars = 9;
+    const float Radius = 1.7f, Speed = 0.6f, ActTime = 0.8f, Interval = 1.5f, Pause = 3;
+
+    /// <summary>How many are laid one after the other, each where the hero is then.</summary>
+    public int cradles = 2;
+
+    /// <summary>Told when the bars begin to grow.</summary>
+    public event Action? OnLaid;
+
+    double next;
+
+    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen() && enemy.isInPicture;
+
+    public override void Start()
+    {
+        base.Start();
+        next = Time.Now + Pause;
+        enemy.anim.Speed = enemy.anim.SecondsUntil(1) / ActTime;
+        enemy.agent?.Stop();
+        enemy.FlipToAttackDirection();
+        enemy.sfx?.PlaySound(SoundClipType.Special);
+        Glint.Show(enemy);
+        enemy.StartRoutine(LayAll());
+        OnLaid?.Invoke();
+    }
+
+    IEnumerator<Wait> LayAll()
+    {
+        for (int i = 0; i < cradles && !enemy.isDead && enemy.IsPlayerSeen(); i++)
+        {
+            Lay(Player!.Position);
+            yield return Wait.Seconds(Interval);
+        }
+    }
+
+    void Lay(Vector2 middle)
+    {
+        List<Damage> damage = [.. enemy.Get<CastGroundNeedle>()!.allDamage];
+        for (int i = 0; i < Bars; i++)
+        {
+            var place = middle + Radius * AngleHelper.DegreeToVector(360f * i / Bars);
+            if (!enemy.room.IsPointWithinRoom(place)) continue;
+            var bar = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
+            bar.Inititalize(damage, Speed);
+            bar.OnStrike = damage.Clear; // whoever stands between two is struck once
+        }
+    }
+}

@@ -1,0 +1,110 @@
+namespace LanternsBelow;
+
+/// <summary>Gives a room its doors, clears the way before them, and fills the stretches of wall that got none.</summary>
+public partial class Room
+{
+    /// <summary>
+    /// Fills a stretch of wall without a door with what the room or its style has for it: in its middle, or as near to it as other things on the wall
+    /// allow.
+    /// </summary>
+    public void ReplaceAbsentDoorsWithTemplates(IEnumerable<DoorArea> unused)
+    {
+        foreach (var area in unused)
+        {
+            var templates = area.replaceEmptyWith is { } own ? [own] : area.replaceEmptyWithWall ? [] : conf.GetDoorReplacementTemplates(area.orientation);
+            if (templates.Length == 0) continue;
+            var it = templates[Rng.Int(0, templates.Length)].Instantiate(parent: roomPropsContainer);
+            Bounds[] taken = [.. roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed).Select(PictureOf).OfType<Bounds>()];
+            if (!FindPlace(it, area, taken)) it.Destroy();
+        }
+    }
+
+    static Bounds? PictureOf(SceneObject it) =>
+        (it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().FirstOrDefault(part => part.SortingLayer == Sorting.Walls)) is { Sprite: { } picture } look
+            ? new(look.Position - it.Position + it.LocalPosition + picture.Bounds.Min, look.Position - it.Position + it.LocalPosition + picture.Bounds.Max)
+            : null;
+
+    static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
+    {
+        const float Step = 0.5f;
+        var along = area.lineDir == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
+        float free = (area.length - Vector2.Dot(it.Get<Furniture>()!.Area.Size, along)) / 2;
+        for (float shift = 0; shift <= Math.Max(0, free); shift += Step)
+            foreach (var way in (Vector2[])[along, -along])
+            {
+                it.LocalPosition = PixelHelper.SnapToPixel(area.Center + shift * way);
+                var place = it.Get<Furniture>()!.Area;
+                if (!Array.Exists(taken, other => other.Overlaps(place))) return true;
+            }
+        return false;
+    }
+
+    /// <summary>Builds a door somewhere in its area.</summary>
+    public Door AddDoor(DoorArea area)
+    {
+        int shift = RandomHelper.Int(0, Math.Max(0, area.length - conf.GetDoorPassageSize(area.orientation)));
+        var first = area.points[0];
+        return AddDoor(area, area.lineDir == LineDir.Horizontal ? first with { x = first.x + shift } : first with { y = first.y + shift });
+    }
+
+    /// <summary>Builds a door with its lower left tile there. It takes the place of the wall, and of plain furniture that would bar it.</summary>
+    public Door AddDoor(DoorArea area, RoomCoord at)
+    {
+        var door = (area.template ?? conf.GetDoorTemplate(area.orientation)).Instantiate<Door>(parent: doorContainer);
+        door.Init(new(this, area, at));
+        bool isInFence = conf.surroundWithFloor && area.lineDir == LineDir.Vertical; // which is lower than a wall: it goes on above the gate
+        foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
+            foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
+                if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
+        var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
+        if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // it is higher than it is deep
+        MakeWay(way, area.lineDir);
+        allDoors.Add(door);
+        return door;
+    }
+
+    /// <summary>
+    /// Clears the way before a door: furniture goes, and what bursts or lashes there, or it would do so before he has seen the room; what is too dear moves
+    /// aside.
+    /// </summary>
+    void MakeWay(Bounds way, LineDir wall)
+    {
+        foreach (var it in roomPropsContainer.Children)
+        {
+            if (it.IsDestroyed) continue;
+            bool isTrap = it.Get<UnitEnemy>() is { monsterRole: EnemyRole.Trap };
+            if (it.Get<Furniture>()?.Area is { } area)
+            {
+                if (!area.Overlaps(way)) continue;
+                it.Destroy();
+                foreach (var other in roomPropsContainer.Children)
+                    if (other.Get<GoesWithFurniture>() != null && Around(other.LocalPosition, new(0.2f)).Overlaps(area)) other.Destroy();
+            }
+            else if (isTrap && Around(it.LocalPosition, new(2)).Overlaps(way)) it.Destroy();
+            else if (it.Get<IMakesWay>() != null && Around(it.LocalPosition, Vector2.One).Overlaps(way)) it.LocalPosition = Beside(way, wall, it);
+        }
+    }
+
+    /// <summary>Finds a place along the wall where nothing stands or hides it, first towards the middle of the room.</summary>
+    Vector2 Beside(Bounds way, LineDir wall, SceneObject it)
+    {
+        const float Step = 0.5f, Farthest = 6;
+        var along = wall == LineDir.Horizontal ? Vector2.UnitX : Vector2.UnitY;
+        var nearest = along * (way.Size / 2 + new Vector2(0.6f));
+        if (Vector2.Dot(way.Centre - localCenter, along) >= 0)
+        {
+            nearest = -nearest;
+            along = -along;
+        }
+        var middle = wall == LineDir.Horizontal ? it.LocalPosition with { X = way.Centre.X } : it.LocalPosition with { Y = way.Centre.Y };
+        var solid = roomPropsContainer.Children.Where(other => other != it && !other.IsDestroyed && other.Get<BoxCollider>() is { IsTrigger: false });
+        Bounds[] taken = [.. solid.Select(PictureOf).OfType<Bounds>()];
+        for (float more = 0; more < Farthest; more += Step)
+            foreach (var place in (Vector2[])[middle + nearest + more * along, middle - nearest - more * along])
+                if (IsFree(new(place - new Vector2(0.7f, 0.1f), place + new Vector2(0.7f, 0.9f)))) return place;
+        return middle + nearest;
+
+        bool IsFree(Bounds area) => !Array.Exists(taken, other => other.Overlaps(area))
+            && IsPointWithinRoom(Position + area.Min) && IsPointWithinRoom(Position + area.Min + new Vector2(area.Size.X, 0));
+    }
+}

@@ -1,0 +1,135 @@
+using LanternsBelow;
+using LanternsBelow.Options;
+
+/// <summary>What is changed on the pages of the options, and what is kept of it.</summary>
+public sealed class OptionsTests : FreshWorld
+{
+    static void OpenOptions()
+    {
+        MenuTests.OpenMenu();
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+    }
+
+    [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
+    [TestCase(Key.Space, 1, TestName = "No brings back what was")]
+    [TestCase(Key.Escape, 0.9f, TestName = "Who only wants to get out loses nothing")]
+    public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
+    {
+        OpenOptions();
+        Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
+        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
+        Press(Key.Escape, answer, Key.Escape, Key.Escape);
+        SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // as the next save of anything else would
+        Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
+        Steps(2);
+        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+    }
+
+    [Test]
+    public void BrightnessIsKeptAlsoByWhoGoesOnToTheSound()
+    {
+        OpenOptions();
+        Press(Key.D, Key.S, Key.S, Key.E, Key.D);
+        float chosen = Scene.Find<UIGammaSettingScreen>()!.brightness.Value / 100;
+        Scene.Find<UIOptionsScreen>()!.tabs.Buttons[2].Click();
+        Assert.That((GraphicsSettingController.currentSetting!.brightness, SaveSystem.GetSettingData().graphicSettingData.brightness), Is.EqualTo((chosen, chosen)));
+        Assert.That(chosen, Is.Not.EqualTo(new GraphicSettingData().brightness));
+    }
+
+    [Test]
+    public void AnActionWithoutAKeyIsNotLeftBehind()
+    {
+        OpenOptions();
+        var keys = GlobalInputManager.playerActions;
+        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.R); // up is on R now, and nothing reloads
+        Assert.That((keys.up.Bindings[0], keys.isHasUnbindingKey), Is.EqualTo(((Binding)Key.R, true)));
+        Press(Key.Escape);
+        Assert.That(UserProfileController.profile!.setting.keyBindings, Is.Empty, "refused");
+        Press(Key.E);
+        Steps(3);
+        Press(Key.E, Key.F5, Key.Escape);
+        Assert.That((keys.reload.Bindings[0], UserProfileController.profile.setting.keyBindings), Is.EqualTo(((Binding)Key.F5, keys.Save())));
+    }
+
+    [Test]
+    public void OneKeyTooManyTakesNobodysKeysAway()
+    {
+        OpenOptions();
+        var keys = GlobalInputManager.playerActions;
+        Press(Key.D, Key.D, Key.D, Key.S, Key.E, Key.F5);
+        Steps(3);
+        Press(Key.S, Key.E, Key.R); // left is on R now, and nothing reloads
+        Steps(3);
+        Press(Key.Escape, Key.Escape);
+        Steps(3);
+        Press(Key.Space, Key.Escape); // all as at first? No
+        Steps(3);
+        Press(Key.Escape);
+        Assert.That((keys.up.Bindings[0], keys.left.Bindings[0], keys.reload.Bindings[0], UserProfileController.profile!.setting.keyBindings),
+            Is.EqualTo(((Binding)Key.F5, (Binding)Key.A, (Binding)Key.R, keys.Save())));
+    }
+
+    /// <summary>A tick, a slider and a list change; a line that only leads somewhere stays as it is. Nothing else happens on the page.</summary>
+    [Test]
+    public void LeftAndRightChangeEachLineOfTheOptionsAndLeaveItChosen([Values] bool isPad)
+    {
+        OpenOptions();
+        var screen = Scene.Find<UIOptionsScreen>()!;
+        List<string> faults = [];
+        int lines = 0;
+        foreach (var page in screen.options.Where(it => it is UIOptionLines or UIInputOptionsWindow))
+        {
+            screen.StartShow();
+            screen.OpenOption(page, false);
+            Steps(2);
+            foreach (var line in ((page as UIOptionLines)?.list ?? page.Get<UIInputOptionsWindow>()!.scroll.Object).AllBelow<Selectable>())
+            {
+                line.Select();
+                Steps(2);
+                float first = ValueOf(line);
+                bool isChanged = Move(Key.Left, Pad.DPadLeft) != first | Move(Key.Right, Pad.DPadRight) != first;
+                if (isChanged != line is Slider or Toggle or DropDown || Selection.Current != line) faults.Add($"{page.Object.Name}, {line.Object.GetBelow<Label>()?.Text}");
+                lines++;
+
+                float Move(Key key, Pad button)
+                {
+                    Steps(1, isPad ? default(Hands) with { Pad = PadHands.Holding(button) } : Hands.Holding(default, key));
+                    Steps(2, isPad ? default(Hands) with { Pad = PadHands.Holding() } : default);
+                    return ValueOf(line);
+                }
+            }
+        }
+        Assert.That((lines > 30, faults), Is.EqualTo((true, new List<string>())));
+
+        static float ValueOf(Selectable line) => line switch { Slider it => it.Value, Toggle it => it.IsOn ? 1 : 0, DropDown it => it.Value, _ => 0 };
+    }
+
+    [Test]
+    public void AGamepadSwapsItsButtons()
+    {
+        MenuTests.OpenMenu();
+        var keys = GlobalInputManager.playerActions;
+        var (reload, use) = (keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad));
+        Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.DPadUp) });
+        Steps(1, default(Hands) with { Pad = PadHands.Holding() });
+        GlobalInputManager.ListenForRebindAction(keys.reload);
+        Steps(1, default(Hands) with { Pad = PadHands.Holding(use.Pad) });
+        Assert.That((keys.reload.Bindings.Find(it => it.IsPad), keys.use.Bindings.Find(it => it.IsPad)), Is.EqualTo((use, reload)));
+    }
+
+    [TestCase(Key.E, 0, TestName = "a size of the window is chosen from the list")]
+    [TestCase(Key.Escape, 1, TestName = "the list is left as it was")]
+    public void SizesOfTheWindowAreOnAList(Key end, int expected)
+    {
+        MenuTests.OpenMenu();
+        GraphicsSettingController.currentSetting!.TakeResolution(1);
+        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+        Press(Key.S, Key.S, Key.S, Key.E);
+        var list = Scene.Find<DropDown>()!;
+        Assert.That((list.IsOpen, list.Entries.Count), Is.EqualTo((true, 2)));
+        Press(Key.W, end);
+        Assert.That((list.IsOpen, list.Value, GraphicsSettingController.currentSetting.indexResolution, Selection.Current), Is.EqualTo((false, expected, expected, list)));
+        Press(Key.Escape, Key.Enter, Key.Escape, Key.Escape);
+        Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+    }
+}

@@ -1,0 +1,39 @@
+using LanternsBelow;
+
+/// <summary>
+/// Counts what lies in the chests of a hero's chapter, zone after zone, and how much of it asks for another way of fighting: the column "asks" of the table of things says how.
+/// </summary>
+static class Finds
+{
+    const int Several = 3;
+
+    public static int Run(Plan plan)
+    {
+        List<string> errors = [];
+        string[][] rows = [.. File.ReadLines(Assets.FullPath("tables/items.tsv")).Skip(1).Select(it => it.Split('\t'))];
+        var asking = rows.Where(it => it[^1] != "").Select(it => it[0]).ToHashSet();
+        foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
+            foreach (var zone in ZonesManager.GetDatabaseOfHero(hero).zonesResources)
+            {
+                var config = Assets.Load<ZoneConfig>(zone.patch)!;
+                if (plan.Chapter >= 0 ? config.chapter != plan.Chapter + 1 : config.chapter is < 1 or > 2) continue;
+                List<ItemData[]> found = [.. Enumerable.Range(plan.Seed, plan.Tries).Select(seed => Open(hero, config.Id, seed))];
+                var all = found.SelectMany(it => it).ToArray();
+                float Share(Predicate<ItemData> isCounted) => (float)all.Count(it => isCounted(it)) / found.Count;
+                bool Asks(ItemData it) => asking.Contains(it.Id);
+                static bool IsWorn(ItemData it) => it is WeaponData or ClothesData && ItemTable.RarityOf(it) > Rarity.Common;
+                Console.WriteLine($"{config.Id}: {Share(_ => true):0.0} things in chests, {Share(Asks):0.0} ask for another way of fighting, {Several} or more in "
+                    + $"{found.Count(it => it.Count(Asks) >= Several)} of {found.Count}; above common he wears {Share(IsWorn):0.0} of them, {Share(it => IsWorn(it) && Asks(it)):0.0} ask, "
+                    + $"2 or more in {found.Count(it => it.Count(thing => IsWorn(thing) && Asks(thing)) >= 2)}");
+            }
+        foreach (string error in errors.Distinct()) Console.WriteLine(error);
+        return errors.Count == 0 ? 0 : 1;
+
+        ItemData[] Open(HeroType hero, string zone, int seed)
+        {
+            Stage.Prepare(hero, seed, errors);
+            Stage.Enter(zone);
+            return [.. ZoneManager.instance!.roomCatalog.SelectMany(it => it.GetAllChests()).Where(it => it.type != ChestType.Furniture).SelectMany(it => it.additionalItems)];
+        }
+    }
+}
