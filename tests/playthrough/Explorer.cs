@@ -110,11 +110,14 @@ sealed class Explorer(Journal journal)
         var thing = (Component)it;
         if (thing.Get<OnlyWhile>() is { isNow: false }) return false;
         if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
+        if (it is Altar altar && IsCursed(altar) && Sight.All<Altar>().Exists(other => !other.isActivate && !IsCursed(other))) return false; // kindness asks for nothing
         if (it is ReedBlind) return false; // let down for somebody whom he would have to chase
         bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // he may have been here without it
         if (!hasTool && tries.GetValueOrDefault(it) >= (it is Immured ? Courtesy : 2)) return false;
         return thing.Object.Parent?.GetAbove<IInteractiveItem>() == null && !IsBehindAGate(thing) && !IsAnotherSleepers(thing);
     }
+
+    static bool IsCursed(Altar altar) => altar.globalEffect() is { isCurse: true };
 
     /// <summary>Tells whether this is the door or the reading stand of a sleeper to whom he need not go back.</summary>
     static bool IsAnotherSleepers(Component it) =>

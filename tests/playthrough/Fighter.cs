@@ -60,9 +60,12 @@ sealed class Fighter(Random dice, bool isHuman)
     /// <summary>Finds out from how far to fight: a flame wants another distance than a rifle.</summary>
     void MeasureWeapon(UnitPlayer hero)
     {
-        goodDistance = 0.9f;
-        reach = Close;
-        if (hero.defaultRangedParams == null) return;
+        if (hero.defaultRangedParams == null && hero.meleeWeapon is { parameters: var blade })
+        {
+            reach = Math.Max(Close, blade.AtkRange + blade.hitRadius);
+            goodDistance = Math.Clamp(blade.AtkRange - 0.3f, 0.9f, Close - 0.1f); // a long one keeps them off
+            return;
+        }
         reach = Math.Min(8, hero.rangedWeapon!.parameters.ShotRange);
         goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
     }

@@ -11,7 +11,7 @@ static class Finds
     {
         List<string> errors = [];
         string[][] rows = [.. File.ReadLines(Assets.FullPath("tables/items.tsv")).Skip(1).Select(it => it.Split('\t'))];
-        var asking = rows.Where(it => it[^1] != "").Select(it => it[0]).ToHashSet();
+        var asks = rows.ToDictionary(it => it[0], it => it[^1]);
         foreach (var hero in plan.IsAnyHero ? Heroes.All : [plan.Hero])
             foreach (var zone in ZonesManager.GetDatabaseOfHero(hero).zonesResources)
             {
@@ -20,11 +20,12 @@ static class Finds
                 List<ItemData[]> found = [.. Enumerable.Range(plan.Seed, plan.Tries).Select(seed => Open(hero, config.Id, seed))];
                 var all = found.SelectMany(it => it).ToArray();
                 float Share(Predicate<ItemData> isCounted) => (float)all.Count(it => isCounted(it)) / found.Count;
-                bool Asks(ItemData it) => asking.Contains(it.Id);
+                bool Asks(ItemData it) => asks[it.Id] != "";
                 static bool IsWorn(ItemData it) => it is WeaponData or ClothesData && ItemTable.RarityOf(it) > Rarity.Common;
                 Console.WriteLine($"{config.Id}: {Share(_ => true):0.0} things in chests, {Share(Asks):0.0} ask for another way of fighting, {Several} or more in "
-                    + $"{found.Count(it => it.Count(Asks) >= Several)} of {found.Count}; above common he wears {Share(IsWorn):0.0} of them, {Share(it => IsWorn(it) && Asks(it)):0.0} ask, "
-                    + $"2 or more in {found.Count(it => it.Count(thing => IsWorn(thing) && Asks(thing)) >= 2)}");
+                    + $"{found.Count(it => it.Count(Asks) >= Several)} of {found.Count}; above common he wears {Share(IsWorn):0.0} of them, "
+                    + $"{Share(it => IsWorn(it) && Asks(it)):0.0} ask, 2 or more in {found.Count(it => it.Count(thing => IsWorn(thing) && Asks(thing)) >= 2)}");
+                if (plan.Tries == 1) Console.WriteLine(string.Concat(all.Select(it => $"    {it.Id}: {asks[it.Id]}\n")));
             }
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;

@@ -153,6 +153,7 @@ sealed record Plan
         crowd=kinds asks all kinds that live in some zone, crowd=lists each list as its zone sends it.
         playthrough finds=100 [hero=Witch] [chapter=1] [seed=7]
         counts what lies in the chests of so many zones, and how much of it asks for another way of fighting; without a chapter, in the first two after the prologue.
+        finds=1 names them.
         playthrough night=Azathoth [hero=Thief] [chapter=4] [tries=10] [knows=book] [lost=2] [idle=yes] [from=300]
         the same with one of the five sleepers' nights; knows=book has found no testimony but the book, lost=2 has lost there twice before,
         from=300 takes pictures after so many seconds.

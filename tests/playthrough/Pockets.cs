@@ -118,7 +118,8 @@ sealed class Pockets
     }
 
     static float WorthOf(ItemSlot place) =>
-        place is { isOccupied: false, slotType: InventorySlotType.Weapon } ? Worth.OfBareHands(PlayerManager.instancePlayer!) : Worth.Of(place.item?.data, PlayerManager.instancePlayer!);
+        place is { isOccupied: false, slotType: InventorySlotType.Weapon } ? Worth.OfBareHands(PlayerManager.instancePlayer!)
+            : Worth.Of(place.item?.data, PlayerManager.instancePlayer!);
 
     /// <summary>Returns the place where he would wear this thing: an empty one, or one with something that is worth less to him.</summary>
     static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots

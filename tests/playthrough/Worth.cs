@@ -4,6 +4,7 @@ using LanternsBelow;
 static class Worth
 {
     const float OfDamage = 1.2f, // a second
+        OfBreath = 2, // energy that is not there for a roll
         OfImmunity = 0.8f, OfDiscount = 0.1f, Near = 0.75f, ShortReach = 4; // who must come near is hit more often
 
     public static float Of(ItemData? item, UnitPlayer hero) => item switch
@@ -18,7 +19,7 @@ static class Worth
 
     static float Of(WeaponParams weapon) => OfDamage * weapon switch
     {
-        PlayerMeleeParams blade => blade.atkSpeed * Hit(blade.allDamage, blade.specialEffects),
+        PlayerMeleeParams blade => blade.atkSpeed * (Hit(blade.allDamage, blade.specialEffects) - OfBreath * blade.energyCost) * (blade.minAtkRange > 1 ? Near : 1),
         RangedWeaponParams gun => Hit(gun.allDamage, gun.specialEffects) * gun.magazineSize / (gun.magazineSize / gun.atkSpeed + gun.reloadTime)
             * (gun.shotRange < ShortReach ? Near : 1),
         _ => 0,
@@ -44,7 +45,7 @@ static class Worth
         UnitStat.HealthRegeneration => 40,
         UnitStat.MindRegeneration => 60,
         UnitStat.EnergyLimit => 0.35f,
-        UnitStat.EnergyRegeneration => 6,
+        UnitStat.EnergyRegeneration => 16 / hero.playerStatsManager.GetStatBaseValue(UnitStat.EnergyRegeneration),
         UnitStat.MovementSpeed => 5,
         UnitStat.PhysicalResist => 0.22f,
         UnitStat.MentalResist => 0.05f,

@@ -5,13 +5,20 @@ namespace LanternsBelow;
 /// <summary>What is said of a thing, in two parts: its story, and in the last sentence what one will feel of it.</summary>
 public static partial class ItemWords
 {
-    /// <summary>All that there is to say, as it stands on a label; then less and less, for where there is no room: who compares has read the story before.</summary>
+    /// <summary>
+    /// All that there is to say, as it stands on a label; then less and less, for where there is no room: who compares has read the story before.
+    /// </summary>
     public static IEnumerable<string> AllOf(ItemSlot slot)
     {
         string[] sentences = Sentences(slot);
-        string facts = FactsOf(slot);
-        if (facts != "") yield return $"{string.Concat(sentences[..^1])}\n{Inked(facts)}";
-        else yield return string.Concat(sentences);
+        string story = string.Concat(sentences[..^1]), facts = FactsOf(slot);
+        if (facts == "")
+        {
+            yield return story + sentences[^1];
+            yield break;
+        }
+        yield return $"{story}\n{Inked(facts)}";
+        yield return story + Inked(facts.Replace('\n', ' '));
         yield return Inked(facts);
         yield return Inked(sentences[^1]);
 
@@ -25,7 +32,8 @@ public static partial class ItemWords
     {
         if (IsPlain(slot)) return "";
         var hero = PlayerManager.instancePlayer;
-        var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams() : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
+        var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams()
+            : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
         string facts = Sentences(slot)[^1].TrimEnd();
         return weapon == null ? facts : facts.EndsWith('。') ? $"{facts}\n{StatWords.Of(weapon)}。" : $"{facts}\n{StatWords.Of(weapon)}.";
     }
@@ -38,7 +46,7 @@ public static partial class ItemWords
 
     static string[] Sentences(ItemSlot slot) => Split(LocalizationManager.GetText(slot.item?.data?.descriptionId ?? slot.descriptionId));
 
-    static string[] Split(string text) => [.. SentenceEnd().Split(text).Where(it => it != "")];
+    static string[] Split(string text) => [.. SentenceEnd().Split(text).Where(it => it != "").DefaultIfEmpty("")];
 
     [GeneratedRegex(@"(?<=[.!?] |[。！？])")]
     private static partial Regex SentenceEnd();

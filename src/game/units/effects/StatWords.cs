@@ -28,17 +28,16 @@ public static class StatWords
     };
 
     /// <summary>How often a weapon strikes or shoots, how long it takes to load, and how far it reaches, unless that is out of the picture.</summary>
-    public static string Of(WeaponParams weapon) => LocalizationManager.List(weapon is PlayerMeleeParams blade
-        ? [TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed)), Text(Texts.Reaches, MathF.Round(blade.atkRange + blade.hitRadius, 1))] : Of((RangedWeaponParams)weapon));
-
-    static IEnumerable<string> Of(RangedWeaponParams gun)
+    public static string Of(WeaponParams weapon) => LocalizationManager.List(weapon switch
     {
-        yield return Text(Texts.ShotsASecond, gun.atkSpeed);
-        yield return Text(Texts.LoadsIn, gun.reloadTime);
-        if (gun.shotRange < EdgeOfPicture) yield return Text(Texts.Reaches, gun.shotRange);
-    }
+        PlayerMeleeParams blade => [TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed)), Write(Texts.Reaches, blade.atkRange + blade.hitRadius)],
+        RangedWeaponParams { shotRange: < EdgeOfPicture } gun => [.. Rhythm(gun), Write(Texts.Reaches, gun.shotRange)],
+        _ => Rhythm((RangedWeaponParams)weapon),
+    });
 
-    static string Text(int id, float number) => LocalizationManager.GetText(id).Fill(Number(number));
+    static string[] Rhythm(RangedWeaponParams gun) => [Write(Texts.ShotsASecond, gun.atkSpeed), Write(Texts.LoadsIn, gun.reloadTime)];
+
+    static string Write(int text, float number) => LocalizationManager.GetText(text).Fill(Number(MathF.Round(number, 1)));
 
     static string Of(UnitStat stat, float value)
     {
