@@ -169,5 +169,5 @@ public sealed partial class EffectsManager
         _ => true,
     };
 
-    void Say(int text) => GameUIMessages.DisplayBubbleText(text, unit.Position + UnitParts.OverHead);
+    void Say(int text) => GameUIMessages.DisplayVFXText(text, Colour.White, unit.Position + UnitParts.OverHead); // once, however often he tries
 }
