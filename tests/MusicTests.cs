@@ -5,15 +5,9 @@ using LanternsBelow.Sounds;
 /// <summary>What plays when, and where it goes on.</summary>
 public sealed class MusicTests : FreshWorld
 {
-    static readonly AudioClip Long = AudioClip.Load("music/death"), Short = AudioClip.Load("effects/ghoul_growl_1");
+    static readonly AudioClip Long = AudioClip.Load("music/menu_theme"), Short = AudioClip.Load("effects/till_1");
 
-    /// <summary>In a new checkout, most music is made while one plays.</summary>
-    static AudioClip Music(string piece)
-    {
-        string left = Assets.FullPath("sounds/left.txt");
-        if (File.Exists(left) && File.ReadLines(left).Contains("music/" + piece)) Skip($"The piece {piece} is not made yet: `dotnet run --project makers/sound` makes all.");
-        return AudioClip.Load("music/" + piece);
-    }
+    static AudioClip Music(string piece) => AudioClip.Load(Made("music/" + piece));
 
     [Test]
     public void AFightHasItsOwnMusicAsLongAsItLasts()
@@ -126,6 +120,7 @@ public sealed class MusicTests : FreshWorld
     [Test]
     public void NobodyHearsOneSongForAWholeChapter()
     {
+        Made("music/explore_catacombs_1");
         Play("Catacombs_Detective");
         string SongAfterAFight()
         {

@@ -11,7 +11,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     {
         Enter("bandstand");
         var sounds = SoundManager.Instance!;
-        sounds.ChangeMusic(AudioClip.Load("music/explore_rlyeh_1"), loop: true);
+        sounds.ChangeMusic(AudioClip.Load(Made("music/explore_rlyeh_1")), loop: true);
         List<string> faults = [];
         int beats = 0, frame = 0, last = -1000;
         float darkness = 1;
@@ -28,7 +28,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         (int Frames, Action Then)[] evening =
         [
             (1500, () => GamePlayStateManager.Inst!.SetPause(true)), (137, () => GamePlayStateManager.Inst!.SetPause(false)),
-            (1100, () => sounds.OverrideMusic(AudioClip.Load("music/fight_rlyeh"))),
+            (1100, () => sounds.OverrideMusic(AudioClip.Load(Made("music/fight_rlyeh")))),
             (1243, sounds.OverrideMusicReset), (1001, () => GamePlayStateManager.Inst!.SetPause(true)), (61, () => GamePlayStateManager.Inst!.SetPause(false)), (1500, () => { }),
         ];
         foreach (var (frames, then) in evening)

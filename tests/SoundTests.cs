@@ -5,7 +5,7 @@ using LanternsBelow.Sounds;
 
 public sealed class SoundTests : FreshWorld
 {
-    static readonly AudioClip Long = AudioClip.Load("music/death"), Short = AudioClip.Load("effects/ghoul_growl_1");
+    static readonly AudioClip Long = AudioClip.Load("music/menu_theme"), Short = AudioClip.Load("effects/till_1");
 
     static int FramesOf(AudioClip clip, float pitch = 1) => (int)Math.Ceiling(clip.Length / pitch / Time.Step);
 
@@ -46,7 +46,7 @@ public sealed class SoundTests : FreshWorld
             {
                 if (i % 30 == 0)
                     foreach (string loud in (string[])["shotgun", "elephant_gun", "great_shot", "blast_fire", "explosion", "rifle"])
-                        Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/" + loud)[i / 30 % 3] })).Get<AudioSource>()!.Play();
+                        Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes(Made("effects/" + loud))[i / 30 % 3] })).Get<AudioSource>()!.Play();
                 Steps(1);
                 heard.Update();
             }
@@ -63,17 +63,17 @@ public sealed class SoundTests : FreshWorld
         (long Left, long Right) Listen(float x)
         {
             string path = Path.Combine(Folder, "heard.wav");
-            var gun = Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/shotgun")[0] }), new(x, 0));
+            var cupboard = Place(it => it.Add(new AudioSource { Clip = AudioClip.LoadTakes("effects/cupboard")[0] }), new(x, 0));
             using (SoundFile heard = new(path))
             {
-                gun.Get<AudioSource>()!.Play();
+                cupboard.Get<AudioSource>()!.Play();
                 for (int i = 0; i < 10; i++)
                 {
                     Steps(1);
                     heard.Update();
                 }
             }
-            gun.Destroy();
+            cupboard.Destroy();
             short[] samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray();
             long Loudness(int side) => samples.Where((_, i) => i % 2 == side).Sum(it => Math.Abs((long)it));
             return (Loudness(0), Loudness(1));
@@ -91,7 +91,7 @@ public sealed class SoundTests : FreshWorld
         string path = Path.Combine(Folder, "heard.wav");
         using (SoundFile heard = new(path))
         {
-            foreach (string name in (string[])[cry, "effects/shotgun"]) SoundManager.Instance!.GetAudioSource()!.Value.SetClip(AudioClip.LoadTakes(name)[0]).Play();
+            foreach (string name in (string[])[cry, "effects/shotgun"]) SoundManager.Instance!.GetAudioSource()!.Value.SetClip(AudioClip.LoadTakes(Made(name))[0]).Play();
             Steps(1);
             heard.Update();
         }
@@ -121,7 +121,7 @@ public sealed class SoundTests : FreshWorld
     [Test]
     public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
     {
-        byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/battle_1.ogg"));
+        byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/menu_theme.ogg"));
         for (int i = file.Length / 20; i < file.Length - 200_000; i += 1999) file[i] ^= 85; // its last pages tell how long it is
         string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Folder, "sounds")).FullName;
         File.WriteAllBytes(Path.Combine(content, "torn.ogg"), file);
@@ -194,7 +194,7 @@ public sealed class SoundTests : FreshWorld
     [Test]
     public void NoTakeIsHeardTwiceInARowAndNoneNever()
     {
-        var takes = AudioClip.LoadTakes("effects/step_wood");
+        var takes = AudioClip.LoadTakes("effects/page_turn");
         AudioClip[] heard = [.. Enumerable.Range(0, 200).Select(_ => SoundManager.GetRandomClip(takes)!)];
         Assert.That(heard.Zip(heard.Skip(1)).Count(it => it.First == it.Second), Is.Zero);
         Assert.That(heard.Distinct(), Is.EquivalentTo(takes));

@@ -52,7 +52,7 @@ public sealed class Dagon : Component
     public void Screem(float time)
     {
         CameraManager.Instance?.Shake(1, time);
-        this.PlayEffect(scream[ShowDice.Int(0, scream.Length)]);
+        this.PlayEffect(SoundManager.GetRandomClip(scream));
         jaws.open = 1;
         After(time, () => jaws.open = rest);
     }
