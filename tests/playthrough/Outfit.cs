@@ -5,6 +5,9 @@ static class Outfit
 {
     static readonly string[] Tiers = ["common", "common", "rare", "rare", "epic"], WeaponTiers = ["common", "rare", "epic"]; // weapons come first
 
+    /// <summary>Of how many things that he finds for a part of the body he puts on the best, by its card.</summary>
+    const int Choice = 3;
+
     /// <summary>Gives him something of the chapter's tier for each part of the body, and the kits that lie on the way.</summary>
     public static void Equip(HeroType type, int chapter, Random dice, int smallKits = 2)
     {
@@ -14,7 +17,7 @@ static class Outfit
             var tiers = slot == InventorySlotType.Weapon ? WeaponTiers : Tiers;
             string tier = chapter < 0 ? "" : tiers[Math.Min(chapter, tiers.Length - 1)];
             var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable && (it.slotType & 1 << (int)slot) != 0).ToArray();
-            if (found.Length > 0) Give(found[dice.Next(found.Length)]);
+            if (found.Length > 0) Give(Enumerable.Range(0, Choice).Select(_ => found[dice.Next(found.Length)]).MaxBy(it => Worth.Of(it, PlayerManager.instancePlayer!))!);
         }
         Give(DataBaseManager.GetItem("AidKit_Medium")!);
         for (int i = 0; i < smallKits; i++) Give(DataBaseManager.GetItem("AidKit_Small")!);

@@ -14,7 +14,7 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
         {
             glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 60, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 950, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.7f)], atkSpeed = 1.25f, atkRange = 2 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.2f)], atkSpeed = 1.25f, atkRange = 2 },
             rangedParameters = new() { allDamage = [new(DamageType.Fire, 4.3f)], atkSpeed = 0.5f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", it.Add(EnemySpells.Ember())), new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Root()))],
