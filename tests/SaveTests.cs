@@ -80,7 +80,8 @@ public sealed partial class SaveTests : FreshWorld
         Assert.That(had, Has.Length.EqualTo(21));
         Assert.That(Hero.inventory.allItems.Index().Where(it => it.Item.isOccupied).Select(it => $"{it.Item.item!.count} {it.Item.item.data!.Id} in {it.Index}"), Is.EqualTo(had));
         Assert.That((Hero.heroType, Zone.zoneConfig.Id, Hero.inventory.money), Is.EqualTo((HeroType.Witch, "Desert_Witch", saved.inventory.money)));
-        Assert.That(Hero.effectsManager.GetGlobalEffects().Single() is { name: GlobalEffectName.TenYearsOff, effects: [{ effectFactory: { stat: UnitStat.MovementSpeed, value: 0.4f } }] });
+        var barber = Hero.effectsManager.GetGlobalEffects().Single();
+        Assert.That(barber is { name: GlobalEffectName.TenYearsOff, effects: [{ effectFactory: { stat: UnitStat.MovementSpeed, value: 0.4f } }] });
     }
 
     [Test]

@@ -122,8 +122,8 @@ sealed record Plan
     const float LongestStory = 400;
 
     public const string Help = """
-        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [leave=60] [immortal=yes] [human=yes]
-                    [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [trick=C|Grenade]
+        playthrough [hero=Witch] [difficulty=Hard] [language=de] [seed=7] [chapter=0] [zone=Mansion_Detective_prolog] [zones=2] [minutes=10] [resume=3] [leave=60]
+                    [immortal=yes] [human=yes] [outfit=yes] [curious=yes] [gamepad=yes] [touch=yes] [monsters=Mourners] [manner=still|circles|far] [trick=C|Grenade]
                     [pictures=FOLDER [every=30] [width=1280] [close=yes]] [sound=FILE] [drawn=yes|30] [story=yes|all|well] [saves=FOLDER [continue=yes]] [runs=5]
         plays the game from the title on and tells what happens. Minutes are those of the game.
             zone=NAME      begins the story in any zone there is

@@ -143,7 +143,8 @@ public static class Desert
             .Sing("Bb", 3, strikes, 0.85, late: 4).Sing("D", 3, Tango, 0.8);
         s.Add("rattle", Percussion.Gourd, loud: -2, pan: 0.4, far: 0.25).Beat("A", ". . . . . . . . | o o x x X X x o").Beat("BabD", "x o x o x o X x", then: "x x o x o x . X")
             .Beat("C", "o o o o o o o o");
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BabD", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 . 0 . 0").Play("C", "0 . . . 0 . . .", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("BabD", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 . 0 . 0")
+            .Play("C", "0 . . . 0 . . .", force: 0.7);
         s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("A", "x . . . . . . .").Beat("BabD", "X . . x . . X .", then: "X . x . . X . x").Beat("C", "x . . . . . o o");
         s.Add("viola", Soloists.Viola, loud: 0, pan: 0.3, far: 0.35)
             .Sing("C", 4,

@@ -93,7 +93,8 @@ public static class IceCity
             .Sing("D", 5, run, 0.7).Sing("D", 5, back, 0.75, late: 4)
             .Hold("b", "4", octaves: 1, force: 0.55);
         s.Add("saw", Salon.MusicalSaw, loud: 0, pan: 0.45, far: 0.5).Sing("BD", 4, "#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | #4' _ _ _ | _ _ _ .", 0.65);
-        s.Add("low bows", Instruments.Spiccato, loud: 12, pan: 0.2, far: 0.3).Play("AD", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 . . 0 0 . 0 0").Play("a", "0 0 . 0 . 0 . 0", force: 0.8)
+        s.Add("low bows", Instruments.Spiccato, loud: 12, pan: 0.2, far: 0.3).Play("AD", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 . . 0 0 . 0 0")
+            .Play("a", "0 0 . 0 . 0 . 0", force: 0.8)
             .Play("BC", "0 0 . 0 0 . 0 0", force: 0.8)
             .Play("bc", "0 . 0 0 0 . 0 .", force: 0.8);
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.15, far: 0.35).Sing("Ba", 4, run, 0.7).Sing("Ba", 4, back, 0.75, late: 4).Sing("D", 4, slow, 0.7)

@@ -89,7 +89,8 @@ public static class Innsmouth
             .Beat("c", "X . . . X . . x");
         s.Add("choir", Instruments.Choir, loud: 0, pan: -0.2, far: 0.7).Sing("BDe", 4, Verse, 0.75).Hold("CcbE", "234", force: 0.7)
             .Sing("d", 4, "6 _ _ _ | 1' _ 6 _ | 4 _ _ _ | 5 _ 4 _ | 3 _ 1 _ | 2 _ 4 _ | 5 _ 4 2 | 3 _ _ .", 0.75);
-        s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.3).Play("ABabDEde", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 . . 0 0 . 0 0").Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.3).Play("ABabDEde", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 . . 0 0 . 0 0")
+            .Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("fiddle", Salon.Violin, loud: -4, pan: -0.3, far: 0.3).Sing("D", 5, shanty, 0.65).Sing("E", 4, answer, 0.7).Sing("e", 4, round, 0.7)
             .Sing("b", 5,
                 "6 _ 1' _ 3' _ 1' _ | 2' _ 6 _ 4 _ . _ | 6 _ 4 _ 2 _ 4 _ | 5 _ 3 _ 1 _ . _ | 4 _ 6 _ 1' _ 6 _ | 4 _ 2 _ 6 _ 4 _ | 3 _ #5 _ 7 _ 2' _ | 1' _ 6 _ 3 _ . .", 0.7)
@@ -118,7 +119,8 @@ public static class Innsmouth
             .Hold("BDb", "234", force: 0.7).Sing("a", 4, tide, 0.65, late: 1);
         s.Add("drums", Instruments.Taiko, loud: 1, far: 0.35).Beat("Aa", "X . . . . . x . | X . . . x . x .").Beat("BDb", "X . . x . . x . | X . . x . x X x")
             .Beat("C", "x . . . . . . .");
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.15, far: 0.3).Play("BaDb", "0 0 . 0 0 . 0 0", force: 0.75, then: "0 . 0 0 0 . 0 .").Play("A", "0 . . 0 . . 0 .", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.15, far: 0.3).Play("BaDb", "0 0 . 0 0 . 0 0", force: 0.75, then: "0 . 0 0 0 . 0 .")
+            .Play("A", "0 . . 0 . . 0 .", force: 0.7);
         s.Add("violin", Salon.Violin, loud: -2, pan: -0.2, far: 0.35)
             .Sing("D", 4, "6 _ 1' 3' | 1' _ _ 6 | 4 _ 6 1' | 6 _ _ 4 | b2' _ 6 4 | b2 _ _ b6 | 5 _ #7 2' | 4' _ 2' #7", 0.75)
             .Sing("b", 5, "1 _ _ 3 | 5 _ _ 1' | b6 _ _ 3 | 1 _ _ b6 | #3 _ _ #6 | #3 _ _ . | 5 _ _ #7 | 2' _ _ .", 0.75);

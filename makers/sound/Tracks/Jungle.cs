@@ -90,7 +90,8 @@ public static class Jungle
                 "1 _ 3 _ 5 _ 3 _ | 1 _ _ _ . . . . | 1 _ 3 _ 6 _ 3 _ | 1 _ _ _ . . . . | 3 _ 5 _ 1' _ 5 _ | 3 _ _ _ . . . . | 5 _ 3 _ #7, _ 3 _ | 5 _ #7 _ 2' _ . .", 0.75)
                 .Sing("Bb", 4,
                     "5 _ _ 3 _ _ 5 _ | 4 _ _ 2 _ _ 4 _ | 3 _ _ 1 _ 3 5 _ | #6 _ _ _ _ _ . . | 7 _ _ 5 _ _ 7 _ | #6 _ _ 4 _ _ #6 _ | 5 _ 4 _ 3 _ 2 _ | 1 _ _ _ _ _ . .", 0.75);
-        s.Add("low bows", Instruments.Spiccato, loud: 11, pan: 0.15, far: 0.3).Play("ABabDdE", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 0 . 0 .").Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 11, pan: 0.15, far: 0.3).Play("ABabDdE", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 0 . 0 0 . 0 .")
+            .Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("whistle", Salon.Pipe, loud: -2, pan: 0.2, far: 0.5)
             .Sing("Cc", 5,
                 "1 _ _ _ _ _ . . | . . . . . . . . | b2 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ _ _ . . | . . . . . . . . | #3 _ _ _ 5 _ _ _ | #7 _ _ _ _ _ . .", 0.65);

@@ -36,7 +36,8 @@ public static class LongCall
         s.Add("drums", Instruments.Taiko, loud: -3, far: 0.4).Beat(1, 16, "X . . . o .").Beat(17, 64, "X . o x . o | x . . X o o").Beat(73, 80, "o . . . . . | x . . o . o")
             .Beat(81, 112, "X . o x . o | X o . X x x").Beat(113, 128, "X . o x x o | X . x o X x").Beat(129, 144, "X . o x . o | X o . X x x");
         s.Add("small drum", Instruments.Brush, loud: -13, pan: 0.3, far: 0.25).Beat(17, 64, ". . x . x o").Beat(81, 144, ". o x . x o");
-        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.25).Figure(1, 32, "0 . 0 0 . 0", force: 0.7).Figure(33, 48, "0 . 0 . 0 0", force: 0.7).Figure(49, 64, "0 . 0 0 . 0", force: 0.7).Figure(81, 144, "0 0 . 0 0 0", force: 0.75);
+        s.Add("low bows", Instruments.Spiccato, loud: 3, pan: 0.2, far: 0.25).Figure(1, 32, "0 . 0 0 . 0", force: 0.7).Figure(33, 48, "0 . 0 . 0 0", force: 0.7)
+            .Figure(49, 64, "0 . 0 0 . 0", force: 0.7).Figure(81, 144, "0 0 . 0 0 0", force: 0.75);
         s.Add("waves", Instruments.Spiccato, loud: 2, pan: -0.3, far: 0.3).Figure(9, 64, "1 2 3 4 3 2", octaves: -1, force: 0.6)
             .Figure(81, 96, "1 2 3 4 3 2", octaves: -1, force: 0.65).Figure(97, 112, "4 3 2 1 2 3", octaves: -1, force: 0.65)
             .Figure(113, 128, "1 3 2 4 2 3", octaves: -1, force: 0.65).Figure(129, 144, "1 2 3 4 3 2", octaves: -1, force: 0.65);

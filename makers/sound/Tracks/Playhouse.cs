@@ -72,7 +72,8 @@ public static class Playhouse
             .Beat("AaDdE", "X . o o X . o . | X . o o X . o . | X . o o X . o . | X . o o x x X X | X . o o X . o . | X . o o X . o . | X . o o X . o . | X x X x X x X X")
             .Beat("Bb", ". . X . . . X o").Beat("Cc", "X . o X . o X o");
         s.Add("piano", Salon.Piano, loud: 1, pan: -0.05, far: 0.2).Play("ABabDdE", "0 2+3+4 0 2+3+4", force: 0.7);
-        s.Add("low bows", Instruments.Spiccato, loud: 10, pan: 0.25, far: 0.3).Play("BaDbdE", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 . 0 0 0 . 0 0").Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
+        s.Add("low bows", Instruments.Spiccato, loud: 10, pan: 0.25, far: 0.3).Play("BaDbdE", "0 . 0 0 . 0 0 .", force: 0.75, then: "0 . 0 0 0 . 0 0")
+            .Play("Cc", "0 0 0 0 0 0 0 0", force: 0.7);
         s.Add("drums", Instruments.Taiko, loud: 3, far: 0.35).Beat("BbDdE", "X . . . x . . .", then: "X . . X . . x .").Beat("Cc", "X . . X . . X .");
         s.Add("clarinet", Instruments.Clarinet, loud: -1, pan: 0.15, far: 0.3).Sing("aE", 4, March, 0.7);
         s.Add("flies", Instruments.Tremolo, loud: -6, far: 0.6).Hold("CcE", "234", force: 0.65);
@@ -95,7 +96,8 @@ public static class Playhouse
             .Sing("D", 4,
                 "1 _ 3 _ 5 _ 3 _ | 1' _ 5 _ 3 _ 1 _ | 3 _ b5 _ b7 _ b5 _ | 3' _ b7 _ b5 _ 3 _ | "
                     + "b5 _ b7 _ b2' _ b7 _ | b5' _ b2' _ b7 _ b5 _ | #7 _ 2' _ 4' _ 2' _ | #7 _ 5 _ 4 _ 2 _", 0.75);
-        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABC", "0 . . 0 . . 0 .", force: 0.75).Play("DEabc", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 0 . 0 . 0 0 0");
+        s.Add("low bows", Instruments.Spiccato, loud: 5, pan: 0.25, far: 0.3).Play("ABC", "0 . . 0 . . 0 .", force: 0.75)
+            .Play("DEabc", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 0 . 0 . 0 0 0");
         s.Add("drums", Instruments.Taiko, loud: 2, far: 0.35).Beat("ABC", "X . . . x . . .").Beat("Dabc", "X . . x . . X x", then: "X . x . x . X .").Beat("E", "x . . . . . . .");
         s.Add("thunder sheet", Percussion.Cymbal, loud: -9, pan: 0.4, far: 0.4).Beat("BCDabc", "X . . . . . . . | . . . . . . . . | . . . . . . . . | . . . . . . . .");
         s.Add("brass", Instruments.Brass, loud: -5, pan: 0.3, far: 0.45).Hold("BC", "0", octaves: 1, force: 0.7).Play("Dabc", "0+1 _ _ . . . . .", force: 0.75);

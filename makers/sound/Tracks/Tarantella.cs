@@ -22,7 +22,8 @@ public static class Tarantella
 
         s.Add("bows", Instruments.Spiccato, loud: 4, pan: -0.3, far: 0.25)
             .Figure(1, 24, "1 2 3 2 3 2", octaves: -1, force: 0.6).Figure(25, 40, "1 1 2 1 1 3", octaves: -1, force: 0.7).Figure(41, 48, "1 . . 2 . .", octaves: -1, force: 0.5)
-            .Figure(49, 64, "1 2 3 4 3 2", octaves: -1, force: 0.65).Figure(65, 72, "1 . . 2 . .", octaves: -1, force: 0.5).Figure(73, 88, "1 2 3 4 3 2", octaves: -1, force: 0.7).Figure(89, 104, "1 3 2 4 2 3", octaves: -1, force: 0.7)
+            .Figure(49, 64, "1 2 3 4 3 2", octaves: -1, force: 0.65).Figure(65, 72, "1 . . 2 . .", octaves: -1, force: 0.5)
+            .Figure(73, 88, "1 2 3 4 3 2", octaves: -1, force: 0.7).Figure(89, 104, "1 3 2 4 2 3", octaves: -1, force: 0.7)
             .Figure(105, 112, "1 . . 2 . .", octaves: -1, force: 0.5).Figure(113, 128, "1 2 3 4 3 2", octaves: -1, force: 0.7)
             .Figure(129, 144, "4 3 2 1 2 3", octaves: -1, force: 0.7);
         s.Add("low bows", Instruments.Spiccato, loud: 6, pan: 0.2, far: 0.25).Figure(1, 40, "0 . . 0 . .", force: 0.75).Figure(49, 64, "0 . . 0 . 0", force: 0.75)
@@ -42,7 +43,8 @@ public static class Tarantella
         s.Add("drums", Instruments.Taiko, loud: -0.5, far: 0.35)
             .Beat(1, 8, "X . . o . . | X . . o . o").Beat(9, 24, "X . . x . . | X . . x . o").Beat(25, 40, "X . o x . o | X . o x x x")
             .Beat(45, 48, "o . . o . . | o . o x . x").Beat(49, 64, "X . . x . o")
-            .Beat(69, 72, "o . . o . . | o . o x x X").Beat(73, 88, "X . o x . o | X . o x x x").Beat(89, 104, "X . x . X . | X . o x . x").Beat(109, 112, "o . . o . . | o . o x x X")
+            .Beat(69, 72, "o . . o . . | o . o x x X").Beat(73, 88, "X . o x . o | X . o x x x").Beat(89, 104, "X . x . X . | X . o x . x")
+            .Beat(109, 112, "o . . o . . | o . o x x X")
             .Beat(113, 128, "X . o x . o | X . o x x x").Beat(129, 144, "X o x X . x | X . x . X x");
         s.Add("small drum", Instruments.Brush, loud: -11.5, pan: 0.3, far: 0.25).Beat(9, 40, ". . x . . x").Beat(49, 64, ". . x . . x").Beat(73, 104, ". o x . o x")
             .Beat(113, 144, ". o x . o x");

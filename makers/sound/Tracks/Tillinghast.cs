@@ -64,7 +64,8 @@ public static class Tillinghast
             .Play("B", "0 2 3 4 3 2", force: 0.7).Play("b", "0 3 . 2 4 . | 0 4 3 2 . 3", force: 0.7).Play("d", "0 2+3 4 0 3+4 2", force: 0.75)
             .Play("C", "0+2 . 0+3 . 0+4 .", force: 0.75).Play("c", "0+4 0+3 . 0+2 . .", force: 0.7).Play("E", "0 . 2+4 0 . 3+4", force: 0.75)
             .Play("e", "0+2 0+3 0+4 . 0+3 .", force: 0.8);
-        s.Add("low bows", Instruments.Spiccato, loud: 10.5, pan: 0.25, far: 0.3).Play("ABaDbdfG", "0 . 0 . 0 .", force: 0.75, then: "0 . 0 0 . 0").Play("CcEe", "0 0 0 0 0 0", force: 0.75);
+        s.Add("low bows", Instruments.Spiccato, loud: 10.5, pan: 0.25, far: 0.3).Play("ABaDbdfG", "0 . 0 . 0 .", force: 0.75, then: "0 . 0 0 . 0")
+            .Play("CcEe", "0 0 0 0 0 0", force: 0.75);
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.25, far: 0.3)
             .Sing("a", 4, halved, 0.65).Sing("d", 4, "3 _ _ 5 _ 7 | 1' _ _ _ 5 3 | 4 _ 6 1' _ 6 | 6 _ _ 5 _ . | 4' _ 3' 1' _ 6 | 6 _ _ 4 _ 2 | 2 _ 4 7 _ 2' | 5 _ _ _ _ .", 0.75)
             .Sing("b", 4, "3 _ 6 _ 5 6 | 7 _ _ 5 _ . | 4 _ 6 _ 1' 6 | 2' _ _ 6 _ 4 | 4 _ 2 _ 7 _ | 7 _ #5 _ 4 2 | 3 _ _ 6 _ 1' | 2' _ _ _ _ .", 0.75)

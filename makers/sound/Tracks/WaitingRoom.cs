@@ -83,7 +83,8 @@ public static class WaitingRoom
             charm = "3 _ 5 _ 7 _ 5 _ | 3' _ _ _ 5 _ . . | 7 _ 2' _ 4' _ 2' _ | 7 _ _ _ 6 _ . . | 5 _ 3 _ 1 _ 3 _ | 4 _ 6 _ 1' _ 6 _ | 5 _ #7 _ 2' _ #7 _ | 5 _ 4 _ 2 _ #7, _",
             drill = "1' 5 3 5 1' 5 3 5 | 1' 5 3 5 3' 1' 5 3 | 1' 6 4 6 1' 6 4 6 | #7 5 4 5 2' #7 5 4 | 5 3 1 3 5 3 1 3 | 6 3 1 3 6 3 1 3 | 6 4 2 4 6 4 2 4 | #7 5 4 2 #7, 2 4 5",
             deep = "1 _ _ _ 5 _ _ _ | 3 _ _ _ _ _ . . | 6 _ _ _ b1' _ _ _ | 3 _ _ _ _ _ . . | 5 _ _ _ #7 _ _ _ | #3 _ _ _ _ _ . . | 5 _ _ _ #7 _ _ _ | 2' _ _ _ #7 _ . .",
-            wings = "5 _ 1' _ 5' _ 3' _ | 1' _ _ _ 5 _ . . | 4' _ 1' _ 6 _ 4 _ | #7 _ _ _ 2' _ . . | 3' _ 1' _ 5 _ 1' _ | 3' _ 1' _ 6 _ . . | 2' _ 6 _ 4 _ 2 _ | #7 _ 2' _ 4' _ . .",
+            wings =
+                "5 _ 1' _ 5' _ 3' _ | 1' _ _ _ 5 _ . . | 4' _ 1' _ 6 _ 4 _ | #7 _ _ _ 2' _ . . | 3' _ 1' _ 5 _ 1' _ | 3' _ 1' _ 6 _ . . | 2' _ 6 _ 4 _ 2 _ | #7 _ 2' _ 4' _ . .",
             nerve = "5 _ 5 5 _ 5 1' _ | 5 _ 3 _ 1 _ . . | 6 _ 6 6 _ 6 b2' _ | 6 _ 4 _ b2 _ . . | 5 _ 5 5 _ 5 3' _ | 1' _ b5 _ 3 _ . . | 5 _ #7 _ 2' _ #7 _ | 4' _ 2' _ #7 _ . .";
         const string under = "Dm | Dm | Gm/D | A7 | Dm | Bb | Em7b5 | A7",
             dark = "Dm | Dm | Bbm/Db | Bbm/Db | F#m/C# | F#m/C# | A7 | A7",
@@ -92,9 +93,11 @@ public static class WaitingRoom
             ["A " + under, "B F | F | C7/E | C7 | Dm | Gm | A7 | A7", "C " + dark, "D " + under, "E " + quick, "F " + under, "G " + dark]);
         s.Add("clarinet", Instruments.Clarinet, loud: 2, pan: 0.25, far: 0.3).Sing("Aa", 4, hum, 0.75).Sing("B", 4, charm, 0.75).Play("Dd", "4 _ 3 _ 2 _ 3 _", force: 0.7)
             .Sing("b", 5, charm, 0.7);
-        s.Add("violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("a", 4, drill, 0.7).Sing("D", 5, hum, 0.75).Sing("d", 5, drill, 0.75).Sing("E", 4, nerve, 0.8).Sing("e", 5, nerve, 0.7)
+        s.Add("violins", Salon.Violin, loud: 1, pan: -0.3, far: 0.3).Sing("a", 4, drill, 0.7).Sing("D", 5, hum, 0.75).Sing("d", 5, drill, 0.75)
+            .Sing("E", 4, nerve, 0.8).Sing("e", 5, nerve, 0.7)
             .Sing("F", 5, drill, 0.75).Sing("f", 4, wings, 0.8).Hold("CG", "4", force: 0.65);
-        s.Add("brass", Instruments.Brass, loud: -1, pan: 0.3, far: 0.45).Sing("d", 3, hum, 0.75).Sing("F", 3, hum, 0.8).Play("f", "1+2 _ . 1+2 _ . 2+3 _", force: 0.8).Sing("G", 3, deep, 0.8)
+        s.Add("brass", Instruments.Brass, loud: -1, pan: 0.3, far: 0.45).Sing("d", 3, hum, 0.75).Sing("F", 3, hum, 0.8)
+            .Play("f", "1+2 _ . 1+2 _ . 2+3 _", force: 0.8).Sing("G", 3, deep, 0.8)
             .Play("Ee", "1+2 . . 1+2 . . 1+2 .", force: 0.75);
         s.Add("drill", Salon.MusicalSaw, loud: -1, pan: 0.5, far: 0.5).Sing("CG", 5, deep, 0.65).Sing("b", 4, charm, 0.6);
         s.Add("piano", Salon.Piano, loud: 1, pan: -0.1, far: 0.25).Play("ABa", ". 2+3+4 . 2+3+4", force: 0.65).Play("DbdFf", ". 2+3 3+4 2+3", force: 0.7)
