@@ -110,6 +110,7 @@ public sealed class RoomTests : FreshWorld
     [TestCase("""  "floor": "12x8", "enemies": ["Spawn 13,2"]  """, "Spawn stands at 13,2, and there is no floor")]
     [TestCase("""  "floor": "12x8", "enemies": ["Heroes/Witch 3,2"]  """, "is a hero, and would obey the player")]
     [TestCase("""  "floor": "12x8", "things": ["Slab 4,50"]  """, "Slab at 4,50 is outside")]
+    [TestCase("""  "floor": "12x8", "doors": ["left to catacombs/nowhere"]  """, "there is no room catacombs/nowhere for \"left to catacombs/nowhere\"")]
     [TestCase("""  "floor": "12x8", "doors": ["left as Props/Slab"]  """, "there is no door Props/Slab for \"left as Props/Slab\"")]
     [TestCase("""  "floor": "12x8", "doors": ["top 1-6", "top 4-9", "left 1-6"]  """, "the doors \"top 1-6\" and \"top 4-9\" may stand in each other")]
     [TestCase("""  "floor": "0,0 16,0 16,12 0,12 0,6 5,6 5,8 11,8 11,4 5,4 5,6 0,6", "doors": ["left as Kitchen"]  """, null)]

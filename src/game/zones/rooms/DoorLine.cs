@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a line says of a door: "left 3-8 to catacombs/vestry" is a side, perhaps a stretch of it, and whatever else.</summary>
+/// <summary>What a line says of a door: "left 3-8 to graveyard/vestry" is a side, perhaps a stretch of it, and whatever else.</summary>
 public sealed record DoorLine(string Side, int? From, int? To, string Rest)
 {
     public bool IsLevel => Side is "top" or "bottom";

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public static partial class RoomFile
 {
     /// <summary>
-    /// Reads a wish for a door: "top", "left 3-8", "right 2-7 must", "top 4-9 to catacombs/vestry", "bottom secret", "top else Curtain". Without numbers it
+    /// Reads a wish for a door: "top", "left 3-8", "right 2-7 must", "top 4-9 to graveyard/vestry", "bottom secret", "top else Curtain". Without numbers it
     /// is the longest stretch of the outermost wall on that side, less the corners.
     /// </summary>
     static DoorArea? Door(RoomConfig room, string line, bool isWish)
@@ -19,6 +19,7 @@ public static partial class RoomFile
                 case "to":
                     area.isObligatory = true;
                     area.obligRoomName = words[++next];
+                    if (!File.Exists(Assets.FullPath($"rooms/{words[next]}.json"))) throw new FormatException($"there is no room {words[next]} for \"{line}\"");
                     break;
                 case "secret": area.obligState = DoorState.Secret; break;
                 case "sham": area.isDecorative = true; break;
