@@ -9,6 +9,17 @@ sealed partial class Script
         Step(2);
     }
 
+    void Fight(int frames, string[] keys)
+    {
+        var health = PlayerManager.instancePlayer!.playerStatsManager.health;
+        for (float before = health.Value; frames > 0 && health.Value >= before; frames--)
+        {
+            before = health.Value;
+            if (Nearest() is { } enemy) pointer = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
+            Step(1, keys);
+        }
+    }
+
     void Point(string[] place) => pointer = Pixel(place);
 
     void Drag(string[] words)

@@ -7,6 +7,7 @@ using LanternsBelow.Localization;
 /// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
 /// <code>
 /// hold D W 60        holds keys for 60 frames; PadAction1 and the like are the gamepad's
+/// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, for 60 frames or until the hero is hurt
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
@@ -84,6 +85,7 @@ sealed partial class Script(Window window)
         switch (order)
         {
             case "hold": Step(int.Parse(words[^1]), words[..^1]); break;
+            case "fight": Fight(int.Parse(words[^1]), words[..^1]); break;
             case "press": Press(words); break;
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
@@ -127,6 +129,10 @@ sealed partial class Script(Window window)
 
     static Room Room => ZoneManager.instance?.actualRoom ?? throw new ArgumentException("nobody is in a room yet");
 
+    static UnitEnemy? Nearest(string name = "") => Room.Object.AllBelow<UnitEnemy>()
+        .Where(it => !it.isDead && it.Object.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))
+        .MinBy(it => Vector2.Distance(it.Position, PlayerManager.instancePlayer!.Position));
+
     void Enter(string room)
     {
         RoomTrial.Enter(RoomConfig.LoadAnew(room));
@@ -148,8 +154,7 @@ sealed partial class Script(Window window)
         string[] keys = [.. words.Where(it => IsPad(it) || Enum.TryParse<Key>(it, ignoreCase: true, out _))];
         SceneObject star = PlayerManager.instancePlayer!.Object;
         if (words.Except(keys).FirstOrDefault() is { } name)
-            star = Room.Object.AllBelow<UnitEnemy>().Where(it => !it.isDead && it.Object.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))
-                .MinBy(it => Vector2.Distance(it.Position, star.Position))?.Object ?? throw new ArgumentException($"there is no {name}");
+            star = Nearest(name)?.Object ?? throw new ArgumentException($"there is no {name}");
         var place = star.Position;
         for (int i = 0; i < frames; i++)
         {
