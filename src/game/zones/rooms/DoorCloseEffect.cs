@@ -85,9 +85,8 @@ public sealed class DoorCloseEffect : Component
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (other.Object.Tag != "Player" || other.IsTrigger || fade < 1 || Time.Now < nextAttack) return;
-        if (other.Object.GetAbove<UnitPlayer>() is not { } hero || hero.input.moveDirection == default) return; // his gun or a blow has thrown him back to it
         nextAttack = (float)Time.Now + AttackPause;
-        hero.SetDamage(damage, this);
+        other.Object.GetAbove<UnitPlayer>()?.SetDamage(damage, this);
         Explain();
     }
 
