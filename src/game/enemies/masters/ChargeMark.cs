@@ -14,6 +14,7 @@ public sealed class ChargeMark : Component
             Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f),
             EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
         });
+        it.Add<FloorSign>();
         it.Add<ChargeMark>();
     });
 
