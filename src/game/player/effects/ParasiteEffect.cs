@@ -18,7 +18,7 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
         Explain();
     }
 
-    /// <summary>Says what it will do, and what helps: at once, or when the fight is over in which he caught it. Until then its name and its sign must do.</summary>
+    /// <summary>Says what it will do, and what helps: when the fight is over in which he caught it. Until then its name and its sign must do.</summary>
     void Explain()
     {
         if (isExplained || ZoneManager.instance is { actualRoom.isLiveMonsters: true }) return;
