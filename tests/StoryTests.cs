@@ -34,7 +34,7 @@ public sealed partial class StoryTests : FreshWorld
         UntilPlayBegins();
     }
 
-    [TestCase(GameDifficultyType.Easy, 3, 3, 1), TestCase(GameDifficultyType.Normal, 0, 0, 1), TestCase(GameDifficultyType.Hard, -2, -3, 1.2f)]
+    [TestCase(GameDifficultyType.Easy, 3, 3, 1), TestCase(GameDifficultyType.Normal, 0, 0, 1), TestCase(GameDifficultyType.Hard, -2, -3, 1.1f)]
     public void ADifficultyChangesWhatTheHeroCanBearAndHowHardHeIsStruck(GameDifficultyType difficulty, float health, float energy, float strength)
     {
         Begin(difficulty: difficulty);

@@ -27,7 +27,7 @@ public sealed class GameDifficultyDatabase : DataAsset
     {
         easy = new(resist: 45) { sleepersPull = 0.6f, hpBonus = 3, energyBonus = 3, monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
         normal = new(resist: 10),
-        hard = new() { enemyStrength = 1.2f, hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
+        hard = new() { enemyStrength = 1.1f, hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
     });
 
     /// <summary>The numbers that hold in the running story.</summary>
