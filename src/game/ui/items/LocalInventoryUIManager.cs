@@ -165,8 +165,14 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     {
         if (!paranetCanvas.Enabled) return;
         SetActiveInfoWindow(true);
-        infoWindow.ShowInfo(inventory.allItems[slot]);
+        infoWindow.ShowInfo(OwnOnBack(slot) ?? inventory.allItems[slot]);
     }
+
+    /// <summary>What is said of the empty place on the hero's back while it shows his own weapon.</summary>
+    ItemSlot? OwnOnBack(int slot) =>
+        inventory.weaponSlots is [{ isOccupied: true, ownThing: { } own } hand, { isOccupied: false } back, ..] && back == inventory.allItems[slot]
+            ? new() { nameId = hand.nameId, descriptionId = hand.descriptionId, ownThing = own }
+            : null;
 
     public virtual void SetActiveInfoWindow(bool isActive)
     {
