@@ -7,7 +7,7 @@ namespace Makers;
 public sealed class Progress : IDisposable
 {
     /// <summary>So much of the line is one maker's; who works beside him begins after it.</summary>
-    public const int Width = 34;
+    public const int Width = 26;
 
     readonly string what;
     readonly int all, column;
