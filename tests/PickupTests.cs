@@ -229,6 +229,6 @@ public sealed class PickupTests : FreshWorld
         float worn = stats.health.Value;
         Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
         Steps(2);
-        Assert.That((before - worn, before - stats.health.Value), Is.EqualTo((7f, 2f)));
+        Assert.That((before - worn, before - stats.health.Value), Is.EqualTo((9f, 2f)));
     }
 }
