@@ -60,6 +60,16 @@ public sealed class BossTests : FreshWorld
     }
 
     [Test]
+    public void WhatNoWeaponHoldsHurtsAsMuchMoreAsTheZoneSays()
+    {
+        Play();
+        ZoneManager.instance!.zoneConfig.masterDamage = 2;
+        var boss = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
+        var violin = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
+        Assert.That((float[])[boss.reachDamage.value, boss.surfaceDamage.value, violin.fireDamage[0].value], Is.EqualTo((float[])[7, 10, 4]));
+    }
+
+    [Test]
     public void ATentacleComesBackUntilTheBodyIsDead()
     {
         var boss = Meet<BossShoggoth>(BossShoggoth.Template);

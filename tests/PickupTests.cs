@@ -205,7 +205,7 @@ public sealed class PickupTests : FreshWorld
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Running Spikes") });
         Steps(2);
-        Assert.That((Hero.playerStatsManager.healthLimit.Value - limit, Hero.playerStatsManager.movementSpeed.Value - speed), Is.EqualTo((3f, 0.6f)).Within(0.001f));
+        Assert.That((Hero.playerStatsManager.healthLimit.Value - limit, Hero.playerStatsManager.movementSpeed.Value - speed), Is.EqualTo((3f, 0.8f)).Within(0.001f));
         Hero.playerStatsManager.ChangeHealthValue(-12);
         UnitPlayer.debugInvulnerability = true; // from the cultists
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small") });

@@ -34,12 +34,13 @@ public sealed partial class StoryTests : FreshWorld
         UntilPlayBegins();
     }
 
-    [TestCase(GameDifficultyType.Easy, 3, 3), TestCase(GameDifficultyType.Normal, 0, 0), TestCase(GameDifficultyType.Hard, -2, -3)]
-    public void ADifficultyChangesWhatTheHeroCanBear(GameDifficultyType difficulty, float health, float energy)
+    [TestCase(GameDifficultyType.Easy, 3, 3, 1), TestCase(GameDifficultyType.Normal, 0, 0, 1), TestCase(GameDifficultyType.Hard, -2, -3, 1.1f)]
+    public void ADifficultyChangesWhatTheHeroCanBearAndHowHardHeIsStruck(GameDifficultyType difficulty, float health, float energy, float strength)
     {
         Begin(difficulty: difficulty);
         var (stats, plain) = (Hero.playerStatsManager, Hero.baseStats);
         Assert.That((stats.healthLimit.Value - plain.healthLimit, stats.energyLimit.Value - plain.energyLimit), Is.EqualTo((health, energy)));
+        Assert.That(Room.AddEnemy(NewCultistMelee.Template, Room.center).strength / ZoneManager.instance!.zoneConfig.enemyDamage, Is.EqualTo(strength).Within(0.001f));
     }
 
     [Test]

@@ -9,17 +9,6 @@ sealed partial class Script
         Step(2);
     }
 
-    void Fight(int frames, string[] keys)
-    {
-        var health = PlayerManager.instancePlayer!.playerStatsManager.health;
-        for (float before = health.Value; frames > 0 && health.Value >= before; frames--)
-        {
-            before = health.Value;
-            if (Nearest() is { } enemy) pointer = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
-            Step(1, keys);
-        }
-    }
-
     void Point(string[] place) => pointer = Pixel(place);
 
     void Drag(string[] words)
@@ -76,5 +65,6 @@ sealed partial class Script
         sound?.Update();
     }
 
+    static bool IsKey(string name) => IsPad(name) || Enum.TryParse<Key>(name, ignoreCase: true, out _);
     static bool IsPad(string name) => name.StartsWith("Pad", StringComparison.OrdinalIgnoreCase);
 }

@@ -7,7 +7,9 @@ using LanternsBelow.Localization;
 /// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
 /// <code>
 /// hold D W 60        holds keys for 60 frames; PadAction1 and the like are the gamepad's
-/// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, for 60 frames or until the hero is hurt
+/// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, for 60 frames or until the hero is hurt; with Rat among the keys, on the nearest Rat
+/// walk 6 4.5 MouseLeft   goes there round what is in the way, in tiles of the room, with the same aim and stop
+/// tell               says where the hero, enemies, doors and things to use are, and how he and they are
 /// press E            holds keys for 2 frames and lets go for 2
 /// point 960 540      moves the pointer
 /// click 960 540      the same, and clicks
@@ -86,6 +88,8 @@ sealed partial class Script(Window window)
         {
             case "hold": Step(int.Parse(words[^1]), words[..^1]); break;
             case "fight": Fight(int.Parse(words[^1]), words[..^1]); break;
+            case "walk": Walk(new(Number(words[0]), Number(words[1])), words[2..]); break;
+            case "tell": Tell(); break;
             case "press": Press(words); break;
             case "point": Point(words); Step(1); break;
             case "click": Point(words); Step(1); Press("MouseLeft"); break;
@@ -151,7 +155,7 @@ sealed partial class Script(Window window)
     void Film(string folder, int frames, string[] words)
     {
         Directory.CreateDirectory(folder);
-        string[] keys = [.. words.Where(it => IsPad(it) || Enum.TryParse<Key>(it, ignoreCase: true, out _))];
+        string[] keys = [.. words.Where(IsKey)];
         SceneObject star = PlayerManager.instancePlayer!.Object;
         if (words.Except(keys).FirstOrDefault() is { } name)
             star = Nearest(name)?.Object ?? throw new ArgumentException($"there is no {name}");

@@ -7,6 +7,12 @@ public sealed class GameDifficultyStats(int resist = 0)
     public List<DamageResist> baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, resist))];
     public int damageBonus, hpBonus, energyBonus;
 
+    /// <summary>How many times as hard enemies strike.</summary>
+    public float enemyStrength = 1;
+
+    /// <summary>How many times as hard a sleeper pulls at the hero's mind.</summary>
+    public float sleepersPull = 1;
+
     /// <summary>Seconds before the monsters of an entered room stir.</summary>
     public float monsterWakeUpDealy = 0.5f;
 
@@ -19,9 +25,9 @@ public sealed class GameDifficultyDatabase : DataAsset
 {
     public static readonly Asset<GameDifficultyDatabase> Asset = new("Data/GameDifficulty", () => new()
     {
-        easy = new(resist: 45) { hpBonus = 3, energyBonus = 3, monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
+        easy = new(resist: 45) { sleepersPull = 0.6f, hpBonus = 3, energyBonus = 3, monsterWakeUpDealy = 0.8f, limitNewRoomForSave = 1 },
         normal = new(resist: 10),
-        hard = new() { hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
+        hard = new() { enemyStrength = 1.1f, hpBonus = -2, energyBonus = -3, monsterWakeUpDealy = 0.2f, limitNewRoomForSave = 4 },
     });
 
     /// <summary>The numbers that hold in the running story.</summary>

@@ -17,8 +17,8 @@ public class ShubNiggurathAvatar : Avatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 810, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.85f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 0.6f, minShootRange = 3 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.85f, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 8.4f)], atkSpeed = 0.6f, minShootRange = 3 },
             hitAnimationChance = 5,
         }, new() { name = Texts.Midwife, color = UIBossHealth.Green, startHidden = true }, size: 1.6f, Clips("shubniggurathavatar"));
         it.AddPhases(Candle, 2 / 3f, 1 / 3f);

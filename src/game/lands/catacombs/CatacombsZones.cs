@@ -7,7 +7,7 @@ public static class CatacombsZones
     [
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
-        ("Night Shift", ["LurkerPick", "LurkerPick", "DeadLight", "one LurkerRifle", "one LurkerMachineGun"]),
+        ("Night Shift", ["LurkerPick", "LurkerPick", "LurkerPick", "Rat", "Rat", "DeadLight", "one LurkerRifle", "one LurkerMachineGun"]),
         ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident", "one NewCultistFlamethrower", "one NewCultistGunner"]),
         ("Out of the Drains", ["NewSlime", "NewSlime", "Slug", "LurkerPick", "one SlimeTurret"]),
         ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "one Golem"]),

@@ -12,6 +12,6 @@ public static class JungleZones
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 2, text: Texts.OldCastrosBayou, path: (6, 7), extra: (2, 3), secret: (1, 2)),
-        Witch = Land.Zone(HeroType.Witch, chapter: 4, text: Texts.WoodsBehindEverything, path: (6, 7), extra: (2, 3), secret: (1, 2), moreLatecomers: 6);
+        Professor = Land.Zone(HeroType.Professor, chapter: 2, text: Texts.OldCastrosBayou, path: (6, 7), extra: (2, 3), secret: (1, 2), moreLatecomers: 1),
+        Witch = Land.Zone(HeroType.Witch, chapter: 4, text: Texts.WoodsBehindEverything, path: (6, 7), extra: (2, 3), secret: (1, 2), moreLatecomers: 4);
 }

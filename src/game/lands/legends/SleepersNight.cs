@@ -88,7 +88,8 @@ public abstract class SleepersNight : BossProgress
         string flag = "Seen" + who;
         bool isSeen = GameAchievemntsController.data.GetIntValue(flag) > 0;
         GameAchievemntsController.SetForGood(flag, 1);
-        Get<QuestBossMindResolver>()?.mindDamage *= Math.Max(LeastHold, 1 - HardenedPerLoss * GameAchievemntsController.data.GetIntValue(Lost));
+        Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull
+            * Math.Max(LeastHold, 1 - HardenedPerLoss * GameAchievemntsController.data.GetIntValue(Lost));
         Show(All(first, isSeen ? [] : rest, LookBack()), StartFight);
     }
 

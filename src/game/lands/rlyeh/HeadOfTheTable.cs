@@ -112,8 +112,7 @@ public sealed class HeadOfTheTable : Component
         if (course != Course.Forks || PlayerManager.instancePlayer is not { } hero) return;
         foreach (var it in places)
             if (Vector2.Distance(it.Position, hero.Position) < ForkReach)
-                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object)
-                    .Inititalize([new(DamageType.Physical, 3.5f, DamageMethod.Magic)], 1);
+                GroundThorn.Roots.Instantiate<GroundThorn>(it.Position, parent: room.Object).Inititalize(host!.Get<CastGroundNeedle>()!.allDamage, 1);
         if (hasServedForks) return;
         hasServedForks = true;
         Later(1, Line(Texts.WhereAPlateIsLaid)).Run(this);

@@ -17,11 +17,16 @@ public sealed class BallMachine : Component
         it.Add(new Trail { Width = 0.18f, Lifetime = 0.16f, Colour = new(0.95f, 0.95f, 0.8f, 0.5f), SortingLayer = Sorting.Effects });
     });
 
-    List<Damage> serve = [new(DamageType.Physical, 2.5f)];
+    readonly Damage serve = new(DamageType.Physical, 2.5f);
     float time;
     bool isWarned, hasRallied;
 
-    protected override void FirstFrame() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
+    protected override void FirstFrame()
+    {
+        serve.value *= ZoneManager.instance?.zoneConfig?.enemyDamage ?? 1; // it plays against him as an enemy does
+        PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
+    }
+
     protected override void Destroyed() => PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid -= Rally;
 
     void Rally()
@@ -46,6 +51,6 @@ public sealed class BallMachine : Component
         isWarned = false;
         Get<SpriteRenderer>()!.Flash = 0;
         SoundManager.PlayAt("effects/pop", Position);
-        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, serve);
+        foreach (float line in lines) Bullet.Launch(Ball, Position + new Vector2(-1, line + 0.5f), 180).Initialize(Speed, Range, [serve]);
     }
 }

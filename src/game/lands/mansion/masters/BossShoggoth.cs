@@ -65,7 +65,11 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     protected override void InitStates()
     {
-        reachDamage.from = surfaceDamage.from = this;
+        foreach (var it in (Damage[])[reachDamage, surfaceDamage])
+        {
+            it.from = this;
+            it.value *= strength; // no weapon holds them
+        }
         foreach (var point in tentaclePoints)
         {
             var tentacle = tentacles[Rng.Int(0, tentacles.Length)].Instantiate<Tentacle>(Position + point, parent: Object);

@@ -53,7 +53,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
                 Change(facts.energyBonus - usual.energyBonus)) + "\n";
         descriptionView.Text = text + LocalizationManager.GetText(Texts.NewRoomsUntilASave).Fill(facts.limitNewRoomForSave);
 
-        static float Felt(GameDifficultyStats it) => 100 - it.baseDamageResists[0].value;
+        static float Felt(GameDifficultyStats it) => (100 - it.baseDamageResists[0].value) * it.enemyStrength;
         static string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";
     }
 

@@ -1,0 +1,53 @@
+using LanternsBelow;
+
+/// <summary>How somebody fights who sees the game only now and then: his aim stays on the nearest enemy, and he stops to look when he is hurt.</summary>
+sealed partial class Script
+{
+    static UnitPlayer Hero => PlayerManager.instancePlayer!;
+
+    void Fight(int frames, string[] keys)
+    {
+        for (int i = 0; i < frames && Aim(keys); i++) { }
+    }
+
+    void Walk(Vector2 goal, string[] keys)
+    {
+        const int Patience = 600;
+        List<Vector2> way = [];
+        for (int i = 0; i < Patience; i++)
+        {
+            var place = Hero.Position - Room.Position;
+            if (Vector2.Distance(place, goal) < 0.25f) return;
+            if (i % 10 == 0)
+            {
+                way.Clear();
+                NavMapManager.Instance!.allObstaclesMap.FindWay(Hero.Position, Room.Position + goal, way);
+            }
+            way.RemoveAll(it => Vector2.Distance(it, Hero.Position) < 0.15f);
+            var left = (way.Count > 0 ? way[0] : Room.Position + goal) - Hero.Position;
+            string[] steps = [left.X > 0.1f ? "D" : left.X < -0.1f ? "A" : "", left.Y > 0.1f ? "W" : left.Y < -0.1f ? "S" : ""];
+            if (!Aim([.. keys, .. steps.Where(it => it != "")])) return;
+        }
+    }
+
+    /// <summary>One frame with these keys, and perhaps a kind of enemy; whether the hero came through it unhurt.</summary>
+    bool Aim(string[] words)
+    {
+        float before = Hero.playerStatsManager.health.Value;
+        string[] keys = [.. words.Where(IsKey)];
+        if ((Nearest(words.Except(keys).FirstOrDefault("")) ?? Nearest()) is { } enemy) pointer = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
+        Step(1, keys);
+        return Hero.playerStatsManager.health.Value >= before;
+    }
+
+    static void Tell()
+    {
+        string At(Vector2 place) => FormattableString.Invariant($"{place.X - Room.Position.X:0.0},{place.Y - Room.Position.Y:0.0}");
+        var stats = Hero.playerStatsManager;
+        Console.WriteLine(FormattableString.Invariant($"{Room.Object.Name}: hero {At(Hero.Position)}, health {stats.health.Value:0.#}, energy {stats.energy.Value:0.#}"));
+        foreach (var it in Room.Object.AllBelow<UnitEnemy>().Where(it => !it.isDead))
+            Console.WriteLine(FormattableString.Invariant($"    enemy {it.Object.Name} {At(it.Position)}, health {it.unitStatsManager.health.Value:0.#}"));
+        foreach (var it in Room.Object.AllBelow<Component>().OfType<IInteractiveItem>().Where(it => !it.isActivate || it is Door))
+            Console.WriteLine($"    {((Component)it).Object.Name} {At(it is Door door ? door.GetPlayerPosition() : it.position)}{(it is Door { state: var state } ? $" {state}" : "")}");
+    }
+}
