@@ -6,13 +6,13 @@ public static class DesertZones
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
     [
         ("Buried", ["DesertBug", "Worm", "Worm", "Skeleton", "one Golem"]),
-        ("Court of Scales", ["SerpentMelee", "SerpentMage", "SerpentMage", "one Salamandra", "one Wyvern"]),
+        ("Court of Scales", ["SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug", "one Salamandra", "one Wyvern"]),
         ("The Other Expedition", ["ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage", "one ExpeditionGunner", "one CultistTurret"]),
     ])
     { bargains = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 2),
+        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 1),
         Thief = Land.Zone(HeroType.Thief, chapter: 3, text: Texts.PharaohAtHome, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 1),
         Witch = Land.Zone(HeroType.Witch, chapter: 3, text: Texts.ManWithTheBook, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 2);
 }
