@@ -19,6 +19,7 @@ public sealed class EffectAnim : Component
     SpriteRenderer? parentSprite;
     Clip? loopClip;
     Unit unit = null!;
+    bool goesOn;
 
     /// <summary>How the effect goes on once the unit lies on the floor.</summary>
     public Clip? lyingClip;
@@ -27,6 +28,8 @@ public sealed class EffectAnim : Component
     {
         loopClip = newInitialClip != null ? newLoopClip : null;
         lyingClip = null;
+        goesOn = newLoopClip != null;
+        spriteRenderer.Enabled = true;
         player.Play((newInitialClip ?? newLoopClip)!, reverse);
     }
 
@@ -61,10 +64,11 @@ public sealed class EffectAnim : Component
 
     protected override void LateFrame()
     {
-        if (lyingClip != null && unit.isDead)
+        if (goesOn && unit.isDead)
         {
-            player.Play(lyingClip);
-            lyingClip = null;
+            goesOn = false;
+            if (lyingClip != null) player.Play(lyingClip);
+            else spriteRenderer.Enabled = light.Enabled = false;
         }
         if (parentSprite != null)
         {
