@@ -39,7 +39,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
         HeroType.Detective => [0.7f, 1.6f, 1.6f, 2.1f],
         HeroType.Professor => [0.7f, 1.7f, 1.9f, 2, 2.2f],
         HeroType.Thief => [0.7f, 1.5f, 1.3f, 1.3f, 2],
-        HeroType.Witch => [0.5f, 1.65f, 1.5f, 1.95f, 2.05f],
+        HeroType.Witch => [0.5f, 1.65f, 1.5f, 1.85f, 2.05f],
         _ => [0.7f, 1.85f, 1.95f, 2, 2.2f],
     };
 
