@@ -118,8 +118,13 @@ public sealed class HudTests : FreshWorld
         Play();
         PlayerManager.Inst!.parasiteMinDeathTime = 1.5f;
         PlayerManager.Inst.parasiteMaxDeathTime = 1.5f;
+        bool IsExplained() => Scene.All<BubbleScreen>().Exists(it => it.Object.Active && it.textView.Text == LocalizationManager.GetText(Texts.ItSitsUnderTheRibs));
         Hero.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy(), default);
-        Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.ItSitsUnderTheRibs)), "he is told at once");
+        Steps(2);
+        Assert.That(IsExplained(), Is.False, "nobody reads that in a fight");
+        Room.KillAllEnemies();
+        Steps(2);
+        Assert.That(IsExplained(), "he is told when it is over");
         string Clock() => Hud<UIEffectsPanel>().Items.Single(it => it.isActive).Object.GetBelow<Label>()!.Text;
         Steps(20);
         Assert.That(Clock(), Is.EqualTo("1'"));

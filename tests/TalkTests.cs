@@ -186,6 +186,34 @@ public sealed class TalkTests : FreshWorld
         Assert.That(Scene.All<UIUnitMessage>().FindAll(it => it.Object.Active && it.Area.Overlaps(seen)), Is.Empty);
     }
 
+    [Test]
+    public void WhatAMasterSaysLeavesHisStrikeInSight()
+    {
+        Play();
+        var speaker = Room.Object.AddChild("Speaker", at: Hero.Position - Room.Position + new Vector2(2, 0));
+        var ring = Room.Object.AddChild("Ring", at: speaker.Position - Room.Position).Add(new DangerRing { radius = 2.5f });
+        ring.ripeness = 0.5f;
+        GameUIMessages.DisplayUnitText("Somebody was here before me.", Colour.White, speaker);
+        Steps(30);
+        Bounds seen = new(Canvas.FromWorld(ring.Position - new Vector2(2.5f)), Canvas.FromWorld(ring.Position + new Vector2(2.5f)));
+        Assert.That(Scene.All<UIUnitMessage>().Find(it => it.IsSaidBy(speaker))!.Area.Overlaps(seen), Is.False);
+    }
+
+    [Test]
+    public void WhoDiesIsHeardWithHisLastWordsAlone()
+    {
+        Play();
+        var cultist = Room.AddEnemy(SlowZombie.Template, Hero.Position + new Vector2(0, 2));
+        cultist.OnDie += () => GameUIMessages.DisplayUnitText("Paid in full.", Colour.White, cultist.Object);
+        string[] Heard() => [.. Scene.All<UIUnitMessage>().Where(it => it.IsSaidBy(cultist.Object)).Select(it => it.textView.Text)];
+        GameUIMessages.DisplayUnitText("You never write.", Colour.White, cultist.Object);
+        Steps(2);
+        Assert.That(Heard(), Is.EqualTo(new[] { "You never write." }));
+        cultist.Die();
+        Steps(30);
+        Assert.That(Heard(), Is.EqualTo(new[] { "Paid in full." }));
+    }
+
     /// <summary>Whoever runs about among speakers sees himself, the key to press and every line; also near the edge of the screen.</summary>
     [Test]
     public void NoLineEverPassesOverTheHeroTheKeyOrAnother()

@@ -95,6 +95,16 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That((zones.cacheCurrentZone, zones.currentChapter), Is.EqualTo((next, chapter)));
     }
 
+    [TestCase("Legend_Dagon", ExpectedResult = 3), TestCase("Legend_Azathoth", ExpectedResult = 3), TestCase("Annex_WaitingRoom", ExpectedResult = 2)]
+    public int ASleepersNightIsToldAsTheLastChapter(string zone)
+    {
+        UserProfileController.Initialize();
+        ZonesManager.InitZoneDatabase(HeroType.Detective);
+        ZonesList zones = new("Mansion_Detective_prolog", 4, -1) { currentChapter = 2, isSaveZone = true };
+        zones.HandleNextZone(NextZoneType.Concrete, zone);
+        return zones.toldChapter;
+    }
+
     [TestCase(true, ExpectedResult = 3, TestName = "who falls in a sleeper's night stands before his door again")]
     [TestCase(false, ExpectedResult = 2, TestName = "who falls behind a side door of a chapter begins the chapter again")]
     public int WhoFallsStandsWhereHeLeftTheHub(bool isHome)

@@ -34,7 +34,7 @@ public sealed class PortalExit : ExitFromZone
     {
         it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/doors").Sprites["portal_0"], SortingLayer = Sorting.Floor, Order = 300 });
         it.AddChild("Light", new(0, 0.5f)).Add(new Lamp { Colour = new(0.4f, 1.5f, 1.1f), Radius = 5, Height = 0.7f });
-        it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
+        it.Add(new CircleCollider { Radius = 0.85f, IsTrigger = true });
         it.Add(new PortalExit { nextZoneType = next, exitType = exitType });
         it.Add<Glance>();
     });

@@ -30,7 +30,8 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     public string GetPurpose()
     {
         string purpose = ZoneManager.instance!.zoneConfig.Purpose;
-        int next = ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn
+        int next = NightNote.Wish() is > 0 and var wish ? wish
+            : ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn
             : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last
                 || last is { isVisited: true, isComplete: true } ? 0
             : last.isVisited ? Texts.WayOutIsWatched

@@ -4,6 +4,7 @@ namespace LanternsBelow;
 public sealed record ZoneConfigResources(string name, int idLocName, int idLocDescription)
 {
     public string patch => "Zones/" + name;
+    public bool isNight => name.StartsWith("Legend_", StringComparison.Ordinal);
 
     /// <summary>The photograph of the place, or of its land, if anybody has taken one.</summary>
     public Sprite ico

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The way that somebody is about to come, drawn on the floor from him on. He strikes whom it holds.</summary>
+/// <summary>
+/// The way that somebody is about to come, drawn on the floor from him on, and edged as the rings are. It fills from him on, and then he comes. He strikes
+/// whom it holds.
+/// </summary>
 public sealed class ChargeMark : Component
 {
     public const float HalfWidth = 0.9f;
@@ -9,14 +12,16 @@ public sealed class ChargeMark : Component
 
     static readonly Template template = new("Effects/ChargeMark", it =>
     {
-        it.Add(new Line
+        Line Draw(string name, float width, float opacity) => it.AddChild(name)
+            .Add(new Line { Width = width, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.7f, 0.4f, 0.2f, opacity) });
+        var mark = it.Add(new ChargeMark
         {
-            Width = 2 * HalfWidth, SortingLayer = Sorting.EnemyBodies, Order = UnderFeet, Glow = 1, Colour = new(1.4f, 0.4f, 0.2f, 0.65f),
-            EndColour = new(1.4f, 0.4f, 0.2f, 0.25f),
+            edge = Draw("Edge", 0.08f, 0.9f), floor = Draw("Floor", 2 * HalfWidth, 0.14f), fill = Draw("Fill", 2 * HalfWidth, 0.26f),
         });
-        it.Add<ChargeMark>();
+        mark.edge.Object.Add<FloorSign>();
     });
 
+    Line edge = null!, floor = null!, fill = null!;
     Vector2 way;
     float time, seconds;
 
@@ -44,9 +49,15 @@ public sealed class ChargeMark : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        var points = Get<Line>()!.Points;
-        points.Clear();
-        points.Add(default);
-        points.Add(way * Math.Min(1, 2 * time / seconds));
+        var (end, side) = (way * Math.Min(1, 4 * time / seconds), new Vector2(-way.Y, way.X).Normalized() * HalfWidth);
+        Lay(edge, side, end + side, end - side, -side, side);
+        Lay(floor, default, end);
+        Lay(fill, default, way * Math.Min(1, time / seconds));
+    }
+
+    static void Lay(Line line, params ReadOnlySpan<Vector2> points)
+    {
+        line.Points.Clear();
+        line.Points.AddRange(points);
     }
 }

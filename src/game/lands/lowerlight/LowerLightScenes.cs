@@ -192,7 +192,7 @@ public static class LowerLightScenes
         open.Add(new SpriteRenderer { Sprite = pictures["portal_4"], SortingLayer = Sorting.Floor, Order = 300, Colour = sleeper.Light });
         open.Add(new AnimationLoop { sprites = [.. Enumerable.Range(4, 4).Select(i => pictures[$"portal_{i}"])], timeDelay = 0.12f });
         open.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = sleeper.Light, Radius = 4, Height = 0.6f });
-        open.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
+        open.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true }); // as wide as it is seen
         open.Active = false;
 
         var portal = it.Add(new SaveRoomLegendaryPortal

@@ -52,12 +52,12 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.anim.Speed = 1;
     }
 
-    /// <summary>Tells the player that nothing is left to throw, but not more often than one can read.</summary>
+    /// <summary>Tells the player that he has nothing for it: once, however long he goes on pressing.</summary>
     protected bool RefuseEmpty(float energyNeeded)
     {
-        if (Time.Now < messageLastTime) return false;
+        bool isTold = Time.Now < messageLastTime;
         messageLastTime = Time.Now + WaitTime;
-        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
+        if (!isTold && HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
         return false;
     }
 

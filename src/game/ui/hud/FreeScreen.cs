@@ -23,6 +23,8 @@ static class FreeScreen
             if (hud != null)
                 left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
             right = hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map;
+            left += Canvas.Pixel; // places are whole pixels of the interface
+            right -= Canvas.Pixel;
         }
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // it may be too wide for that
     }

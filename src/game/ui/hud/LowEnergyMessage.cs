@@ -14,12 +14,18 @@ public static class LowEnergyMessage
 
     public static void Send(HeroType hero)
     {
-        OnTired();
-        if (Time.Now < heardAt + HeardAgain) return;
-        heardAt = Time.Now;
-        UISoundsManager.Instance?.PlayRefusal();
-        if (Time.Now < saidAt + SaidAgain) return;
+        if (!ShowTired() || Time.Now < saidAt + SaidAgain) return;
         saidAt = Time.Now;
         GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
+    }
+
+    /// <summary>The same without a word. Returns whether it was heard.</summary>
+    public static bool ShowTired()
+    {
+        OnTired();
+        if (Time.Now < heardAt + HeardAgain) return false;
+        heardAt = Time.Now;
+        UISoundsManager.Instance?.PlayRefusal();
+        return true;
     }
 }

@@ -1,13 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A note of what is to be done in a sleeper's night. It stands in one place, under the hero's photograph, until it is done; and nobody talks there.
+/// A note of what is to be done in a sleeper's night. It stands in one place, under the hero's photograph, until it could be read, and leaves the night in
+/// sight; while nothing comes of it, it comes back now and then, and so it does for whoever has looked at another screen. Nobody talks there.
 /// </summary>
 public sealed class NightNote : SpeechPlate
 {
-    const float Width = 560, SecondsToRead = 6, Highest = -252, Gap = 16;
+    const float Width = 560, SecondsToRead = 6, ComesBackAfter = 40, Highest = -252, Gap = 16;
 
-    /// <summary>How clearly it is seen, once it could be read, while somebody who fights stands behind it; and how fast it fades.</summary>
+    /// <summary>How clearly it is seen while somebody who fights stands behind it; and how fast it fades.</summary>
     const float LeastOpacity = 0.2f, FadeSpeed = 5;
 
     /// <summary>How far from the left edge it stands; fingers have the belt there.</summary>
@@ -23,6 +24,7 @@ public sealed class NightNote : SpeechPlate
     /// <summary>What can be struck in this night besides enemies: whoever is told to strike it must see it.</summary>
     List<BossUnit> targets = [];
     float seen;
+    bool isKnown;
     int wait;
 
     /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
@@ -48,10 +50,12 @@ public sealed class NightNote : SpeechPlate
     protected override void Frame()
     {
         if (--wait < 0) Ask();
-        if (textView.Text == "") group.Alpha = 0;
-        else group.Alpha += Math.Clamp((seen > SecondsToRead && CoversFight() ? LeastOpacity : 1) - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
+        if (!GameplayUIManager.IsWorldSeen || seen > ComesBackAfter) seen = 0;
         if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // nobody reads while the camera is away
-        if (seen > SecondsToRead) textView.Colour = Tone.Second;
+        float goal = seen > SecondsToRead ? 0 : isKnown && CoversFight() ? LeastOpacity : 1;
+        isKnown |= goal == 0;
+        if (textView.Text == "") group.Alpha = 0;
+        else group.Alpha += Math.Clamp(goal - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
     }
 
     bool CoversFight()
@@ -77,6 +81,7 @@ public sealed class NightNote : SpeechPlate
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
         seen = 0;
+        isKnown = false;
         targets = Scene.All<BossUnit>();
         Write(text, Tone.Chosen, Width);
     }

@@ -63,6 +63,9 @@ public sealed class UIBossHealth : Component
     /// <summary>The area that the name covers on the screen while it is seen.</summary>
     public Bounds? NameArea => viewName is { Object.Active: true, Alpha: > 0 } ? namePlate.Area : null;
 
+    /// <summary>The area that the bar covers while it is seen.</summary>
+    public Bounds? BarArea => viewHealth.Alpha > 0 ? viewHealth.Object.Get<Rect>()!.Area : null;
+
     public static void Build(SceneObject it)
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));

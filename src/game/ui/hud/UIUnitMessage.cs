@@ -4,10 +4,13 @@ namespace LanternsBelow;
 public sealed class UIUnitMessage : SpeechPlate
 {
     /// <summary>
-    /// Where a line stands, as seen from the speaker's face, the best place first. The upper edge of the screen is for what the hero says in a fight: nearer
-    /// to him it would hide what it warns of.
+    /// Where a line stands: as seen from the speaker's face, or at the upper edge of the screen. The best place comes first. What the hero says in a fight goes
+    /// to the edge at once: nearer to him it would hide what it warns of.
     /// </summary>
-    enum Stand { Edge, Above, Right, Left, Below }
+    enum Stand { Above, Right, Left, Edge, Below }
+
+    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below],
+        inFight = [Stand.Edge, Stand.Above, Stand.Right, Stand.Left, Stand.Below];
 
     /// <summary>The width of the longest line before it breaks.</summary>
     const float Width = 720;
@@ -36,11 +39,13 @@ public sealed class UIUnitMessage : SpeechPlate
     const float Earshot = 400;
 
     SceneObject? anchor;
+    Unit? speaker;
     Rect tail = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
     double since, chosenAt, movedAt;
     float aboveFeet;
+    bool isOfFight, isLastWord;
 
     public static UIUnitMessage Build(SceneObject above)
     {
@@ -57,6 +62,9 @@ public sealed class UIUnitMessage : SpeechPlate
     {
         Write(text, color, Width);
         this.anchor = anchor;
+        speaker = anchor.Get<Unit>();
+        isLastWord = speaker is { isDead: true };
+        isOfFight = false;
         since = Time.Now;
         stand = Stand.Above;
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
@@ -65,10 +73,13 @@ public sealed class UIUnitMessage : SpeechPlate
         StartRoutine(ShowText(Time.Now + timeShow));
     }
 
-    public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker;
+    public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker && !IsCutShort;
 
     /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
+
+    /// <summary>Whether whoever said it has died since. What he says as he dies is read to its end.</summary>
+    bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
     bool IsHeroFighting => anchor == PlayerManager.instancePlayer?.Object && ZoneManager.instance is { actualRoom.isLiveMonsters: true };
 
@@ -114,18 +125,26 @@ public sealed class UIUnitMessage : SpeechPlate
         // for a moment it stays where it was, or it would jump to and fro
         if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
         chosenAt = Time.Now;
-        for (stand = IsHeroFighting ? Stand.Edge : Stand.Above; stand < Stand.Below; stand++)
-            if (Try(stand) is (var free, true)) return free;
-        return Try(Stand.Below).Place;
+        isOfFight |= IsHeroFighting; // it stays there after the last blow, too, and leaves whoever lies there in sight
+        foreach (var where in isOfFight ? inFight : usual)
+            if (Try(stand = where) is (var free, true)) return free;
+        stand = Stand.Edge;
+        return AtEdge();
 
         (Vector2 Place, bool IsFree) Try(Stand where) => where switch
         {
-            Stand.Edge => Pass(above with { Y = highest }, -1, []) is (var edge, var isFree) ? (edge, isFree && edge.Y >= head.Y) : default,
+            Stand.Edge => Pass(AtEdge(), -1, []) is (var edge, var isFree) ? (edge, isFree && edge.Y >= head.Y) : default,
             Stand.Above => Pass(above, 1, threats),
             Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0, threats),
             Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0, threats),
             _ => Pass(above, -1, threats),
         };
+
+        Vector2 AtEdge()
+        {
+            var (leftmost, rightmost) = FreeScreen.Sides(size.X, highest + size.Y);
+            return new(Math.Clamp(head.X, leftmost, rightmost), highest);
+        }
 
         // climbs or sinks past whatever is in its way, if it may
         (Vector2, bool) Pass(Vector2 place, int way, List<Bounds> others)
@@ -153,7 +172,7 @@ public sealed class UIUnitMessage : SpeechPlate
 
     IEnumerator<Wait> ShowText(double end)
     {
-        while (Time.Now < end && anchor.Exists() && anchor.IsActiveInScene) yield return Wait.Frame;
+        while (Time.Now < end && anchor.Exists() && anchor.IsActiveInScene && !IsCutShort) yield return Wait.Frame;
         Object.Active = false;
     }
 }

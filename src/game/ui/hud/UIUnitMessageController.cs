@@ -133,6 +133,7 @@ public sealed class UIUnitMessageController : Component
             AddSlots(hud.equipPanel.mobile);
         }
         AddTaken(UIBossHealth.Inst?.NameArea);
+        AddTaken(UIBossHealth.Inst?.BarArea);
         AddTaken(NightNote.Area);
         AddTaken(UIUseHint.Inst?.Area);
         AddTaken(FirstTries.Inst?.Area);
@@ -149,7 +150,7 @@ public sealed class UIUnitMessageController : Component
         if (area is { } it) taken.Add(it);
     }
 
-    /// <summary>Finds those who could strike next: lines do not cover them, as far as there is room beside them.</summary>
+    /// <summary>Finds those who could strike next, and where: lines do not cover them, as far as there is room beside them.</summary>
     void FindThreats()
     {
         threats.Clear();
@@ -159,6 +160,7 @@ public sealed class UIUnitMessageController : Component
         foreach (var enemy in room.enemyList)
             if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
                 threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
+        FloorSign.AddSeen(threats);
     }
 
     void AddSlots(EquipBar bar)

@@ -41,7 +41,7 @@ public sealed class HeroNote : Component
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
-            chapterView.Text = story.caseData.zoneList.currentChapter is >= 0 and var chapter ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1)
+            chapterView.Text = story.caseData.zoneList.toldChapter is >= 0 and var chapter ? LocalizationManager.GetText(Texts.Chapter).Fill(chapter + 1)
                 : LocalizationManager.GetText(Texts.Prologue);
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);

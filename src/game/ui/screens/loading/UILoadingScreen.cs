@@ -62,23 +62,23 @@ public sealed class UILoadingScreen : Component
 
     public void SetConfig(ZonesList currentMission)
     {
-        int amount = currentMission.chaptersAmount + 1, present = Math.Min(currentMission.currentChapter + 1, amount - 1);
+        int amount = currentMission.chaptersAmount + 1, chapter = currentMission.toldChapter, present = Math.Min(chapter + 1, amount - 1);
         var places = Places[Math.Clamp(amount - Places[0].Length, 0, 1)];
         conections.DeleteAllConnections();
         evidenceThread.DeleteAllConnections();
+        var night = currentMission.currentZone is { isNight: true } zone ? zone : null;
         for (int i = 0; i < pins.Length; i++)
         {
             bool isPlaced = i < Math.Min(amount, places.Length);
             pins[i].SetActive(isPlaced);
             if (!isPlaced) continue;
             pins[i].Place(places[i]);
-            pins[i].SetActivePin(i <= present, ZonesManager.GetZoneOfChapter(i - 1));
+            pins[i].SetActivePin(i <= present, i == present && night != null ? night : ZonesManager.GetZoneOfChapter(i - 1));
             if (i <= present && pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
             if (i > 0 && i <= present) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
         light.Rect.Offset = (places[Math.Clamp(present, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119)) * new Vector2(1, -1) * Canvas.Pixel;
         zoneInfo.SetInfo(currentMission.currentZone);
-        int chapter = currentMission.currentChapter;
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
         bool isAhead = chapter >= 0 && currentMission.isSaveZone; // he is between two, and the number is that of the next
