@@ -63,6 +63,27 @@ public sealed class DoorOrderTests : FreshWorld
         Assert.That(Feel(door.position + 0.3f * (entry - door.position).Normalized()), Is.Positive);
     }
 
+    [Test]
+    public void WhoeverShootsWhereHeHasComeInIsNotThrownAgainstTheDoor()
+    {
+        ZoneGenerator.useSeed = 3;
+        Play("Catacombs_Detective");
+        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == DoorOrientation.Left && it.connectedDoor != null && !it.IsSecret());
+        if (door.props.room != Here) Zone.JumpToRoom(door.props.room);
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
+        RemoveEnemies();
+        Steps(120);
+        door.SpellLock();
+        Hero.Position = door.GetPlayerPosition();
+        float before = Hero.playerStatsManager.mind.Value;
+        for (int i = 0; i < 180; i++)
+        {
+            RemoveEnemies();
+            Steps(1, Hands.Holding(Camera.Main!.ToPixel(Hero.Position + new Vector2(4, 0.5f)), Key.MouseLeft));
+        }
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(before));
+    }
+
     /// <summary>The way back is shut for ever behind whoever has won.</summary>
     [Test]
     public void ADoorThatLetsInOnceIsNoWayOut()

@@ -33,6 +33,26 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(EventDialogManager.currentDialog == null || word != 0, "who has struck them is asked nothing");
     }
 
+    /// <summary>Nobody can be taken in twice.</summary>
+    [Test]
+    public void OneOfTheForgottenLeavesTheCryptWithTheGhoul()
+    {
+        DebugProps._hero = true;
+        DebugProps.hero = HeroType.Ghoul;
+        Enter("graveyard/crypt_to_let");
+        Tale.Receive(0, "Judges Spectacles").Run();
+        var crypt = Find<CryptEntrance>();
+        crypt.Use(Hero);
+        Say(12603);
+        Say(12606);
+        Room.enemyList[^1].Die();
+        Until(() => IsTalking, "he sees who lies there");
+        Assert.That(EventDialogManager.currentDialog!.answers.Select(it => it.answerId), Is.EqualTo(new[] { 12609, 12610 }));
+        Say(12610);
+        Assert.That((Hero.inventory.allItems.Exists(it => it.item?.data?.Id == "Dancers Slipper"), GameAchievemntsController.data.GetStringValue("g1")), Is.EqualTo((true, "1")));
+        log.Remove(NoStory);
+    }
+
     /// <summary>Who only leans against the edge stands there.</summary>
     [TestCase(20, 0)]
     [TestCase(400, 2)]

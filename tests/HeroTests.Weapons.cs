@@ -8,6 +8,7 @@ public sealed partial class HeroTests
     {
         PlayAs(hero);
         WeaponParams InHand() => (WeaponParams?)Hero.rangedWeapon?.parameters ?? Hero.meleeWeapon!.parameters;
+        Sprite? Seen() => Hero.mainSprite is { Held: { } held, Sprite.Grip: { } grip } ? held[grip.Way] : null;
         var born = InHand();
         WeaponParams[] carried = [.. new[] { first, second }.Select(name =>
         {
@@ -15,11 +16,13 @@ public sealed partial class HeroTests
             ItemActionManager.TryAddItem(new() { data = weapon });
             return weapon.GetWeaponParams();
         })];
-        Assert.That(InHand(), Is.SameAs(carried[0]));
+        var shown = Seen();
+        Assert.That((InHand(), shown), Is.EqualTo((carried[0], Sheet.Load("world/held").Sprites[$"{first} {Hero.mainSprite.Sprite!.Grip!.Way}"])));
         Steps(2, Holding(Key.Q));
         Assert.That(InHand(), Is.SameAs(carried[1]));
+        Assert.That(Seen(), Is.Not.Null.And.Not.EqualTo(shown));
         Hero.inventory.DropItem(0);
-        Assert.That(InHand(), Is.SameAs(born));
+        Assert.That((InHand(), Seen()), Is.EqualTo((born, (Sprite?)null)));
     }
 
     [Test]

@@ -50,6 +50,14 @@ public sealed class PictureTests : FreshWorld
             Floor(Green);
         }, "GRRB", (-1, 0.5f), (0, 0.5f), (0.4f, 0.5f), (0.8f, 0.5f));
 
+        yield return Case("whoever has a free hand holds something in it", Day, () =>
+        {
+            var man = Tile(0, 0, Red);
+            man.Held = [man.Sprite!];
+            man.Sprite = man.Sprite! with { Grip = new(new(32, 0), Way: 0, IsBehind: false) };
+            Floor(Green);
+        }, "GRR", (-1, 0.5f), (0, 0.5f), (1, 0.5f));
+
         yield return Case("a lamp lights what is near it", Night, () =>
         {
             Floor(Light);

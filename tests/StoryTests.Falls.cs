@@ -48,7 +48,7 @@ public sealed partial class StoryTests
     public void WhoDiesSeesWhatWouldHaveSavedHim(DeathReasons reason, string unused)
     {
         PlayAlone();
-        foreach (string id in (string[])["Cold Coffee", "AidKit_Small", "Chocolate"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
+        foreach (string id in (string[])["Cold Coffee", "Chocolate", "AidKit_Small"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(id) });
         Hero.HardDieWithReason(reason);
         Steps(300);
         Assert.That(Scene.Find<UIDieScreen>()!.unused.itemSlot?.item?.data?.Id, Is.EqualTo(unused));

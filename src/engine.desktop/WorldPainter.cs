@@ -109,9 +109,20 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
         if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line) // through glass one would see all of it
             foreach (var way in Around)
-                AddTiles(sprite, it.Tiled, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line,
-                    look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
-        AddTiles(sprite, it.Tiled, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
+                AddWithHeld(place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 });
+        AddWithHeld(place, it.Colour with { A = it.Colour.A * opacity }, look);
+
+        void AddWithHeld(Matrix3x2 at, Colour colour, Look how)
+        {
+            if (sprite.Grip is { IsBehind: true }) AddHeld();
+            AddTiles(sprite, it.Tiled, at, colour, how, ground);
+            if (sprite.Grip is { IsBehind: false }) AddHeld();
+
+            void AddHeld()
+            {
+                if (it.Held is { } held) AddTiles(held[sprite.Grip!.Way], null, Matrix3x2.CreateTranslation(sprite.Grip.At) * at, colour, how, ground);
+            }
+        }
     }
 
     /// <summary>Adds a bright line within a dark one around a sprite, so that it is seen before anything.</summary>

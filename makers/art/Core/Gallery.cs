@@ -103,6 +103,7 @@ public static class Gallery
             frames = Each(clip, i => sprites[i] is var s && place[keys[i]] is var (x, y) ? (int[])[x, y, s.W, s.H, s.PivotX, s.PivotY] : []),
             // offsets of named points from the pivot
             anchors = Each(clip, i => sprites[i].Anchors.ToDictionary(it => it.Key, it => (int[])[it.Value.X, it.Value.Y])),
+            held = one.IsHero ? Each(clip, i => sprites[i].Held) : null,
         });
         Dictionary<string, T[]> Each<T>(Clip clip, Func<int, T> of) => one.Facings(clip).ToDictionary(it => it.ToString().ToLowerInvariant(),
             it => Enumerable.Range(0, shots.Length).Where(i => shots[i].clip == clip && shots[i].facing == it).Select(of).ToArray());

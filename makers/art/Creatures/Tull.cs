@@ -42,6 +42,8 @@ public sealed class Tull : Humanoid
         m.Part(.02f).At(b.Chest).Limb(new(0, .13f, .04f), new(0, .17f, -.16f), .10f, .035f, Palette.Bone); // the napkin
         m.Arms(b, Coat, Hide, .08f, .095f);
         m.Claws(b, Claw);
+        // his arms hang to the floor: what he carries he holds up
+        m.Held = b.Pose.Lost > 0 ? b.Held : Frame.Look(b.HandR.O, b.HandR.Y + 1.1f * b.Root.Z + .3f * b.Root.Y, b.Chest.Z);
         m.Head(b, Hide, Palette.Flame[4], .19f, 1);
         m.Part(.04f).At(b.Head).Limb(new(0, .12f, -.07f), new(0, .26f, -.09f), .11f, .075f, Hide).Part().Ball(new(0, .335f, -.07f), .03f, Palette.Night); // muzzle
         m.Mark(new(.05f, .32f, -.15f), Palette.Bone[5], 1, 2).Mark(new(-.05f, .32f, -.15f), Palette.Bone[5], 1, 2);

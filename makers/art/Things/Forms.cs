@@ -13,7 +13,11 @@ static class Forms
     public static Material Wet(Ramp ramp) => new(ramp, .5f, .15f, .04f);
 
     /// <summary>Lays what is drawn next from the lower left to the upper right.</summary>
-    public static Model Slant(this Model m, float roll = -.78f) => m.At(Frame.World.Turn(roll: roll));
+    public static Model Slant(this Model m, float roll = -.78f)
+    {
+        m.Slant = roll;
+        return m.At(Frame.World.Turn(roll: roll));
+    }
 
     public static Model Pistol(this Model m, Material metal, Material grip, float length = .45f, float thick = .06f) =>
         m.Slant(-.4f).Part().Limb(V(-.22f, 0, -.02f), V(-.32f, 0, -.34f), .09f, .10f, grip).Part(.02f).Box(V(-.10f, 0, .08f), V(.34f, .12f, .18f), metal, .03f)

@@ -4,7 +4,7 @@ namespace Art.Things;
 
 static class Weapons
 {
-    public static readonly (string, Action<Model>)[] All =
+    public static readonly (string Name, Action<Model> Build)[] All =
     [
         ("Snub Revolver", m => m.Pistol(new(Palette.Night, .4f, 0, .05f), Wood, .28f, .07f)),
         ("Police Special", m => m.Pistol(Steel, Black, .56f)),

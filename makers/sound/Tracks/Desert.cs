@@ -102,14 +102,17 @@ public static class Desert
             ["A " + Under, "B " + Beside, "C " + Bare, "D Am | Cm/G | Ebm/Gb | Cm/G | Am | F | Bb | E7", "b Dm | Am | F | C | Dm | Bb | E7 | E7",
                 "c Am | Am | Bb | Bb | Ebm/Gb | Ebm/Gb | E7 | E7",
                 "d Cm/G | Am | F | Ebm/Gb | Dm | Am | Bb | E7", "e " + Under]);
-        s.Add("hand drum", Percussion.HandDrum, loud: 9.5, pan: 0.1, far: 0.2).Beat("AB", "X o o x X o x o | X o x o X x o x").Beat("ae", "X x o x . x X o | X o x x X o o x")
-            .Beat("b", "X . x o x . X o").Beat("CD", "X . o x . o X o")
-            .Beat("cd", "X o x . X x o . | X . x x . o X x");
-        s.Add("big drum", Instruments.Taiko, loud: 2.5, far: 0.35).Beat("AB", "X . . . . . x .").Beat("ae", "X . . x . . . .").Beat("b", "X . . . X . . x")
-            .Beat("CD", "X . . X . . X .").Beat("cd", "X . X . . X . .");
-        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("AB", ". 0 . 0 . 0 . 0", force: 0.8).Play("ae", "0 . 0 . . 0 . 0", force: 0.8)
-            .Play("b", "0 . 0 0 . 0 0 .", force: 0.8)
-            .Play("CD", "0 0 . 0 0 . 0 .", force: 0.8).Play("cd", "0 . 0 0 0 . 0 0", force: 0.8);
+        s.Add("hand drum", Percussion.HandDrum, loud: 9.5, pan: 0.1, far: 0.2)
+            .Beat("A", "X o o x X o x o | X o x o X x o x", then: "X o x X o o x o | X o x X o x x X").Beat("B", "X . x o X . x o | X o x x . o X o", then: "X x o X x o X o")
+            .Beat("ae", "X x o x . x X o | X o x x X o o x", then: "X . o x X x . x | X x . x X o X x")
+            .Beat("b", "X . x o x . X o", then: "X x . o X . x x").Beat("CD", "X . o x . o X o", then: "X o . X o . X o | X o . X o x X x")
+            .Beat("cd", "X o x . X x o . | X . x x . o X x", then: "X x . x X x . X | . x X o X . x x");
+        s.Add("big drum", Instruments.Taiko, loud: 2.5, far: 0.35).Beat("AB", "X . . . . . x .", then: "X . . X . . x .").Beat("ae", "X . . x . . . .", then: "X . . . x . X .")
+            .Beat("b", "X . . . X . . x", then: "X . x . . . X .").Beat("CD", "X . . X . . X .", then: "X . . . X . X x").Beat("cd", "X . X . . X . .", then: "X . . X . X . x");
+        s.Add("low bows", Instruments.Spiccato, loud: 4, pan: 0.2, far: 0.3).Play("A", ". 0 . 0 . 0 . 0", force: 0.8, then: "0 . 0 . 0 0 . 0")
+            .Play("B", "0 . . 0 . . 0 .", force: 0.8, then: "0 . . 0 . 0 0 0").Play("ae", "0 . 0 . . 0 . 0", force: 0.8, then: "0 0 . 0 . 0 . 0")
+            .Play("b", "0 . 0 0 . 0 0 .", force: 0.8, then: ". 0 0 . 0 0 . 0")
+            .Play("CD", "0 0 . 0 0 . 0 .", force: 0.8, then: "0 . 0 0 . 0 0 0").Play("cd", "0 . 0 0 0 . 0 0", force: 0.8, then: "0 0 0 . 0 0 . 0");
         s.Add("clarinet", Horn(Instruments.Clarinet), loud: 3, pan: -0.2, far: 0.2).Sing("A", 4, gasp, 0.8).Sing("a", 4, half, 0.8)
             .Play("b", "5 . 4 3 . . 4 . | . 3 4 5 4 . . .", force: 0.7).Sing("e", 4, free, 0.8);
         s.Add("violin", Salon.Violin, loud: 0, pan: 0.25, far: 0.3).Sing("B", 4, Reply, 0.75).Sing("a", 5, gasp, 0.7).Sing("e", 5, gasp, 0.75)

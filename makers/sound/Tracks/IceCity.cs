@@ -85,18 +85,18 @@ public static class IceCity
             slow = "3 _ _ _ 1 _ 2 _ | 1' _ _ _ _ _ . . | #4 _ 3 _ 2 _ _ _ | 1 _ _ _ _ _ . .";
         var s = new Form("fight_icecity", 100, 4, "C minor", 2.2, "ABaCbDc", ["A " + Cold, "B " + Crack, "C Cm | Ebm | F#m | Am | Cm | Ebm | F#m | Am", "D " + Cold,
             "b Ebm | Ebm | F#dim | F#dim | Cm | Cm | F#dim | F#dim", "c Am | F#m | Ebm | Cm | F#m | Ebm | Cm | F#dim"]);
-        s.Add("mittens", Percussion.Barrel, loud: 6.5, far: 0.25).Beat("AD", "X . x . . x X . | X . x . x x X x").Beat("a", "X x . x X . . x | X . . x . x X .")
-            .Beat("B", "X . X . X . X x")
-            .Beat("b", "X . . x X . X . | X x . X . X . x").Beat("C", "X . . X . . X .").Beat("c", "X . X . . X . x");
+        s.Add("mittens", Percussion.Barrel, loud: 6.5, far: 0.25).Beat("AD", "X . x . . x X . | X . x . x x X x", then: "X . . x X . x . | X x . x . x X x")
+            .Beat("a", "X x . x X . . x | X . . x . x X .", then: "X . x X . x . X | X . x . X x . x")
+            .Beat("B", "X . X . X . X x", then: "X . x X . x X .").Beat("b", "X . . x X . X . | X x . X . X . x", then: "X . X . x . X x")
+            .Beat("C", "X . . X . . X .", then: "X . X . . X . x").Beat("c", "X . X . . X . x", then: "X x . X . . X x");
         s.Add("glass", Band.Glass, loud: 1, pan: -0.3, far: 0.3).Sing("A", 5, four, 0.7).Sing("A", 5, slow, 0.75, late: 4).Sing("a", 5, slow, 0.7)
             .Sing("a", 5, four, 0.75, late: 4)
             .Sing("D", 5, run, 0.7).Sing("D", 5, back, 0.75, late: 4)
             .Hold("b", "4", octaves: 1, force: 0.55);
         s.Add("saw", Salon.MusicalSaw, loud: 0, pan: 0.45, far: 0.5).Sing("BD", 4, "#4 _ _ _ | _ _ _ _ | _ _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ _ _ | #4' _ _ _ | _ _ _ .", 0.65);
         s.Add("low bows", Instruments.Spiccato, loud: 12, pan: 0.2, far: 0.3).Play("AD", "0 . 0 0 . 0 0 .", force: 0.8, then: "0 . . 0 0 . 0 0")
-            .Play("a", "0 0 . 0 . 0 . 0", force: 0.8)
-            .Play("BC", "0 0 . 0 0 . 0 0", force: 0.8)
-            .Play("bc", "0 . 0 0 0 . 0 .", force: 0.8);
+            .Play("a", "0 0 . 0 . 0 . 0", force: 0.8, then: "0 . 0 . 0 0 . 0").Play("BC", "0 0 . 0 0 . 0 0", force: 0.8, then: "0 . 0 0 . 0 . 0")
+            .Play("bc", "0 . 0 0 0 . 0 .", force: 0.8, then: "0 0 . 0 0 0 . 0");
         s.Add("violin", Salon.Violin, loud: 0, pan: -0.15, far: 0.35).Sing("Ba", 4, run, 0.7).Sing("Ba", 4, back, 0.75, late: 4).Sing("D", 4, slow, 0.7)
             .Sing("D", 4, run, 0.75, late: 4)
             .Play("b", "4 . 3 . 2 . 3 . | 5 _ _ _ 4 _ . .", force: 0.7).Play("c", "3 _ 5 _ 4 _ _ _ | 2 _ 4 _ 3 _ _ _", force: 0.75)
@@ -106,7 +106,7 @@ public static class IceCity
         s.Add("brass", Instruments.Brass, loud: -4, pan: 0.3, far: 0.45).Hold("b", "0", force: 0.7)
             .Sing("D", 3, "1 _ _ _ | _ _ . . | #4 _ _ _ | _ _ . . | 3 _ _ _ | 2 _ _ . | 1 _ _ _ | _ _ . .", 0.75)
             .Play("Cc", "0+1 _ _ . . . . .", force: 0.75);
-        s.Add("drums", Instruments.Taiko, loud: 0.5, far: 0.4).Beat("BbD", "X . . . x . x .", then: "X . . x . . X .").Beat("Cc", "X . . X . . x x");
+        s.Add("drums", Instruments.Taiko, loud: 0.5, far: 0.4).Beat("BbD", "X . . . x . x .", then: "X . . x . . X .").Beat("Cc", "X . . X . . x x", then: "X . x . . X . x");
         s.Add("pipe", Salon.Pipe, loud: -5, pan: 0.05, far: 0.8).Hold("c", "4", octaves: 1, force: 0.55)
             .Sing("C", 5, "1 _ _ _ | 3 _ _ _ | #4 _ _ _ | #6 _ _ _ | 1' _ _ _ | _ _ _ _ | #4 _ _ _ | _ _ . .", 0.6);
         s.Add("choir", Instruments.Choir, loud: -3, far: 0.9).Hold("CbcD", "234", force: 0.6);

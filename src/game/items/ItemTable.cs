@@ -131,6 +131,7 @@ public static class ItemTable
         {
             weapon.weaponParams?.weaponImage = item.icon;
             weapon.meleeParams?.weaponImage = item.icon;
+            weapon.GetWeaponParams().inHand = row.id;
         }
         item.Reset();
         return item;

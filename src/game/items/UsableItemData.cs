@@ -19,5 +19,9 @@ public sealed class UsableItemData : ItemData
     public int effectsCount => effects.Length;
     public bool heals => Gives(UnitStat.Health);
 
-    public bool Gives(UnitStat stat) => Array.Exists(effects, it => it.effectFactory is { value: > 0 } factory && factory.stat == stat);
+    public bool Gives(UnitStat stat) => Gift(stat) > 0;
+
+    /// <summary>How much it gives of something, in the end.</summary>
+    public float Gift(UnitStat stat) => effects.Select(it => it.effectFactory).Where(it => it is { value: > 0 } && it.stat == stat)
+        .Sum(it => it.value * (it.isPeriodic ? it.duration : 1));
 }

@@ -15,6 +15,11 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
+    /// <summary>His pictures with the weapon that he was born with, and with a free hand for any other.</summary>
+    public AnimationSet ownClips = null!, bareClips = null!;
+
+    string? inHand;
+
     /// <summary>Takes another weapon to hand; null is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
@@ -29,7 +34,18 @@ public abstract partial class UnitPlayer
             meleeWeapon!.parameters = blade;
             blade.Initialize(playerStatsManager);
         }
+        ShowInHand(newWeapParams?.inHand);
         OnWeaponChange();
+    }
+
+    void ShowInHand(string? thing)
+    {
+        if (thing == inHand) return;
+        inHand = thing;
+        var all = Sheet.Load("world/held").Sprites;
+        Sprite[] seen = [.. Enumerable.Range(0, all.Count).Select(i => all.GetValueOrDefault($"{thing} {i}")).TakeWhile(it => it != null)!];
+        mainSprite.Held = seen.Length > 0 ? seen : null;
+        anim.Animations = seen.Length > 0 ? bareClips : ownClips;
     }
 
     /// <summary>Takes one of what lies in the special slot, if it is something to throw or to lay.</summary>

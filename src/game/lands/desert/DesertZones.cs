@@ -6,7 +6,7 @@ public static class DesertZones
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
     [
         ("Buried", ["DesertBug", "Worm", "Worm", "Skeleton", "one Golem"]),
-        ("Court of Scales", ["SerpentMelee", "SerpentMage", "SerpentMage", "one Salamandra", "one Wyvern"]),
+        ("Court of Scales", ["SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug", "one Salamandra", "one Wyvern"]),
         ("The Other Expedition", ["ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage", "one ExpeditionGunner", "one CultistTurret"]),
     ])
     { bargains = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };

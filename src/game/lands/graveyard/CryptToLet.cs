@@ -57,14 +57,29 @@ public static class CryptToLet
             it.Add(new EnterToRoomEventTrigger { OnEnterRoom = viewings.Begin, delay = 0.5f });
         });
 
+    /// <summary>Who lies under the bricks, and how he says what each would be to him. Whoever comes along changes the way he fights.</summary>
+    static readonly (int Words, string Guest)[] Forgotten =
+        [(Texts.MrFinchNeverTired, "Stationmasters Watch"), (Texts.MissDupreeQuick, "Dancers Slipper"), (Texts.JudgeHarrowALongArm, "Judges Spectacles")];
+
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>Lets out the ghoul who lives in the crypt. When he is dead the crypt is saved as open, and the hero has Mr. Tull's headstone.</summary>
+    /// <summary>
+    /// Lets out the ghoul who lives in the crypt. When he is dead Mr. Tull takes in one of the forgotten; then the crypt is saved as open, and he has his headstone.
+    /// </summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        lodger.OnDie += () => All(opened, Line(Texts.ItHadOnlyEatenThePaper), Register("His Own Headstone", "g1")).Run(it.Get<CryptEntrance>());
+        lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(Do(() => TakeIn(All(opened, Register("His Own Headstone", "g1"))).Run(it.Get<CryptEntrance>()))))
+            .Run(it);
+    }
+
+    /// <summary>Asks whom of the forgotten he takes in, but for those who are with him already; then the rest happens.</summary>
+    static GamePlayEvent TakeIn(GamePlayEvent then)
+    {
+        var guests = PlayerManager.instancePlayer!.inventory.allItems.Select(it => it.item?.data?.Id);
+        AnswerItem[] answers = [.. Forgotten.ExceptBy(guests, it => it.Guest).Select(it => Answer(it.Words, Receive(0, it.Guest), then))];
+        return answers.Length == 0 ? then : Talk(Texts.CryptWithOurNameOnIt, "", Texts.UnderTheBricks, answers);
     }
 }
 

@@ -14,5 +14,5 @@ public static class GraveyardZones
     public static readonly Asset<ZoneConfig>
         Detective = Land.Zone(HeroType.Detective, chapter: 2, text: Texts.NobodysChurchyard, path: (7, 8), extra: (2, 3), secret: (1, 2)),
         Witch = Land.Zone(HeroType.Witch, chapter: 1, text: Texts.WhatTheParishForgot, path: (6, 8), extra: (2, 3), secret: (1, 2), moreLatecomers: 4),
-        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 1, text: Texts.EmptyPlot, path: (5, 7), extra: (2, 3), secret: (1, 2));
+        Ghoul = Land.Zone(HeroType.Ghoul, chapter: 1, text: Texts.EmptyPlot, path: (6, 8), extra: (2, 3), secret: (1, 2));
 }

@@ -15,8 +15,8 @@ public static class MansionZone
     /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, since somebody waits for them.</summary>
     public static string[] Inhabitants =>
     [
-        "testenemy", "detective", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady", "rat",
-        "ratgenerator", "wanderingunit",
+        "testenemy", "detective", "detectivebare", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady",
+        "rat", "ratgenerator", "wanderingunit",
         "environmentunit", "newlump", "newminislime", "newcultistmelee", "newcultistrifle", "newcultistshotgun", "newcultistflamethrower", "tentacle",
         "bossshoggoth", "bossshoggotheye", "bossshoggothmouth",
     ];
@@ -24,7 +24,7 @@ public static class MansionZone
     /// <summary>The sheets of things that it needs, in "world".</summary>
     public static string[] Furniture =>
     [
-        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "hud", "inlays", "landmarks", "lowerlight", "mansion",
+        "bits", "carpets", "catacombs", "centrepieces", "crypt", "doors", "effects", "hangings", "held", "hud", "inlays", "landmarks", "lowerlight", "mansion",
         "pellam", "shots", "statuses", "story", "tells", "traps", "treasure", "visuals",
     ];
 

@@ -34,6 +34,7 @@ public sealed class LookingGlass : Component
         image.Sprite = look;
         if (look == null) return;
         image.FlipX = !flip;
+        image.Held = PlayerManager.instancePlayer?.mainSprite.Held; // nobody else has a hand for it
         image.Colour = Glass with { A = 0.85f * Math.Clamp(1.6f * (1 - Math.Abs(side) / Width), 0, 1) };
         image.Object.LocalPosition = new(0.2f * side, 0.42f);
     }

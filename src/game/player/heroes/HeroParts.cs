@@ -25,7 +25,9 @@ static class HeroParts
         hero.mainSprite = it.AddStandingSprite();
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
-        hero.anim = it.Add(new Animator(new AnimationSet("creatures/" + sheet).WithActs(MeleeWeapon.SecondsToStrike, rests: false)));
+        hero.ownClips = Clips(sheet);
+        hero.bareClips = hero is GhoulPC ? hero.ownClips : Clips(sheet + "bare"); // he was born with nothing but nails
+        hero.anim = it.Add(new Animator(hero.ownClips));
         it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();
         it.Add<Resurrection>();
@@ -42,6 +44,8 @@ static class HeroParts
             Slot(0.1f, 1.1f, Direction2.Right)];
         it.Add(hero);
         it.Add<CoveredEdge>();
+
+        static AnimationSet Clips(string sheet) => new AnimationSet("creatures/" + sheet).WithActs(MeleeWeapon.SecondsToStrike, rests: false);
 
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public class RangedWeapon : Weapon
 {
-    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12;
+    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12, RoomToFall = 1;
 
     public event Action OnShootPerform = () => { };
     public event Action OnReloadStart = () => { };
@@ -129,13 +129,17 @@ public class RangedWeapon : Weapon
         OnShootPerform();
     }
 
-    /// <summary>Lets the picture jerk, the gamepad too, and what is really heavy throws the shooter back.</summary>
+    /// <summary>
+    /// Lets the picture jerk, the gamepad too, and what is really heavy throws the shooter back: but not against a wall, or he would be bitten by the door
+    /// that he has just come in by.
+    /// </summary>
     void Recoil(Vector2 way)
     {
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
         CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
         GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
-        if (power > HeavyShot) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
+        if (power <= HeavyShot || Physics.RayCast(Position, -way, RoomToFall, Layers.Wall | Layers.Border, near) > 0) return;
+        player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
     }
 
     /// <summary>

@@ -13,6 +13,9 @@ public abstract class WeaponParams
 
     public void Initialize(UnitStatsManager stats) => wielder = new(stats);
 
+    /// <summary>The name of its pictures in a hand; what heroes are born with is drawn with them.</summary>
+    public string? inHand;
+
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 

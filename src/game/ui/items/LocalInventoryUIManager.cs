@@ -98,6 +98,11 @@ public class LocalInventoryUIManager : Component, IScreenDisable
             back.ShowOwn(hand.isOccupied ? own : null);
     }
 
+    /// <summary>What a label tells of a slot: of an empty back, the weapon of his own that is seen there.</summary>
+    ItemSlot Seen(int slot) =>
+        allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { isOccupied: true, ownThing: { } own } hand }, { slot.isOccupied: false } back, ..]
+            && back.id == slot ? new() { ownThing = own, nameId = hand.nameId, descriptionId = hand.descriptionId } : inventory.allItems[slot];
+
     void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);
     void ReturnItem(int slot) => allItemSlots[slot].item?.ResetPositionAndSize();
 
@@ -165,7 +170,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     {
         if (!paranetCanvas.Enabled) return;
         SetActiveInfoWindow(true);
-        infoWindow.ShowInfo(inventory.allItems[slot]);
+        infoWindow.ShowInfo(Seen(slot));
     }
 
     public virtual void SetActiveInfoWindow(bool isActive)

@@ -140,7 +140,7 @@ public partial class Bullet
     /// <summary>Hurts a unit. Enemies take only what is meant for their race, or for all.</summary>
     protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
     {
-        if (IsHarmlessBody(collider)) return;
+        if (IsHarmlessBody(collider) || struck?.Add(target) == false) return;
         Sound(target.Get<UnitSFX>()?.woundSounds);
         float weight = 0;
         foreach (var damage in allDamage)

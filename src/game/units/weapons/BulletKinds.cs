@@ -45,16 +45,21 @@ public abstract class SpawnerBullet : Bullet
         int divider = 1, float ttlAfterCollision = 0)
     {
         float flight = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
+        HashSet<Unit>? struck = StrikesEachOnce ? [] : null;
         for (int i = 0; i < Pieces; i++)
         {
             var (angle, ahead) = Place(i);
-            Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle)
-                .Initialize(speed, flight, damage, specialEffects, Share(divider));
+            var piece = Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle);
+            piece.struck = struck;
+            piece.Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
 
     protected virtual int Pieces => bulletCount;
+
+    /// <summary>Whether only the first piece that meets somebody hurts him.</summary>
+    protected virtual bool StrikesEachOnce => false;
 
     /// <summary>How many parts the damage is divided into.</summary>
     protected virtual int Share(int divider) => divider * bulletCount;
@@ -74,10 +79,12 @@ public sealed class MultiBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
 }
 
-/// <summary>Shoots a ring, not quite round.</summary>
+/// <summary>Shoots a ring, not quite round. Each piece has the full damage, so nobody is hurt by two, however large he is.</summary>
 public sealed class CircleSpawnBullet : SpawnerBullet
 {
     public float radius, startingAngle;
+
+    protected override bool StrikesEachOnce => true;
 
     protected override (float, float) Place(int i) => (startingAngle + i * (360 / bulletCount), radius + Rng.Real(-0.25f, 0.25f));
 }

@@ -17,6 +17,9 @@ public sealed class MonsterSpawnPoint : Component
     /// <summary>The chapter before which nobody comes: so one room holds what a beginner can beat, and more for whoever comes last.</summary>
     public int fromChapter;
 
+    /// <summary>Whose list it asks, if not the zone's present one.</summary>
+    public ZoneMonstersList? company;
+
     /// <summary>The enemy whom a point of the type Special brings.</summary>
     public Template? specialEnemy;
 
@@ -45,8 +48,10 @@ public sealed class MonsterSpawnPoint : Component
             if (specialEnemy != null) myEnemy = room.AddEnemy(specialEnemy, Position);
             return;
         }
-        if (ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies is not { } list) return;
-        bool hasSingle = room.enemyList.Exists(other => Array.Exists(list.single, it => it.Prototype.Get<UnitEnemy>()!.GetType() == other.GetType()));
+        if ((company ?? ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies) is not { } list) return;
+        ZoneMonstersList[] lists = [list, .. ZoneManager.instance!.zoneConfig.zonePossibleMonsters];
+        Type[] strong = [.. lists.SelectMany(it => it.single).Select(it => it.Prototype.Get<UnitEnemy>()!.GetType())];
+        bool hasSingle = room.enemyList.Exists(it => strong.Contains(it.GetType()));
         Template[] free = [.. list.zonePossibleMonsters.Where(it => !hasSingle || !list.single.Contains(it))];
         Template[] fitting = [.. free.Where(Fits)];
         if (fitting.Length == 0) fitting = [.. free.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody

@@ -4,9 +4,9 @@ namespace LanternsBelow;
 public interface ITrouble;
 
 /// <summary>
-/// Lets more enemies come, since the noise was heard next door. Once half of those who are there have fallen, somebody knocks, and they come in by the doors
-/// that are furthest from the hero, so behind whoever backs away, but never beside him; and if they are many, not all at once, or nobody would see who strikes.
-/// Until then the fight is not over.
+/// Lets more enemies come, since the noise was heard next door: others than those who live here, so that no two fights of a chapter are alike. Once half of
+/// those who are there have fallen, somebody knocks, and they come in by the doors that are furthest from the hero, so behind whoever backs away, but never
+/// beside him; and if they are many, not all at once, or nobody would see who strikes. Until then the fight is not over.
 /// </summary>
 public sealed class SecondWave : Component
 {
@@ -19,6 +19,7 @@ public sealed class SecondWave : Component
 
     readonly List<Door> doors = [];
     Room room = null!;
+    ZoneMonstersList? neighbours;
     int before, amount; // how many there were, and how many are still outside
     float time;
 
@@ -34,7 +35,19 @@ public sealed class SecondWave : Component
         if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common))
             return null;
         if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
-        return room.Object.Add(new SecondWave { room = room, amount = Rng.Int(0, 2) + more + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }) });
+        return room.Object.Add(new SecondWave
+        {
+            room = room, neighbours = FindNeighbours(), amount = Rng.Int(0, 2) + more + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
+        });
+    }
+
+    static ZoneMonstersList? FindNeighbours()
+    {
+        var others = Array.FindAll(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it != ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies);
+        if (others.Length == 0) return null;
+        var neighbours = others[Rng.Int(0, others.Length)];
+        foreach (var it in neighbours.zonePossibleMonsters) it.Foresee();
+        return neighbours;
     }
 
     protected override void FirstFrame() => before = room.enemyList.Count; // whoever stood at the hero's door is gone by now
@@ -52,6 +65,7 @@ public sealed class SecondWave : Component
             var door = doors[number % doors.Count];
             if (Vector2.Distance(door.GetPlayerPosition(), Hero) < BesideHero) door = furthest;
             var point = newcomer.Instantiate<MonsterSpawnPoint>(PlaceOf(number++, door), parent: room.enemiesContainer);
+            point.company = neighbours;
             point.Spawn(room);
             if (point.myEnemy?.body is { Mass: > 1 }) places--; // a brute takes the place of two
         }

@@ -75,7 +75,8 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     {
         var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
         var lost = hero.playerStatsManager.reasonDeath.reason == DeathReasons.Mental ? UnitStat.Mind : UnitStat.Health;
-        int place = belt.FindIndex(it => it.item?.data is UsableItemData data && data.Gives(lost));
+        float Gift(ItemSlot slot) => (slot.item?.data as UsableItemData)?.Gift(lost) ?? 0;
+        int place = belt.MaxBy(Gift) is { } best && Gift(best) > 0 ? belt.IndexOf(best) : -1;
         unused.Object.Parent!.Active = place >= 0;
         if (place < 0) return;
         var device = GlobalInputManager.currentInputDeviceType;
