@@ -12,7 +12,7 @@ public static class DesertZones
     { bargains = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
 
     public static readonly Asset<ZoneConfig>
-        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 2),
+        Professor = Land.Zone(HeroType.Professor, chapter: 1, text: Texts.BorrowedTomb, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 1),
         Thief = Land.Zone(HeroType.Thief, chapter: 3, text: Texts.PharaohAtHome, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 1),
         Witch = Land.Zone(HeroType.Witch, chapter: 3, text: Texts.ManWithTheBook, path: (6, 7), extra: (3, 3), secret: (1, 2), moreLatecomers: 2);
 }
