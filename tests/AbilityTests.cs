@@ -64,6 +64,7 @@ public sealed class AbilityTests : FreshWorld
             Hero.playerStatsManager.ChangeMindValue(50 - Hero.playerStatsManager.mind.Value);
             Hero.playerStatsManager.ChangeEnergyValue(-5);
             Zone.isMapRevealed = false;
+            if (!Room.isLiveMonsters) Room.AddEnemy(DeadLight.Template, Room.center);
             int place = Hero.inventory.GetIndexOf(Hero.inventory.usableItems.Find(it => it.slotType == InventorySlotType.Belt)!);
             Hero.inventory.AddNewItem(new() { data = thing }, place);
             Hero.inventory.UseBeltSlot(0);
@@ -146,6 +147,14 @@ public sealed class AbilityTests : FreshWorld
     {
         Play();
         if (lowered is { } stat) Hero.playerStatsManager.AddStatValue(stat, -by);
+        return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
+    }
+
+    [TestCase("Ice Cart Bell", ExpectedResult = false, TestName = "nobody rings for an empty room")]
+    [TestCase("Bottled Overture", ExpectedResult = true, TestName = "but there is more in that bottle")]
+    public bool WithoutEnemies(string thing)
+    {
+        PlayAlone();
         return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
     }
 

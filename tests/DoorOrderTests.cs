@@ -64,11 +64,11 @@ public sealed class DoorOrderTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverShootsWhereHeHasComeInIsNotThrownAgainstTheDoor()
+    public void WhoeverShootsWhereHeHasComeInIsNotThrownAgainstTheDoor([Values(DoorOrientation.Top, DoorOrientation.Left)] DoorOrientation side)
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
-        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == DoorOrientation.Left && it.connectedDoor != null && !it.IsSecret());
+        var door = Zone.roomCatalog.SelectMany(it => it.allDoors).First(it => it.props.orientation == side && it.connectedDoor != null && !it.IsSecret());
         if (door.props.room != Here) Zone.JumpToRoom(door.props.room);
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Elephant Gun") });
         RemoveEnemies();
@@ -79,7 +79,7 @@ public sealed class DoorOrderTests : FreshWorld
         for (int i = 0; i < 180; i++)
         {
             RemoveEnemies();
-            Steps(1, Hands.Holding(Camera.Main!.ToPixel(Hero.Position + new Vector2(4, 0.5f)), Key.MouseLeft));
+            Steps(1, Hands.Holding(Camera.Main!.ToPixel(Hero.Position + new Vector2(4, -1.5f)), Key.MouseLeft));
         }
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(before));
     }

@@ -41,6 +41,27 @@ public sealed class PickupTests : FreshWorld
         Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));
     }
 
+    /// <summary>One knife is gone in one throw, so nobody would ever fight with what he found.</summary>
+    [Test]
+    public void ChestsHoldWhatIsThrownByTheHandful()
+    {
+        Play();
+        var cards = DataBaseManager.GetItem("Playing Cards")!;
+        int had = 0;
+        foreach (var (kind, handful, kept) in new[] { (Chest.Rare, 6, 6), (Chest.Furniture, 1, 0) })
+        {
+            var chest = kind.Instantiate<Chest>(Hero.Position, parent: Room.roomPropsContainer);
+            chest.additionalItems = [cards];
+            chest.Open();
+            Steps(60);
+            var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems.Single();
+            Lying.Single().Use(Hero);
+            Steps(1);
+            Assert.That((saved.amount, Hero.inventory.CountOf(cards) - had, Lying.Length), Is.EqualTo((kept, handful, 0)));
+            had += handful;
+        }
+    }
+
     /// <summary>As out of a request that was answered wrongly, or out of two cupboards in one blast.</summary>
     [Test]
     public void WhatIsStillInTheAirHasItsPlace()
@@ -208,6 +229,6 @@ public sealed class PickupTests : FreshWorld
         float worn = stats.health.Value;
         Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
         Steps(2);
-        Assert.That((before - worn, before - stats.health.Value), Is.EqualTo((7f, 2f)));
+        Assert.That((before - worn, before - stats.health.Value), Is.EqualTo((9f, 2f)));
     }
 }

@@ -63,11 +63,11 @@ public sealed class ThrownTests : FreshWorld
     }
 
     /// <summary>A knife with a charge is as sharp as the others.</summary>
-    [TestCase("Throwing Knives", ExpectedResult = 13f), TestCase("Exploding Cigar", ExpectedResult = 19f)]
+    [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 19.6f)]
     public float CharmsCountForWhatTheThiefThrows(string knives)
     {
         HeroTests.PlayAs(HeroType.Thief, knives);
-        foreach (string charm in (string[])["Paper Crown", "Box of Matches"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(charm) });
+        foreach (string charm in (string[])["Glass Heart", "Box of Matches"]) ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(charm) });
         var dummy = Dummy.InTheWay();
         Steps(2, HeroTests.Holding(Key.C));
         Steps(60, HeroTests.Holding());

@@ -41,7 +41,10 @@ public static class ZoneSaveHelper
         {
             Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },
             Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount, itemLocalPosition = place },
-            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, itemLocalPosition = place },
+            InventoryItem it => new()
+            {
+                typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0, itemLocalPosition = place
+            },
             _ => null,
         };
     }

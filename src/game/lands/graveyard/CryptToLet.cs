@@ -64,23 +64,23 @@ public static class CryptToLet
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
     /// <summary>
-    /// Lets out the ghoul who lives in the crypt. When he is dead Mr. Tull takes in one of the forgotten; then the crypt is saved as open, and he has his headstone.
+    /// Lets out the ghoul who lives in the crypt. When he is dead he takes in one of the forgotten. Then the crypt is saved as open, and his headstone is found.
     /// </summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
         lodger.alwaysSeePlayer = true;
-        lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(Do(() => TakeIn(All(opened, Register("His Own Headstone", "g1"))).Run(it.Get<CryptEntrance>()))))
-            .Run(it);
+        var left = TakeIn(it, All(opened, Register("His Own Headstone", "g1", after: 2)));
+        lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(left)).Run(it);
     }
 
     /// <summary>Asks whom of the forgotten he takes in, but for those who are with him already; then the rest happens.</summary>
-    static GamePlayEvent TakeIn(GamePlayEvent then)
+    static GamePlayEvent TakeIn(SceneObject it, GamePlayEvent then) => Do(() =>
     {
         var guests = PlayerManager.instancePlayer!.inventory.allItems.Select(it => it.item?.data?.Id);
         AnswerItem[] answers = [.. Forgotten.ExceptBy(guests, it => it.Guest).Select(it => Answer(it.Words, Receive(0, it.Guest), then))];
-        return answers.Length == 0 ? then : Talk(Texts.CryptWithOurNameOnIt, "", Texts.UnderTheBricks, answers);
-    }
+        (answers.Length == 0 ? then : Talk(Texts.CryptWithOurNameOnIt, "", Texts.UnderTheBricks, answers)).Run(it.Get<CryptEntrance>());
+    });
 }
 
 /// <summary>A tomb whose keyhole asks who is there. At the right answer its doors are gone.</summary>

@@ -108,8 +108,10 @@ public sealed class SpoonTea : Component
     void Take(SceneObject spoon)
     {
         SoundManager.PlayAt("effects/spoon", spoon.Position);
-        Line(Texts.OneItHasAName + taken++).Run(this);
-        if (!hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false }) Miss(spoon.Position);
+        bool isSeen = !hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
+        if (!isSeen || !isWarned) Line(Texts.OneItHasAName + taken).Run(this); // when they stand up, they have the word
+        taken++;
+        if (isSeen) Miss(spoon.Position);
         if (taken < Spoons) return;
         Register("Hotel Silver", "t1", after: hasLeft ? 2.5f : 4.5f).Run(this);
         if (!hasLeft) All(Find(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public class RangedWeapon : Weapon
 {
-    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12, RoomToFall = 1;
+    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12, RoomToFall = 0.6f;
 
     public event Action OnShootPerform = () => { };
     public event Action OnReloadStart = () => { };
@@ -20,6 +20,7 @@ public class RangedWeapon : Weapon
     protected float directionAngle;
 
     static RayHit[] near = new RayHit[16];
+    static Collider[] behind = new Collider[1];
 
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
@@ -138,7 +139,7 @@ public class RangedWeapon : Weapon
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
         CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
         GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
-        if (power <= HeavyShot || Physics.RayCast(Position, -way, RoomToFall, Layers.Wall | Layers.Border, near) > 0) return;
+        if (power <= HeavyShot || Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0) return;
         player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
     }
 

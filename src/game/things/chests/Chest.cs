@@ -136,9 +136,12 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         List<SceneObject> loot = [];
         if (moneyAmount > 0) loot.Add(ChestItemUtility.MakeMoney(moneyAmount));
         if (intelligenceAmount > 0) loot.Add(ChestItemUtility.MakeIntelligence(intelligenceAmount));
-        loot.AddRange(additionalItems.Select(it => ChestItemUtility.MakeItem(it.Id)));
+        loot.AddRange(additionalItems.Select(it => ChestItemUtility.MakeItem(it.Id, AmountOf(it))));
         return loot;
     }
+
+    /// <summary>What is thrown lies in a real chest by the handful, or it would be gone after one throw.</summary>
+    int AmountOf(ItemData item) => type != ChestType.Furniture && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
 
     void ShowOpenState()
     {

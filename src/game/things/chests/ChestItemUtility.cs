@@ -3,10 +3,11 @@ namespace LanternsBelow;
 /// <summary>Makes what can lie on a floor. Whoever makes it lays it down.</summary>
 public static class ChestItemUtility
 {
-    public static SceneObject MakeItem(string itemId)
+    public static SceneObject MakeItem(string itemId, int amount = 1)
     {
         var made = InventoryItem.DroppableItem.Instantiate<InventoryItem>();
         made.itemId = itemId;
+        made.amount = amount;
         made.Initialize();
         return made.Object;
     }

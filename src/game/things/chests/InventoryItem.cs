@@ -6,6 +6,10 @@ public sealed class InventoryItem : PickableObject
     public static readonly Template DroppableItem = Make<InventoryItem>("DroppableItem", "pick_up", () => Glitter.White);
 
     public string itemId = "";
+
+    /// <summary>How many lie there in a heap, to be taken at once.</summary>
+    public int amount = 1;
+
     public LocalInventoryItem? item { get; private set; }
 
     public void Initialize()
@@ -18,8 +22,11 @@ public sealed class InventoryItem : PickableObject
 
     protected override string? Take()
     {
-        if (item?.data is not { } data || !ItemActionManager.TryAddItem(item)) return null;
-        string name = LocalizationManager.GetText(data.nameId), effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
+        if (item?.data is not { } data) return null;
+        int lying = amount;
+        while (amount > 0 && ItemActionManager.TryAddItem(lying == 1 ? item : new() { data = data })) amount--;
+        if (amount > 0) return null; // the rest stays
+        string name = LocalizationManager.GetText(data.nameId) + (lying > 1 ? $" ×{lying}" : ""), effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
         name = ItemTable.RarityOf(data) switch
         {
             Rarity.Rare => ColorHelper.ColorText("#66b38e", name),

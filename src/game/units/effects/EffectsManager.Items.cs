@@ -126,6 +126,11 @@ public sealed partial class EffectsManager
             Say(Texts.ThatWouldBeTheEnd);
             return false;
         }
+        if (IsForEnemies(usable) && ZoneManager.instance is not { actualRoom.isLiveMonsters: true })
+        {
+            Say(Texts.NothingHappens);
+            return false;
+        }
         int refusal = 0;
         foreach (var slot in usable.effects)
         {
@@ -137,6 +142,10 @@ public sealed partial class EffectsManager
         Say(refusal);
         return false;
     }
+
+    /// <summary>Tells whether a thing does something to all enemies in the room, and nothing that he might want besides.</summary>
+    static bool IsForEnemies(UsableItemData usable) =>
+        usable.events.Exists(it => it is RoomEffectEvent) && !usable.events.Exists(it => it is ChangePlayerStatsEvent);
 
     int ReasonAgainst(EffectFactory effect) => effect switch
     {
