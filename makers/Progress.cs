@@ -1,14 +1,17 @@
 namespace Makers;
 
-/// <summary>Tells how far a long work is. A build hides what its tools write, so this goes past it, into the terminal's line below the build's own.</summary>
+/// <summary>
+/// Tells how far a long work is. A build hides what its tools write, so this goes past it, into the terminal's line below the build's own.
+/// Who works while somebody plays is asked to be quiet.
+/// </summary>
 public sealed class Progress : IDisposable
 {
     /// <summary>So much of the line is one maker's; who works beside him begins after it.</summary>
-    public const int Width = 34;
+    public const int Width = 26;
 
     readonly string what;
     readonly int all, column;
-    readonly StreamWriter? terminal = Console.IsOutputRedirected ? Open() : null;
+    readonly StreamWriter? terminal = Environment.GetEnvironmentVariable("MAKERS_QUIET") == null ? Open() : null;
     int done = -1;
 
     public Progress(string what, int all, int column = 1)

@@ -125,4 +125,10 @@ public sealed class HelperTests : FreshWorld
         Assert.That((Find(1920, 1080), Find(1920, 1200)), Is.EqualTo((1, 0)));
         int Find(int width, int height) => LanternsBelow.Options.GraphicSettingData.GetIndexResolutionOfSize(screens, width, height);
     }
+
+    [TestCase("Brazir", ExpectedResult = ". Perhaps Brazier?", TestName = "whoever misspelt a name is told the right one")]
+    [TestCase("cold_rom", ExpectedResult = ". Perhaps catacombs/cold_room?", TestName = "also without its path")]
+    [TestCase("chest", ExpectedResult = ". Perhaps Chest, RareChest?", TestName = "a word tells all that hold it")]
+    [TestCase("Gondola", ExpectedResult = "", TestName = "and nothing is said of what is like no other")]
+    public string Misspelt(string name) => Misspelling.Hint(name, ["RareChest", "Brazier", "catacombs/cold_room", "catacombs/box_room", "Chest", "RareChest"]);
 }

@@ -21,6 +21,8 @@ static class LateWork
         isAllReady = isHouseReady && !IsLeft("backgrounds/");
         if (!isAllReady) Scene.IsNextReady = IsNextReady;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => End();
+        if (waits && !isAllReady) Console.Error.WriteLine("First all pictures are drawn and all sounds but music made. That takes minutes, once.");
+        if (!waits) Environment.SetEnvironmentVariable("MAKERS_QUIET", "yes");
         var work = new Thread(() =>
         {
             int others = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);

@@ -4,7 +4,8 @@ using LanternsBelow;
 using LanternsBelow.Localization;
 
 /// <summary>
-/// Plays the game by a text file, one order a line, as fast as it can. Places are pixels of a shot, from its upper left corner.
+/// Plays the game by a text file, one order a line, as fast as it can. Nothing is there before the first `begin`, `room` or `scene`.
+/// Places are pixels of a shot, from its upper left corner.
 /// <code>
 /// hold D W 60        holds keys for 60 frames; PadAction1 and the like are the gamepad's
 /// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, for 60 frames or until the hero is hurt; with Rat among the keys, on the nearest Rat
@@ -220,6 +221,7 @@ sealed partial class Script(Window window)
         var zones = StoryController.currentStory!.caseData.zoneList;
         if (zone != null)
         {
+            if (ZonesManager.GetZoneOfName(zone) == null) throw new ArgumentException("there is no such zone");
             zones.isSaveZone = false;
             zones.cacheCurrentZone = zone;
             zones.currentChapter = Math.Max(0, Array.FindIndex(ZonesManager.database.zonesResources, it => it.name == zone));
@@ -239,13 +241,14 @@ sealed partial class Script(Window window)
 
     static void Spawn(string enemy, string? place)
     {
-        var template = Assets.Load<Template>("Enemies/" + enemy) ?? throw new ArgumentException("there is no such enemy");
+        var template = Assets.Load<Template>("Enemies/" + enemy) ?? throw new ArgumentException("there is no such enemy"
+            + Misspelling.Hint(enemy, Assets.Templates.Where(it => it.Path.StartsWith("Enemies/")).Select(it => it.Name)));
         Room.AddEnemy(template, place?.Split(',') is [var x, var y] ? Room.Position + new Vector2(Number(x), Number(y)) : Room.GetRandomPoint());
     }
 
     static void Give(string item)
     {
-        if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing");
+        if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing" + Misspelling.Hint(item, ItemTable.Items.Select(it => it.Name)));
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item) });
     }
 

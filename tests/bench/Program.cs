@@ -21,7 +21,7 @@ if (args is ["alone", var only])
     return;
 }
 // There may be neither a screen nor a sound card
-foreach (var (variable, instead) in new[] { ("SDL_VIDEODRIVER", "offscreen"), ("SDL_AUDIODRIVER", "dummy"), ("ALSOFT_DRIVERS", "null") })
+foreach (var (variable, instead) in new[] { ("SDL_VIDEODRIVER", "offscreen"), ("SDL_AUDIODRIVER", "dummy") })
     if (Environment.GetEnvironmentVariable(variable) == null) Environment.SetEnvironmentVariable(variable, instead);
 foreach (var (name, _) in all)
     if (args.Length == 0 || args.Contains(name))

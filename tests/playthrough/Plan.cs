@@ -211,7 +211,7 @@ sealed record Plan
                 ["width", var it] => plan with { Width = int.Parse(it) },
                 ["from", var it] => plan with { From = int.Parse(it) },
                 ["every", var it] => plan with { Every = int.Parse(it) },
-                _ => throw new ArgumentException(word),
+                _ => throw new ArgumentException($"\"{word}\" is none of these."),
             };
         return plan;
     }

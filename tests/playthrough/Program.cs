@@ -8,7 +8,7 @@ try
 }
 catch (Exception e) when (e is ArgumentException or FormatException)
 {
-    Console.WriteLine($"{e.Message}\n{Plan.Help}");
+    Console.WriteLine(args is ["help"] ? Plan.Help : $"{Plan.Help}\n\n{e.Message}");
     return 2;
 }
 Assets.Register(typeof(Scenes).Assembly);

@@ -17,6 +17,8 @@ public static class Sheets
     static readonly (Sheet Sheet, string Recipe)[] all =
         [.. from it in Declared.All<Sheet>() orderby it.It.Name select (it.It, $"{nameof(SheetWriter)}. {nameof(World.Workshop)}. {nameof(Numbers)}. {it.By.Name}.")];
 
+    public static bool Has(string name) => all.Any(it => it.Sheet.Name == name);
+
     /// <summary>Returns the sheets that can wait: neither seen in the menu nor ever drawn.</summary>
     public static string[] Later() =>
         [.. all.Select(it => it.Sheet).Where(it => it.Last.StartsWith(Path.Combine("pictures", "world")) && it.Name != "items" && !File.Exists(Path.Combine(Content, it.Last)))
@@ -32,7 +34,7 @@ public static class Sheets
         Sheet[] wanted = [.. stale.Where(it => isAsked(it.Name))];
         List<string> done = [.. all.Zip(now).Where(it => !stale.Contains(it.First.Sheet)).Select(it => it.Second)];
         File.WriteAllLines(notes, done); // whoever is ended while he draws leaves half a picture
-        using var progress = new Makers.Progress("pictures", wanted.Length);
+        using var progress = new Makers.Progress("pictures", wanted.Length, 2 * Makers.Progress.Width + 1);
         Parallel.ForEach(wanted, it =>
         {
             it.Write(Content);

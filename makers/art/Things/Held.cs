@@ -23,6 +23,7 @@ public static class Held
         "Drum Gun" or "Night Editor" or "Half Rocket" or "Ash Chainsaw" => (-.2f, .9f),
         "Hazel Switch" or "Besom" or "Weather Vane" or "Crowbar" or "Sword Umbrella" or "Bell Clapper" or "Clock Hand" => (-.35f, .9f),
         "Trolley Pole" or "Sextons Spade" => (-.3f, 1.2f),
+        "Second Storey Hooks" => (-.35f, 1.05f),
         "Advent Wreath" or "Parish Hymnal" or "Her Own Rope" or "Turnip Lantern" or "Corn Doll" or "Constances Candle" => (-.3f, .75f),
         "Gate Leaf" => (-.3f, .95f),
         "White Gloves" or "Borrowed Dentures" => (-.2f, .5f),

@@ -63,9 +63,7 @@ public static class CryptToLet
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>
-    /// Lets out the ghoul who lives in the crypt. When he is dead he takes in one of the forgotten. Then the crypt is saved as open, and his headstone is found.
-    /// </summary>
+    /// <summary>Lets out the ghoul who lives in the crypt. When that one is dead, Mr. Tull takes in one of the forgotten, and finds his headstone.</summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));

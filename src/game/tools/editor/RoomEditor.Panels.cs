@@ -92,7 +92,7 @@ public sealed partial class RoomEditor
         shownFolder = Folder;
         templates.Clear();
         usual = [.. RoomFiles.All.Where(it => it.StartsWith(Folder, StringComparison.Ordinal))
-            .SelectMany(it => new RoomText(File.ReadAllText(RoomFiles.PathOf(it))).Things)
+            .SelectMany(it => new RoomText(RoomFiles.Read(it)).Things)
             .Where(it => RoomText.Lists.Contains(it.List)).GroupBy(it => it.Name).OrderByDescending(it => it.Count()).Select(it => it.Key)];
         FillList();
     }

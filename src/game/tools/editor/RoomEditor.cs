@@ -44,7 +44,7 @@ public sealed partial class RoomEditor : Component
 
     void Open(string room)
     {
-        RoomText read = new(File.ReadAllText(RoomFiles.PathOf(room)));
+        RoomText read = new(RoomFiles.Read(room));
         config = RoomFile.Read(room, read.Text);
         this.room = room;
         text = read;

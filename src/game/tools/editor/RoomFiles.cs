@@ -5,6 +5,9 @@ public static class RoomFiles
 {
     public static string PathOf(string room) => Assets.FullPath($"rooms/{room}.json");
 
+    public static string Read(string room) => File.Exists(PathOf(room)) ? File.ReadAllText(PathOf(room))
+        : throw new InvalidDataException($"There is no file {PathOf(room)}{Misspelling.Hint(room, All)}");
+
     /// <summary>Writes a file beside the old one, which it then replaces: whoever is cut off has lost nothing.</summary>
     public static void Write(string room, string text)
     {
@@ -28,7 +31,7 @@ public static class RoomFiles
     {
         foreach (string room in All)
         {
-            RoomText text = new(File.ReadAllText(PathOf(room)));
+            RoomText text = new(Read(room));
             if (text.Rename(old, name) == 0) continue;
             Write(room, text.Text);
             yield return room;

@@ -31,6 +31,7 @@ public sealed class RoomTrial : Component
     {
         ZoneManager.debugZone = "_EditorRoomTest";
         ZoneManager.isRoomTestScene = true;
+        TestZones.room = room.id; // players' copies lack the usual one
         TestZones.RoomTest.Value.rooms = [room];
         Scene.Load("Gameplay");
     }

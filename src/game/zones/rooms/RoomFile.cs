@@ -28,14 +28,14 @@ public static partial class RoomFile
 
     public static RoomConfig Read(string id)
     {
-        string path = Assets.FullPath($"rooms/{id}.json");
+        string text = RoomFiles.Read(id);
         try
         {
-            return Read(id, File.ReadAllText(path));
+            return Read(id, text);
         }
         catch (Exception e) // a damaged file can break in any way
         {
-            throw new InvalidDataException($"The room {path} cannot be read: {e.Message}", e);
+            throw new InvalidDataException($"The room {RoomFiles.PathOf(id)} cannot be read: {e.Message}", e);
         }
     }
 
@@ -156,7 +156,7 @@ public static partial class RoomFile
         var all = Matches(room, name);
         if (all.Length == 1) return all[0];
         if (all.Length > 1) Log.Error($"Room {room}: \"{name}\" may be {string.Join(" or ", all.Select(it => it.Path))}; write the whole path");
-        else Log.Error($"Room {room}: there is no template \"{name}\"");
+        else Log.Error($"Room {room}: there is no template \"{name}\"{Misspelling.Hint(name, Assets.Templates.Select(it => it.Name))}");
         return null;
     }
 

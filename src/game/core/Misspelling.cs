@@ -1,0 +1,33 @@
+namespace LanternsBelow;
+
+/// <summary>Helps whoever wrote a name that nobody has.</summary>
+public static class Misspelling
+{
+    const int Most = 8;
+
+    /// <summary>Returns which names he may have meant: those that hold his word or, without any, the one that ends in nearly the same letters. "" if all are far from it.</summary>
+    public static string Hint(string name, IEnumerable<string> names)
+    {
+        string[] all = [.. names.Distinct()], near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(Most)];
+        if (near.Length == 0 && all.MinBy(it => DistanceToEnd(name, it)) is { } best && DistanceToEnd(name, best) <= name.Length / 3) near = [best];
+        return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";
+    }
+
+    /// <summary>Counts the letters to add, drop or change, until a path ends in that name.</summary>
+    static int DistanceToEnd(string one, string path)
+    {
+        string other = one.Contains('/') ? path : path[(path.LastIndexOf('/') + 1)..];
+        int[] row = [.. Enumerable.Range(0, other.Length + 1)];
+        for (int i = 0; i < one.Length; i++)
+        {
+            int corner = row[0]++;
+            for (int j = 0; j < other.Length; j++)
+            {
+                int changed = corner + (char.ToUpperInvariant(one[i]) == char.ToUpperInvariant(other[j]) ? 0 : 1);
+                corner = row[j + 1];
+                row[j + 1] = Math.Min(changed, 1 + Math.Min(corner, row[j]));
+            }
+        }
+        return row[^1];
+    }
+}

@@ -1,0 +1,42 @@
+using LanternsBelow;
+
+/// <summary>Whoever falls is shown who hurt him.</summary>
+public sealed class AssailantTests : FreshWorld
+{
+    [Test]
+    public void TheHeroKnowsWhoHurtHimMost()
+    {
+        var (rat, giant) = (MeetEnemy("Enemies/Rat", new(5, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/FatZombie")!, Room.center));
+        foreach (var enemy in (UnitEnemy[])[rat, giant, rat]) enemy.meleeWeapon.AttackUnit(Hero, enemy.meleeParams);
+        Assert.That(Hero.assailants.Pictures, Is.EqualTo(new[] { giant.spriteRenderer.Sprite, rat.spriteRenderer.Sprite }));
+    }
+
+    [TestCase("NewCultistMage"), TestCase("SerpentMage"), TestCase("WitchEnemy")]
+    public void TheHeroKnowsWhoCastASpellAtHim(string kind)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(4, 0));
+        Until(() => enemy.currentState is MageCast, "somebody casts");
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose it was", 20);
+    }
+
+    [TestCase("MagicCreature"), TestCase("ProfessorEnemy")]
+    public void TheHeroKnowsWhoShotHim(string kind)
+    {
+        MeetEnemy("Enemies/" + kind, new(5, 0));
+        Until(() => Hero.assailants.Pictures.Any(), "he knows whose shot it was", 60);
+    }
+
+    /// <summary>Or he would blame the last one who bit him.</summary>
+    [TestCase("Traps/NeedleTrap"), TestCase("Traps/StoneTrap"), TestCase("Traps/FireTrap"), TestCase("Traps/ExplosiveBarrel"), TestCase("Traps/TentacleTrap")]
+    [TestCase("Props/Hoist"), TestCase("Effects/Icicle")]
+    public void TheHeroKnowsWhatHurtHim(string thing)
+    {
+        PlayAlone();
+        var it = RoomContentTests.Put(thing, default);
+        Hero.Position = it.Position + (it.Get<Falls>()?.area.Centre ?? default);
+        it.Get<ExplosiveItem>()?.Explode();
+        it.Get<Falls>()?.Fall();
+        Until(() => Hero.playerStatsManager.health.Value < Hero.playerStatsManager.healthLimit.Value, "it hurts him");
+        Assert.That(Hero.assailants.Pictures.Count(), Is.EqualTo(1));
+    }
+}
