@@ -12,6 +12,7 @@ public static class Masters
         it.Get<FXEventSystem>()!.tintStrength = 0.25f; // he burns for half of his fight, and stays who he is
         it.Add(new DrawHealthUI { property = bar });
         it.Add<Foresight>();
+        it.Add<MastersPurse>();
     }
 
     /// <summary>Divides his fight into parts; each begins when his health has fallen to a share, and he shines more with each.</summary>

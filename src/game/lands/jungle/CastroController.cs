@@ -35,6 +35,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         scene.castroBody.Add(new SpriteOrder { sortingOrderTweak = 18 });
         scene.castroBody.Add(new Flickering { pictures = sits, order = [0, 0, 1, 1, 2, 2, 1, 1], picturesPerSecond = 4 });
         scene.castroCameraAnchor = scene.lockerDoor.waitsFor = porch;
+        porch.Add(new Glance { words = Texts.OldCastro });
 
         scene.marsh = it.AddChild("Marsh", new(5.2f, 6.5f));
         scene.marsh.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/marsh_0"), SortingLayer = Sorting.Player });

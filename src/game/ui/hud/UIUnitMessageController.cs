@@ -161,6 +161,7 @@ public sealed class UIUnitMessageController : Component
             if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
                 threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
         FloorSign.AddSeen(threats);
+        if (room.isLiveMonsters && UIUseHint.Inst?.ThingArea is { } thing) threats.Add(thing); // it may be what wins the fight
     }
 
     void AddSlots(EquipBar bar)

@@ -22,6 +22,10 @@ public sealed class UIUseHint : Component
     /// <summary>The area that it covers on the screen, if anything.</summary>
     public Bounds? Area => cap.Object.Active ? cap.Area : null;
 
+    /// <summary>The area of the thing itself.</summary>
+    public Bounds? ThingArea => cap.Object.Active && (shown as Component)?.Get<SpriteOutline>()?.source is { Bounds: var thing }
+        ? new(Canvas.FromWorld(thing.Min), Canvas.FromWorld(thing.Max)) : null;
+
     Rect cap = null!;
     IInteractiveItem? shown;
     float height, lift;
