@@ -172,6 +172,8 @@ public sealed class BossTests : FreshWorld
         Assert.That((Hit(), tap.isActivate), Is.EqualTo((40f, true)));
         Steps(660);
         Assert.That((Hit(), tap.isActivate), Is.EqualTo((1f, false)));
+        for (int i = 0; i < 8; i++) Hit();
+        Assert.That(Scene.All<UIUnitMessage>().Select(it => it.textView.Text), Has.Some.Contains("gas taps"), "whoever shoots on in the dark");
     }
 
     [Test]

@@ -66,6 +66,27 @@ public sealed class HudTests : FreshWorld
         Assert.That((Change(-3), Change(3)), Is.EqualTo(((true, true), (false, false))));
     }
 
+    /// <summary>It costs him the health that it gave.</summary>
+    [Test]
+    public void WhoeverTakesOffAWaistcoatIsNotWounded()
+    {
+        PlayAlone();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
+        Steps(2);
+        var health = Hero.playerStatsManager.health;
+        Hero.playerStatsManager.ChangeHealthValue(3);
+        Steps(60);
+        float before = health.Value;
+        Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
+        bool isRed = false;
+        for (int i = 0; i < 5; i++)
+        {
+            Steps(1);
+            isRed |= Hud<UIDangerView>().edges[0].Enabled;
+        }
+        Assert.That((before - health.Value, isRed), Is.EqualTo((3f, false)));
+    }
+
     /// <summary>Keys are bound anew and minds are lost between two looks at the same page.</summary>
     [Test]
     public void AScreenThatComesAgainShowsHowThingsAreNow()

@@ -342,6 +342,21 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Grid<UIInventoryPlayer>().infoWindow.description.Text, Is.EqualTo(said));
     }
 
+    [Test]
+    public void TheHerosOwnWeaponIsNamedWhereItIsShown()
+    {
+        Play();
+        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Police Special") });
+        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
+        Steps(3);
+        var pockets = Grid<UIInventoryPlayer>();
+        pockets.allItemSlots[1].Select();
+        string behind = pockets.infoWindow.nameItem.Text;
+        Pockets.RemoveItem(0);
+        pockets.allItemSlots[0].Select();
+        Assert.That(behind, Is.EqualTo(pockets.infoWindow.nameItem.Text));
+    }
+
     /// <summary>Somebody plays with the shelves, quickly and at random.</summary>
     [Test]
     public void NothingIsLostOrDoubled([Range(1, 3)] int seed)

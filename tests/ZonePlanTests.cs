@@ -197,6 +197,20 @@ public sealed class ZonePlanTests : FreshWorld
             }
     }
 
+    /// <summary>Chance alone leaves every eighth churchyard without one.</summary>
+    [Test]
+    public void EveryChapterHoldsAWeapon()
+    {
+        for (int seed = 1; seed <= 20; seed++)
+        {
+            ZoneGenerator.useSeed = seed;
+            Rng.Seed(seed);
+            Play("Graveyard_Witch");
+            Assert.That(Zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems), Has.Some.InstanceOf<WeaponData>(), $"seed {seed}");
+            StartAgain();
+        }
+    }
+
     static RoomConfig Layered(int layer, bool must = false) => new() { roomName = "Test", layer = layer, spawnPriority = must ? 1 : 0 };
 
     [TestCase("1 2 3", 3, "1, 1, 1")]

@@ -46,13 +46,18 @@ public static class LooseThings
         }),
 
         /// <summary>A shelf that nobody has fixed to the wall: enough blows make it fall on whoever stands before it.</summary>
-        LooseShelf = new("Catacombs/LooseShelf", it => Props.Shelf.Loose(new(0, 0.7f), new(1.8f, 1.4f), () => new()
+        LooseShelf = new("Catacombs/LooseShelf", it => LoosenShelf(it, damage: 12)),
+
+        /// <summary>A shelf full of jars, which can be pulled down as well. Even a master feels it.</summary>
+        JarShelf = new("Catacombs/JarShelf", it =>
         {
-            rope = 5, warning = 0.7f, area = new(new(-1.1f, -2), new(1.1f, -0.2f)), becomes = () => FallenShelf!,
-            effects = [EffectWords.Read("Physical 12"), EffectWords.Read("Stun 100~2")],
-            toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
-            cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
-        }).Extend(it));
+            LoosenShelf(it, damage: 35);
+            var shelf = it.Get<Falls>()!;
+            shelf.isUsable = true;
+            shelf.rope = 12; // stray shots leave it standing
+            shelf.warning = 0.5f;
+            it.Add<SpriteOutline>();
+        });
 
     public static readonly Template
         /// <summary>An organ that can be played in a fight: all enemies stand still for the hymn.</summary>
@@ -104,6 +109,14 @@ public static class LooseThings
             CatacombsProps.DryCistern.Extend(it);
             it.Add<Pit>();
         });
+
+    static void LoosenShelf(SceneObject it, float damage) => Props.Shelf.Loose(new(0, 0.7f), new(1.8f, 1.4f), () => new()
+    {
+        rope = 5, warning = 0.7f, area = new(new(-1.1f, -2), new(1.1f, -0.2f)), becomes = () => FallenShelf,
+        effects = [EffectWords.Read(FormattableString.Invariant($"Physical {damage}")), EffectWords.Read("Stun 100~2")],
+        toHero = [EffectWords.Read("Physical 4"), EffectWords.Read("Stun 100~1")],
+        cutSounds = AudioClip.LoadTakes("effects/creak"), sounds = AudioClip.LoadTakes("effects/shelf_fall"),
+    }).Extend(it);
 
     static readonly Template FallenShelf = new("Catacombs/FallenShelf", it => it.Add(new SpriteRenderer
     {

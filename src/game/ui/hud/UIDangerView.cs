@@ -19,7 +19,7 @@ public sealed class UIDangerView : Component
     public AudioClip[] heartbeat = AudioClip.LoadTakes("effects/heartbeat");
 
     UnitStatContainer? health, limit;
-    float last = float.MaxValue, blow;
+    float last = float.MaxValue, lastLimit, blow;
     double nextBeat, calm;
 
     public static void Build(SceneObject above) => above.Add(new UIDangerView { edges = above.AddEdges("wound") });
@@ -33,12 +33,13 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        if (now < last - 0.5f)
+        if (now < last - 0.5f && limit.Value >= lastLimit) // else he has only taken off a waistcoat
         {
             blow = 1;
             calm = Time.Now + FrightSeconds;
         }
         last = now;
+        lastLimit = limit.Value;
         blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
         if (share is > 0 and < Near && Time.Now > nextBeat)
         {

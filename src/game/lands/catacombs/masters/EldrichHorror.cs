@@ -7,6 +7,9 @@ public sealed class EldrichHorror : SpittingMaster
 {
     const float LeastVisible = 0.2f;
 
+    /// <summary>So many hits are lost in the dark before somebody says so.</summary>
+    const int Patience = 8;
+
     public static readonly Template Template = new("Enemies/TheCreditor", it =>
     {
         it.AddMaster(new EldrichHorror
@@ -24,6 +27,7 @@ public sealed class EldrichHorror : SpittingMaster
     });
 
     public float roarChance = 15;
+    int inVain;
 
     protected override UnitState MakeRage() =>
         new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/shoggoth_roar"), roarChance, needShake: true);
@@ -39,9 +43,13 @@ public sealed class EldrichHorror : SpittingMaster
         };
     }
 
-    /// <summary>Limits each blow to one point of damage while he is invisible.</summary>
-    public override void SetDamage(Damage damage, Vector2 hitPoint) =>
-        base.SetDamage(spriteRenderer.Colour.A < LeastVisible ? damage.With(damage.method, Math.Min(1, damage.value)) : damage, hitPoint);
+    /// <summary>Limits each blow to one point of damage while he is invisible. Whoever goes on all the same is told what would help.</summary>
+    public override void SetDamage(Damage damage, Vector2 hitPoint)
+    {
+        bool isSeen = spriteRenderer.Colour.A >= LeastVisible;
+        if (!isSeen && ++inVain == Patience) Tale.Line(Texts.NothingCountsInTheDark).Run(this);
+        base.SetDamage(isSeen ? damage : damage.With(damage.method, Math.Min(1, damage.value)), hitPoint);
+    }
 }
 
 /// <summary>Decides how much is seen of the Creditor: he fades in when somebody makes light, and stays visible when he is dead.</summary>
