@@ -63,7 +63,7 @@ sealed class Explorer(Journal journal)
         {
             Door way => Through(way, hero, fingers),
             IInteractiveItem thing => Use(thing, hero, fingers),
-            SaveRoomLegendaryPortal door when spent % 240 > 180 => walker.To(door.Position - new Vector2(0, 3), hero.Position), // whoever did not dare goes in once more
+            SaveRoomLegendaryPortal door when spent % 240 > 120 => walker.To(door.Position - new Vector2(0, 3), hero.Position), // whoever did not dare goes in once more
             SaveRoomLegendaryPortal door => walker.To(door.portalFX.Position, hero.Position),
             Component exit => walker.To(exit.Position, hero.Position),
             _ => default,

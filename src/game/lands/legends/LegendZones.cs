@@ -9,10 +9,10 @@ public static class LegendZones
     /// </summary>
     static readonly float[]
         reef = [0.66f, 1.22f, 0.8f, 1.36f, 1.02f],
-        hall = [0.97f, 1.38f, 1.28f, 1.6f, 1.85f],
-        wood = [0.86f, 1.38f, 0.54f, 1.22f, 0.7f],
+        hall = [0.7f, 1.25f, 0.95f, 1.3f, 1.4f],
+        wood = [0.98f, 1.55f, 0.62f, 1.28f, 0.7f],
         stage = [1.13f, 1.2f, 1.15f, 1.18f, 1.08f],
-        bars = [1.32f, 1.53f, 0.69f, 1.75f, 0.73f];
+        bars = [1.5f, 1.53f, 0.7f, 1.75f, 0.73f];
 
     public static readonly Asset<ZoneConfig>
         Dagon = Night("Legend_Dagon", Texts.LongCall, "long_call", "long_call", reef, "Innsmouth"),

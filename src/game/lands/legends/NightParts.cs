@@ -15,7 +15,7 @@ static class NightParts
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {
-            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -11,
+            bossType = who, playerLoseEvent = night.playerDie, mindDamage = -10,
             firstDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItTurnsYourMemories, Answer(Texts.IKnowWhoIAm)),
             secondDialogue = Talk(Texts.SomethingReadsYou, "", Texts.ItFindsNothingItCanUse, Answer(Texts.IKnowWhoIAm)),
         });

@@ -12,9 +12,9 @@ public sealed class SerpentBig : UnitEnemy
         it.AddMaster(new SerpentBig
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
-            enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 24),
+            enemyBaseStats = new(health: 720, movementSpeed: 2.4f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 1.2f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 0.5f, minShootRange = 3 },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.3f)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
         it.AddPhases(Lease, 2 / 3f, 1 / 3f);

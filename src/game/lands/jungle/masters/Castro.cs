@@ -17,7 +17,7 @@ public sealed class Castro : UnitEnemy
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 740, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 1.15f, atkRange = 1.1f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 1.15f, atkRange = 1.1f },
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class RedWheel : Component
 {
     const float Reach = 1.7f, TimeNeeded = 8, SlugInterval = 3, PictureTime = 0.15f;
-    const int MostSlugs = 3;
+    const int MostSlugs = 2;
 
     static readonly Colour running = new(0.5f, 1.4f, 0.9f);
     static readonly AudioClip[] creak = AudioClip.LoadTakes("effects/wheel_turn"), knock = AudioClip.LoadTakes("effects/pipe_knock");
