@@ -18,7 +18,8 @@ public abstract partial class UnitPlayer
     /// <summary>His pictures with the weapon that he was born with, and with a free hand for any other.</summary>
     public AnimationSet ownClips = null!, bareClips = null!;
 
-    string? inHand;
+    /// <summary>The weapon in his hand, if he was not born with it.</summary>
+    public string? inHand { get; private set; }
 
     /// <summary>Takes another weapon to hand; null is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
