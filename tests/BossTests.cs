@@ -69,6 +69,25 @@ public sealed class BossTests : FreshWorld
         Assert.That((float[])[boss.reachDamage.value, boss.surfaceDamage.value, violin.fireDamage[0].value], Is.EqualTo((float[])[7, 10, 4]));
     }
 
+    [TestCase("TheCreditor", TestName = "the master of a last room leaves a purse")]
+    [TestCase("BigShoggoth", TestName = "so does who may go on in others")]
+    [TestCase("NumberNineteen", TestName = "who becomes another one leaves none twice")]
+    public void MastersLeaveAPurse(string master)
+    {
+        Play("Catacombs_Witch");
+        Room.JumpToBossRoom();
+        Steps(60);
+        RemoveEnemies();
+        Hero.isInvulnerable = true;
+        Room.AddEnemy(Assets.Load<Template>("Enemies/" + master)!, Room.center);
+        for (int i = 0; i < 10; i++)
+        {
+            Steps(60);
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
+        }
+        Assert.That(Room.pickableItemsContainer.AllBelow<Money>(), Has.Count.EqualTo(1));
+    }
+
     [Test]
     public void ATentacleComesBackUntilTheBodyIsDead()
     {

@@ -184,6 +184,21 @@ public sealed class EffectTests : FreshWorld
         Assert.That(ice.Object.Parent, Is.EqualTo(second.Object));
     }
 
+    [TestCase("Fire 1*20", ExpectedResult = true, TestName = "the dead burn on")]
+    [TestCase("MovementSpeed-1~20", ExpectedResult = false, TestName = "but nobody sees how weak they were")]
+    public bool IsSeenOnTheDead(string effect)
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.SetEffect(EffectWords.Read(effect).effectFactory.GetEffect()!, default);
+        Steps(60);
+        var seen = dummy.Object.GetBelow<EffectAnim>()!.Get<SpriteRenderer>()!;
+        Assert.That(seen.Enabled, "while he lives");
+        dummy.Die();
+        Steps(2);
+        return seen.Enabled;
+    }
+
     [Test]
     public void WhatSinksForAWhileCanKill()
     {

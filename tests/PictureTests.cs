@@ -55,8 +55,9 @@ public sealed class PictureTests : FreshWorld
             var man = Tile(0, 0, Red);
             man.Held = [man.Sprite!];
             man.Sprite = man.Sprite! with { Grip = new(new(32, 0), Way: 0, IsBehind: false) };
-            Floor(Green);
-        }, "GRR", (-1, 0.5f), (0, 0.5f), (1, 0.5f));
+            man.Reflection = 1;
+            Floor(Colour.Black);
+        }, ".RRRr.", (-1, 0.5f), (0, 0.5f), (1, 0.5f), (1, -0.1f), (1, -0.6f), (1, -1.1f));
 
         yield return Case("a lamp lights what is near it", Night, () =>
         {

@@ -203,13 +203,13 @@ public sealed class TalkTests : FreshWorld
     public void WhoDiesIsHeardWithHisLastWordsAlone()
     {
         Play();
-        var cultist = Room.AddEnemy(SlowZombie.Template, Hero.Position + new Vector2(0, 2));
-        cultist.OnDie += () => GameUIMessages.DisplayUnitText("Paid in full.", Colour.White, cultist.Object);
-        string[] Heard() => [.. Scene.All<UIUnitMessage>().Where(it => it.IsSaidBy(cultist.Object)).Select(it => it.textView.Text)];
-        GameUIMessages.DisplayUnitText("You never write.", Colour.White, cultist.Object);
+        var zombie = Room.AddEnemy(SlowZombie.Template, Hero.Position + new Vector2(0, 2));
+        zombie.OnDie += () => GameUIMessages.DisplayUnitText("Paid in full.", Colour.White, zombie.Object);
+        string[] Heard() => [.. Scene.All<UIUnitMessage>().Where(it => it.IsSaidBy(zombie.Object)).Select(it => it.textView.Text)];
+        GameUIMessages.DisplayUnitText("You never write.", Colour.White, zombie.Object);
         Steps(2);
         Assert.That(Heard(), Is.EqualTo(new[] { "You never write." }));
-        cultist.Die();
+        zombie.Die();
         Steps(30);
         Assert.That(Heard(), Is.EqualTo(new[] { "Paid in full." }));
     }

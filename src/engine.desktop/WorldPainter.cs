@@ -15,6 +15,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
     readonly List<SpriteRenderer> mirrored = [], hidden = [];
+    readonly (Sprite Part, Vector2 At)[] parts = new (Sprite, Vector2)[2];
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
@@ -109,38 +110,46 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
         if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line) // through glass one would see all of it
             foreach (var way in Around)
-                AddWithHeld(place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 });
-        AddWithHeld(place, it.Colour with { A = it.Colour.A * opacity }, look);
+                AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
+        AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
+    }
 
-        void AddWithHeld(Matrix3x2 at, Colour colour, Look how)
-        {
-            if (sprite.Grip is { IsBehind: true }) AddHeld();
-            AddTiles(sprite, it.Tiled, at, colour, how, ground);
-            if (sprite.Grip is { IsBehind: false }) AddHeld();
+    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, Look look, float ground = float.MinValue)
+    {
+        foreach (var (part, at) in Parts(it, sprite)) AddTiles(part, it.Tiled, Matrix3x2.CreateTranslation(at) * place, colour, look, ground);
+    }
 
-            void AddHeld()
-            {
-                if (it.Held is { } held) AddTiles(held[sprite.Grip!.Way], null, Matrix3x2.CreateTranslation(sprite.Grip.At) * at, colour, how, ground);
-            }
-        }
+    /// <summary>Returns a sprite and what is put into its hand, the nearer one last, each with its place.</summary>
+    ReadOnlySpan<(Sprite Part, Vector2 At)> Parts(SpriteRenderer it, Sprite sprite)
+    {
+        parts[0] = (sprite, default);
+        if (it.Held is not { } held || sprite.Grip is not { } grip) return parts.AsSpan(0, 1);
+        parts[1] = (held[grip.Way], grip.At);
+        if (grip.IsBehind) parts.AsSpan().Reverse();
+        return parts;
     }
 
     /// <summary>Adds a bright line within a dark one around a sprite, so that it is seen before anything.</summary>
     void AddEdge(SpriteRenderer it, Sprite sprite)
     {
         var place = Placement(it.Object.World, it.Width, it.FlipY);
-        foreach (var way in Around) AddTiles(sprite, null, place * Matrix3x2.CreateTranslation(way), Rim with { A = it.Edge.A }, new(Glow: 1, C: OnlyEdge));
-        AddTiles(sprite, null, place, it.Edge, new(Glow: 1, C: OnlyEdge));
+        foreach (var way in Around) AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way), Rim with { A = it.Edge.A }, new(Glow: 1, C: OnlyEdge));
+        AddFigure(it, sprite, place, it.Edge, new(Glow: 1, C: OnlyEdge));
     }
 
     void AddReflection(SpriteRenderer it)
     {
         if ((it.Reflected ?? it.Shown) is not { } sprite) return;
-        var place = Matrix3x2.CreateScale(sprite.Width, sprite.Height) * Matrix3x2.CreateTranslation(-sprite.Pivot)
-            * Placement(it.Object.World, it.Width, isUpsideDown: true);
-        var feet = it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) };
-        quads.Add(place, pages.Find(sprite), feet with { A = 0 },
-            new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0), feet);
+        var place = Placement(it.Object.World, it.Width, isUpsideDown: true);
+        Look look = new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0);
+        foreach (var (part, at) in Parts(it, sprite))
+        {
+            var corner = at - part.Pivot;
+            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, pages.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
+        }
+
+        // most at his feet, nothing of the top of his head
+        Colour Faded(float y) => it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) * Math.Clamp((y + sprite.Pivot.Y) / sprite.Height, 0, 1) };
     }
 
     /// <summary>Adds one sprite, or as many as an area holds.</summary>

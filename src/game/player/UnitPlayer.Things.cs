@@ -18,6 +18,8 @@ public abstract partial class UnitPlayer
     /// <summary>His pictures with the weapon that he was born with, and with a free hand for any other.</summary>
     public AnimationSet ownClips = null!, bareClips = null!;
 
+    readonly Sheet.Table<Sprite> heldThings = Sheet.Load("world/held").Sprites; // named here, so it is read before he finds any
+
     /// <summary>The weapon in his hand, if he was not born with it.</summary>
     public string? inHand { get; private set; }
 
@@ -43,8 +45,7 @@ public abstract partial class UnitPlayer
     {
         if (thing == inHand) return;
         inHand = thing;
-        var all = Sheet.Load("world/held").Sprites;
-        Sprite[] seen = [.. Enumerable.Range(0, all.Count).Select(i => all.GetValueOrDefault($"{thing} {i}")).TakeWhile(it => it != null)!];
+        Sprite[] seen = [.. Enumerable.Range(0, heldThings.Count).Select(i => heldThings.GetValueOrDefault($"{thing} {i}")).TakeWhile(it => it != null)!];
         mainSprite.Held = seen.Length > 0 ? seen : null;
         anim.Animations = seen.Length > 0 ? bareClips : ownClips;
     }

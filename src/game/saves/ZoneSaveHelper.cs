@@ -41,10 +41,7 @@ public static class ZoneSaveHelper
         {
             Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },
             Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount, itemLocalPosition = place },
-            InventoryItem it => new()
-            {
-                typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0, itemLocalPosition = place
-            },
+            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount, itemLocalPosition = place },
             _ => null,
         };
     }

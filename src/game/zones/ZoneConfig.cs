@@ -64,6 +64,10 @@ public sealed class ZoneConfig : DataAsset
     public int RandExtraRoomsCount => RandomHelper.Int(extraRoomsRange.Min, extraRoomsRange.Max);
     public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
 
+    /// <summary>Returns how many times as hard as written the hero is struck here, also by the difficulty.</summary>
+    public float GetStrength(bool isMaster = false) => GameDifficultyDatabase.Current.enemyStrength
+        * (isMaster ? masterDamage : damageByHero.Length > 0 ? damageByHero[(int)PlayerManager.instancePlayer!.heroType] : enemyDamage);
+
     /// <summary>Chooses a song: in the hub any; elsewhere each in its turn.</summary>
     public AudioClip? RandSong() => songs.Length == 0 ? null : songs[isSaveZone ? Rng.Int(0, songs.Length) : ScheduledMusic.Next(songs.Length)];
 }

@@ -71,7 +71,7 @@ public sealed partial class ZoneManager
         {
             PickableItemData.TypeItem.Money => ChestItemUtility.MakeMoney(saved.amount),
             PickableItemData.TypeItem.Intelligenc => ChestItemUtility.MakeIntelligence(saved.amount),
-            _ => ChestItemUtility.MakeItem(DataBaseManager.GetSaved(saved.itemId).Id, Math.Max(1, saved.amount)),
+            _ => ChestItemUtility.MakeItem(DataBaseManager.GetSaved(saved.itemId).Id, Math.Max(1, saved.amount)), // older saves have none
         };
         lying.SetParent(room.pickableItemsContainer);
         lying.LocalPosition = place;

@@ -5,7 +5,7 @@ public sealed class MastersPurse : Component
 {
     const float Share = 0.15f;
 
-    static readonly Vector2 beforeHim = new(0, 0.8f); // or his body would lie on it
+    static readonly Vector2 beforeHim = new(0, -0.8f); // or his body would lie on it
 
     UnitEnemy master = null!;
 
@@ -13,9 +13,9 @@ public sealed class MastersPurse : Component
 
     void Burst()
     {
-        if (master.isLeavingSomebody || master.room is not { roomType: RoomType.Final } room || ZoneManager.instance is not { zoneConfig: var zone }) return;
+        if (master.room is not { roomType: RoomType.Final } room || ZoneManager.instance is not { zoneConfig: var zone }) return;
         Blast.Show(Glitter.RareChest, master.Center);
         ItemDroperHelper.DropItem([ChestItemUtility.MakeMoney((int)(Share * zone.moneyAmount.Max)),
-            ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max))], room, master.Position - beforeHim, dropper: Object.Name);
+            ChestItemUtility.MakeIntelligence((int)(Share * zone.intelligenceAmount.Max))], room, master.Position + beforeHim, dropper: Object.Name);
     }
 }

@@ -24,7 +24,7 @@ public sealed class InventoryItem : PickableObject
     {
         if (item?.data is not { } data) return null;
         int lying = amount;
-        while (amount > 0 && ItemActionManager.TryAddItem(lying == 1 ? item : new() { data = data })) amount--;
+        while (amount > 0 && ItemActionManager.TryAddItem(amount > 1 ? item.Clone() : item)) amount--;
         if (amount > 0) return null; // the rest stays
         string name = LocalizationManager.GetText(data.nameId) + (lying > 1 ? $" ×{lying}" : ""), effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
         name = ItemTable.RarityOf(data) switch

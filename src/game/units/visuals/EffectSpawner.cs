@@ -50,15 +50,11 @@ public sealed class EffectSpawner : Component
             _ => SpawnEffect(unit, found.Opening, found.Loop, reverse),
         };
         if (anim == null) return null;
-        anim.SetLight(EffectLook.Of(effect.GetEffectVisualType())?.Light);
-        if (effect.GetEffectAnimType() != EffectAnimType.InitOnly && IsOfTheBody(effect.GetEffectVisualType()))
-            anim.lyingClip = objectEffects[effect.GetEffectVisualType()].Loop;
+        var look = EffectLook.Of(effect.GetEffectVisualType())!;
+        anim.SetLight(look.Light);
+        if (effect.GetEffectAnimType() != EffectAnimType.InitOnly && !look.EndsWithLife) anim.lyingClip = objectEffects[look.Kind].Loop;
         return anim;
     }
-
-    /// <summary>Whether it goes on with the dead: they burn and bleed, but nobody is weak any more.</summary>
-    static bool IsOfTheBody(EffectVisualType kind) => kind is not (EffectVisualType.Debuff or EffectVisualType.Mental or EffectVisualType.Heal or EffectVisualType.Improvement
-        or EffectVisualType.Invulnerability);
 
     public EffectAnim? SpawnEffect(Unit unit, Clip? initialClip, Clip? loopClip, bool reverse = false)
     {
