@@ -288,6 +288,22 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
+    [Test]
+    public void WhatIsPickedUpFurtherOnDoesNotCoverWhatWasPickedUpBefore()
+    {
+        Play();
+        Steps(60);
+        GameUIMessages.DisplayBubbleText("Woolen Ulster: +1 health, 6% less damage from blows and shots.", Camera.Main!.ToWorld(new Vector2(0.75f, 0.7f) * Camera.Picture));
+        Steps(10);
+        GameUIMessages.DisplayBubbleText("Family Aid Kit: +12 health, cures bleeding.", Camera.Main!.ToWorld(new Vector2(0.5f, 0.7f) * Camera.Picture));
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Steps(1);
+            var read = Scene.All<TextBubble>().FindAll(it => it.Object.Active);
+            Assert.That(read[0].Area.Overlaps(read[1].Area), Is.False, $"frame {frame}");
+        }
+    }
+
     /// <summary>Two speak, two wait for them, the rest is silent; and one word tells what all suffer.</summary>
     [Test]
     public void ACrowdIsNotRead()

@@ -2,16 +2,23 @@ using Art.Interface;
 
 namespace Art.Creatures;
 
-/// <summary>Photographs of everybody who speaks, for dialogues, shops and notes; heroes also at full height, for their choice.</summary>
+/// <summary>Photographs of everybody who speaks, for dialogues, shops and notes; heroes also at full height, for their choice, and with each weapon that they may find.</summary>
 public static class Faces
 {
     public static readonly Sheet Sheet = new("people", () => All, "");
     public static readonly Creature[] Heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
+    /// <summary>Those who show in their hand what they have found.</summary>
+    static readonly Creature[] freeHanded = [new Detective { IsBare = true }, new Professor { IsBare = true }, new Witch { IsBare = true }, new Thief { IsBare = true }];
+
     static List<(string, Sprite)> All =>
     [
         .. Portraits.All.Select(it => ("photo_" + it.Key.ToLowerInvariant(), Photograph(it.Value()))),
         .. Heroes.AsParallel().AsOrdered().Select(it => ("figure_" + it.Name.ToLowerInvariant(), Figure(it))),
+        .. (from hero in freeHanded
+            from row in Things.Catalogue.Rows
+            where row[1].StartsWith("weapon") && row[3].Contains(hero.Name[0])
+            select (hero, thing: row[0])).AsParallel().AsOrdered().Select(it => ($"figure_{it.hero.Name.ToLowerInvariant()} {it.thing}", Figure(it.hero, thing: it.thing))),
     ];
 
     /// <summary>With its paper edge, as it lies on a note or stands beside what is said.</summary>
@@ -24,10 +31,12 @@ public static class Faces
         return s;
     }
 
-    public static Sprite Figure(Creature c, float scale = 62)
+    /// <param name="thing">a weapon for a free hand</param>
+    public static Sprite Figure(Creature c, float scale = 62, string? thing = null)
     {
         var m = new Model { IsPainted = true };
         c.Build(m, Frame.World.Turn(yaw: PI + .3f), "idle", 0);
+        if (thing != null) Things.Held.Put(m, thing);
         var figure = new Renderer(22, scale * c.Size) { Ground = -.03f }.Render(m, 190, 190, 95, 150).Trim();
         var (x, y) = figure.Anchors["head"];
         var whole = new Sprite(120, 160, 60, 140);

@@ -36,14 +36,23 @@ public static class Held
     static IEnumerable<(string, Sprite)> Pictures() =>
         Weapons.All.AsParallel().AsOrdered().SelectMany(it => ways.Select((way, i) => ($"{it.Name} {i}", Draw(it.Name, it.Build, way))));
 
-    static Sprite Draw(string name, Action<Model> build, Vector3 way)
+    static Sprite Draw(string name, Action<Model> build, Vector3 way) =>
+        new Renderer { GroundShade = 0 }.Render(Build(name, build, Frame.Look(default, way, Vector3.UnitZ))).Trim();
+
+    /// <summary>Puts a weapon into the free hand of a hero, for a picture that shows them together.</summary>
+    public static void Put(Model hero, string name)
+    {
+        if (hero.Held is { } hand) hero.Take(Build(name, Weapons.All.First(it => it.Name == name).Build, Frame.Look(hand.O, hand.Y, Vector3.UnitZ)));
+    }
+
+    static Model Build(string name, Action<Model> build, Frame hand)
     {
         Model m = new();
         build(m.At(Frame.World));
         var (grip, size) = Hold(name);
         // the axes of a thing on its picture: along it, away from whoever looks, and across it
-        Frame hand = Frame.Look(default, way, Vector3.UnitZ), thing = m.Slant == 0 && !vessels.Contains(name) ? Frame.World.Turn(roll: -PI / 2) : Frame.World.Turn(roll: m.Slant);
+        Frame thing = m.Slant == 0 && !vessels.Contains(name) ? Frame.World.Turn(roll: -PI / 2) : Frame.World.Turn(roll: m.Slant);
         Vector3 Turn(Vector3 v) => hand.Dir(V(-Vector3.Dot(v, thing.Y), Vector3.Dot(v, thing.X), Vector3.Dot(v, thing.Z)));
-        return new Renderer { GroundShade = 0 }.Render(m.Move(new(hand.Y * (-grip * size), Turn(Vector3.UnitX), Turn(Vector3.UnitY), Turn(Vector3.UnitZ)), size)).Trim();
+        return m.Move(new(hand.Point(V(0, -grip * size, 0)), Turn(Vector3.UnitX), Turn(Vector3.UnitY), Turn(Vector3.UnitZ)), size);
     }
 }

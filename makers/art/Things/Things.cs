@@ -10,6 +10,9 @@ public static class Catalogue
 
     public static readonly (string Name, Action<Model> Build)[] All = [.. Weapons.All, .. Weapons.Own, .. Clothes.All, .. Amulets.All, .. Used.All, .. Thrown.All, .. Found.All];
 
+    /// <summary>The table of things, without its first line.</summary>
+    public static IEnumerable<string[]> Rows => File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t'));
+
     public static Sprite Draw(Action<Model> build)
     {
         Model m = new();
@@ -19,8 +22,7 @@ public static class Catalogue
 
     public static IEnumerable<(string, Sprite)> Pictures()
     {
-        var missing = File.ReadLines(Path.Combine(Gallery.Home(), "content", "tables", "items.tsv")).Skip(1).Select(row => row.Split('\t')[0]).Except(All.Select(it => it.Name))
-            .ToArray();
+        var missing = Rows.Select(row => row[0]).Except(All.Select(it => it.Name)).ToArray();
         if (missing.Length > 0) Console.Error.WriteLine($"No picture of {string.Join(", ", missing)}");
         return All.AsParallel().AsOrdered().Select(it => (it.Name, Draw(it.Build)));
     }

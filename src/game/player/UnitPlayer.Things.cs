@@ -19,7 +19,9 @@ public abstract partial class UnitPlayer
     public AnimationSet ownClips = null!, bareClips = null!;
 
     readonly Sheet.Table<Sprite> heldThings = Sheet.Load("world/held").Sprites; // named here, so it is read before he finds any
-    string? inHand;
+
+    /// <summary>The weapon in his hand, if he was not born with it.</summary>
+    public string? inHand { get; private set; }
 
     /// <summary>Takes another weapon to hand; null is the one he was born with.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)

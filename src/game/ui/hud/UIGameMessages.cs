@@ -59,7 +59,7 @@ public sealed class UIGameMessages : Component
     /// <summary>How high his hat is, how much room a line takes above it, and the highest place where one begins.</summary>
     const float Hat = 1.75f, LineRoom = 72, HighestBegin = -120;
 
-    /// <summary>The distance within which bubbles are one pile.</summary>
+    /// <summary>The distance within which bubbles are one pile, however short they are.</summary>
     static readonly Vector2 pile = new(3, 1.5f);
 
     /// <summary>How many lines were on the screen when the last one came.</summary>
@@ -132,16 +132,17 @@ public sealed class UIGameMessages : Component
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
         if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < HeroDistance, Y: < OverHat })
             worldPos = hero.Position + new Vector2(0, OverHat);
+        bubble.Init(text, worldPos, color);
         float top = worldPos.Y;
         List<TextBubble> heap = [];
-        foreach (var other in bubbles.Where(it => it.Object.Active && MathF.Abs(it.Place.X - worldPos.X) < pile.X).OrderBy(it => it.Place.Y))
+        foreach (var other in bubbles.Where(it => it.Object.Active && IsOnePile(it, bubble)).OrderBy(it => it.Place.Y))
             if (other.Place.Y > worldPos.Y - pile.Y && other.Place.Y < top + pile.Y)
             {
                 heap.Add(other);
                 top = Math.Max(top, other.Place.Y + other.Height);
             }
         bubble.Object.Active = true;
-        bubble.Init(text, new(worldPos.X, top), color);
+        bubble.Sink(worldPos.Y - top);
         while (heap.Count > 0 && Canvas.FromWorld(new(0, top + bubble.Height + TextBubble.upshift)).Y > Canvas.Screen.Size.Y)
         {
             float lost = heap[0].Height;
@@ -207,19 +208,23 @@ public sealed class UIGameMessages : Component
     {
         ClearScreen();
         foreach (var low in bubbles)
-            if (low.Object.Active && low.Hidden is > 0 and var hidden) SinkPile(low.Place.X, -hidden);
+            if (low.Object.Active && low.Hidden is > 0 and var hidden) SinkPile(low, -hidden);
         foreach (var high in bubbles)
-            if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high.Place.X, excess);
+            if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high, excess);
         foreach (var line in bubblesScreen)
             if (line.Object.Active && line.IsFading && bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(line.Area))) line.Object.Active = false;
     }
 
     /// <summary>Lowers all bubbles of a pile together, or raises them, so that they stay readable when one walks on and leaves his words behind.</summary>
-    void SinkPile(float x, float way)
+    void SinkPile(TextBubble one, float way)
     {
         foreach (var bubble in bubbles)
-            if (MathF.Abs(bubble.Place.X - x) < pile.X) bubble.Sink(way);
+            if (IsOnePile(bubble, one)) bubble.Sink(way);
     }
+
+    /// <summary>Whether one is above the other, or would be if it rose: long words also reach those of somebody further away.</summary>
+    static bool IsOnePile(TextBubble one, TextBubble other) =>
+        MathF.Abs(one.Place.X - other.Place.X) < pile.X || one.Area.Min.X < other.Area.Max.X && other.Area.Min.X < one.Area.Max.X;
 
     /// <summary>
     /// Takes lines away when the screen changes: what was said in the fight would cover the words of the screen that opens, and what was said there a

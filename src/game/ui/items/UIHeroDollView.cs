@@ -1,9 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the hero as he stands among his things.</summary>
+/// <summary>Shows the hero as he stands among his things, with what he has in his hand.</summary>
 public sealed class UIHeroDollView : Component
 {
     public Image icon = null!;
 
-    public void Init() => icon.Sprite = HeroPropertyManager.GetHeroProperty(PlayerManager.instancePlayer?.heroType ?? HeroType.Detective)?.selectHero;
+    protected override void LateFrame()
+    {
+        if (PlayerManager.instancePlayer is not { } hero) return;
+        var own = HeroPropertyManager.GetHeroProperty(hero.heroType)!.selectHero!;
+        var seen = Sheet.Load("people").Sprites.GetValueOrDefault($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}", own);
+        if (icon.Sprite == seen) return;
+        icon.Sprite = seen;
+        icon.Rect.Size = new Vector2(seen.Width, seen.Height) * Canvas.Pixel;
+    }
 }
