@@ -135,7 +135,7 @@ sealed class Explorer(Journal journal)
         if (Chosen != thing && !isOtherTaken)
         {
             bool isHidden = isNear && Chosen != null && thing is not PickableObject;
-            return walker.To(isHidden ? thing.position + (thing.position - Chosen!.position).Normalized() * 0.9f : thing.position, hero.Position);
+            return walker.To(isHidden ? hero.Position + Vector2.UnitX * (thing.position.X - Chosen!.position.X) : thing.position, hero.Position);
         }
         if (!fingers.IsFree) return default;
         fingers.Press(Key.E, 40);
