@@ -15,7 +15,7 @@ static class Snapshot
         return
         [
             $"{pockets.money + lying.OfType<Money>().Sum(it => it.amount)} money", $"{pockets.investigate + lying.OfType<Intelligence>().Sum(it => it.amount)} findings",
-            .. carried.Concat(lying.OfType<InventoryItem>().Select(it => it.itemId)).CountBy(it => it).Select(it => $"{it.Value} {it.Key}"),
+            .. carried.Concat(lying.OfType<InventoryItem>().SelectMany(it => Enumerable.Repeat(it.itemId, it.amount))).CountBy(it => it).Select(it => $"{it.Value} {it.Key}"),
         ];
     }
 
