@@ -9,7 +9,8 @@ public static class Failure
     public static void TellPlainly() => AppDomain.CurrentDomain.UnhandledException += (_, it) =>
     {
         var reason = it.ExceptionObject is AggregateException several ? several.Flatten().InnerExceptions[0] : (Exception)it.ExceptionObject;
-        Console.Error.WriteLine($"error : {(reason is IOException or UnauthorizedAccessException or InvalidDataException ? reason.Message : reason.ToString().ReplaceLineEndings(" "))}");
+        bool isPlain = reason is IOException or UnauthorizedAccessException or InvalidDataException;
+        Console.Error.WriteLine($"error : {(isPlain ? reason.Message : reason.ToString().ReplaceLineEndings(" "))}");
         Environment.Exit(2);
     };
 }

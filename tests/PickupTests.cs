@@ -48,7 +48,7 @@ public sealed class PickupTests : FreshWorld
         Play();
         var cards = DataBaseManager.GetItem("Playing Cards")!;
         int had = 0;
-        foreach (var (kind, handful) in new[] { (Chest.Rare, 6), (Chest.Furniture, 1) })
+        foreach (var (kind, handful) in new[] { (Chest.Rare, 6), (Chest.Furniture, 1), (StoryThings.Gift("Test/Gift", Chest.Rare, money: 0, []), 1) })
         {
             var chest = kind.Instantiate<Chest>(Hero.Position, parent: Room.roomPropsContainer);
             chest.additionalItems = [cards];

@@ -106,7 +106,10 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         var nearest = Here.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
         Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, nearest)), Has.All.GreaterThan(1.5f), "not by the nearest door");
         Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, secret.GetPlayerPosition())), Has.All.GreaterThan(1.5f), "nor out of the wall");
-        Assert.That(Here.enemyList.Except(first).Count(), Is.GreaterThanOrEqualTo(2));
+        string[] newcomers = [.. Here.enemyList.Except(first).Select(it => it.Object.Name)];
+        Assert.That(newcomers, Has.Length.GreaterThanOrEqualTo(2));
+        Assert.That(Zone.zoneConfig.zonePossibleMonsters.Where(it => it != ZoneGenerator.Instance!.possibleEnemies)
+            .Any(list => newcomers.All(who => list.zonePossibleMonsters.Any(it => it.Name == who))), "others than those who live here");
         Clear();
         Steps(60);
         Assert.That(Here.isComplete);

@@ -44,10 +44,12 @@ sealed partial class Script
     {
         string At(Vector2 place) => FormattableString.Invariant($"{place.X - Room.Position.X:0.0},{place.Y - Room.Position.Y:0.0}");
         var stats = Hero.playerStatsManager;
-        Console.WriteLine(FormattableString.Invariant($"{Room.Object.Name}: hero {At(Hero.Position)}, health {stats.health.Value:0.#}, energy {stats.energy.Value:0.#}"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"{Room.Object.Name}: hero {At(Hero.Position)}, health {stats.health.Value:0.#}, energy {stats.energy.Value:0.#}"));
         foreach (var it in Room.Object.AllBelow<UnitEnemy>().Where(it => !it.isDead))
             Console.WriteLine(FormattableString.Invariant($"    enemy {it.Object.Name} {At(it.Position)}, health {it.unitStatsManager.health.Value:0.#}"));
-        foreach (var it in Room.Object.AllBelow<Component>().OfType<IInteractiveItem>().Where(it => !it.isActivate || it is Door))
-            Console.WriteLine($"    {((Component)it).Object.Name} {At(it is Door door ? door.GetPlayerPosition() : it.position)}{(it is Door { state: var state } ? $" {state}" : "")}");
+        foreach (var it in Room.Object.AllBelow<IInteractiveItem>())
+            if (it is Door door) Console.WriteLine($"    {door.Object.Name} {At(door.GetPlayerPosition())} {door.state}");
+            else if (!it.isActivate) Console.WriteLine($"    {((Component)it).Object.Name} {At(it.position)}");
     }
 }

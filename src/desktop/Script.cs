@@ -8,7 +8,7 @@ using LanternsBelow.Localization;
 /// Places are pixels of a shot, from its upper left corner.
 /// <code>
 /// hold D W 60        holds keys for 60 frames; PadAction1 and the like are the gamepad's
-/// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, for 60 frames or until the hero is hurt; with Rat among the keys, on the nearest Rat
+/// fight A MouseLeft 60   holds keys with the pointer on the nearest enemy, or the nearest Rat if that is among them, until the hero is hurt, or for 60 frames
 /// walk 6 4.5 MouseLeft   goes there round what is in the way, in tiles of the room, with the same aim and stop
 /// tell               says where the hero, enemies, doors and things to use are, and how he and they are
 /// press E            holds keys for 2 frames and lets go for 2
@@ -248,7 +248,8 @@ sealed partial class Script(Window window)
 
     static void Give(string item)
     {
-        if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing" + Misspelling.Hint(item, ItemTable.Items.Select(it => it.Name)));
+        if (!DataBaseManager.isKeyContein(item)) throw new ArgumentException("there is no such thing"
+            + Misspelling.Hint(item, ItemTable.Items.Select(it => it.Name)));
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(item) });
     }
 

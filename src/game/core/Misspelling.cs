@@ -5,10 +5,13 @@ public static class Misspelling
 {
     const int Most = 8;
 
-    /// <summary>Returns which names he may have meant: those that hold his word or, without any, the one that ends in nearly the same letters. "" if all are far from it.</summary>
+    /// <summary>
+    /// Returns which names he may have meant: those that hold his word or, without any, the one that ends in nearly the same letters; "" if all are far off.
+    /// </summary>
     public static string Hint(string name, IEnumerable<string> names)
     {
-        string[] all = [.. names.Distinct()], near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(Most)];
+        string[] all = [.. names.Distinct()],
+            near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(Most)];
         if (near.Length == 0 && all.MinBy(it => DistanceToEnd(name, it)) is { } best && DistanceToEnd(name, best) <= name.Length / 3) near = [best];
         return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";
     }

@@ -37,7 +37,7 @@ public sealed class ZonesList
     public bool isPreCompleted => currentChapter + 2 >= chaptersAmount;
 
     /// <summary>The chapter that the player is told he is in: a sleeper's night is the last one, though its door leads to a named zone.</summary>
-    public int toldChapter => !isSaveZone && isPreCompleted && currentZone is { isNight: true } ? chaptersAmount - 1 : currentChapter;
+    public int toldChapter => isPreCompleted && currentZone is { isNight: true } ? chaptersAmount - 1 : currentChapter;
     public ZoneConfigResources? currentZone => isSaveZone ? ZonesManager.getSaveZone : ZonesManager.GetZoneOfName(cacheCurrentZone);
 
     public void IncreaseProgress() => currentChapter++;

@@ -9,7 +9,7 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
     float throwDistance;
 
     public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
-    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable || RefuseTired() : RefuseEmpty(EnergyNeeded));
+    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? HasEnergy(EnergyNeeded) && isAvailable : RefuseEmpty(EnergyNeeded));
 
     public override void Start()
     {
@@ -17,12 +17,6 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
         throwDistance = ThrowDistance(throwRange);
         player.faceDirection = AngleHelper.Vector2Direction4(throwVector);
         Throw();
-    }
-
-    bool RefuseTired()
-    {
-        if (energy < EnergyNeeded) LowEnergyMessage.ShowTired();
-        return false;
     }
 
     protected override void LetGo(SceneObject thing)

@@ -140,8 +140,11 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         return loot;
     }
 
-    /// <summary>What is thrown lies in a real chest by the handful, or it would be gone after one throw.</summary>
-    int AmountOf(ItemData item) => type != ChestType.Furniture && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
+    /// <summary>
+    /// What is thrown lies in a real chest by the handful, or it would be gone after one throw. Where a room says what is inside, it is counted.
+    /// </summary>
+    int AmountOf(ItemData item) =>
+        type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
 
     void ShowOpenState()
     {

@@ -26,7 +26,8 @@ public sealed class InventoryItem : PickableObject
         int lying = amount;
         while (amount > 0 && ItemActionManager.TryAddItem(amount > 1 ? item.Clone() : item)) amount--;
         if (amount > 0) return null; // the rest stays
-        string name = LocalizationManager.GetText(data.nameId) + (lying > 1 ? $" ×{lying}" : ""), effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
+        string name = LocalizationManager.GetText(data.nameId) + (lying > 1 ? $" ×{lying}" : "");
+        string effects = ColorHelper.ColorText("#e3d3b0", ItemWords.EffectsOf(data));
         name = ItemTable.RarityOf(data) switch
         {
             Rarity.Rare => ColorHelper.ColorText("#66b38e", name),

@@ -14,18 +14,12 @@ public static class LowEnergyMessage
 
     public static void Send(HeroType hero)
     {
-        if (!ShowTired() || Time.Now < saidAt + SaidAgain) return;
-        saidAt = Time.Now;
-        GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
-    }
-
-    /// <summary>The same without a word. Returns whether it was heard.</summary>
-    public static bool ShowTired()
-    {
         OnTired();
-        if (Time.Now < heardAt + HeardAgain) return false;
+        if (Time.Now < heardAt + HeardAgain) return;
         heardAt = Time.Now;
         UISoundsManager.Instance?.PlayRefusal();
-        return true;
+        if (Time.Now < saidAt + SaidAgain) return;
+        saidAt = Time.Now;
+        GameUIMessages.DisplayText(Localization.LocalizationInterface.GetNotEnoughEnergy(hero), Colour.White);
     }
 }

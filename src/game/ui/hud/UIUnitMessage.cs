@@ -3,12 +3,10 @@ namespace LanternsBelow;
 /// <summary>A line over somebody's head. It goes where he goes.</summary>
 public sealed class UIUnitMessage : SpeechPlate
 {
-    /// <summary>
-    /// Where a line stands: as seen from the speaker's face, or at the upper edge of the screen. The best place comes first. What the hero says in a fight goes
-    /// to the edge at once: nearer to him it would hide what it warns of.
-    /// </summary>
+    /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
     enum Stand { Above, Right, Left, Edge, Below }
 
+    /// <summary>The places, the best first. In a fight that is the edge for what the hero says: nearer to him it would hide what it warns of.</summary>
     static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below],
         inFight = [Stand.Edge, Stand.Above, Stand.Right, Stand.Left, Stand.Below];
 

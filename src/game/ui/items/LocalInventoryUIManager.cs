@@ -99,9 +99,12 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     }
 
     /// <summary>What a label tells of a slot: of an empty back, the weapon of his own that is seen there.</summary>
-    ItemSlot Seen(int slot) =>
-        allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { isOccupied: true, ownThing: { } own } hand }, { slot.isOccupied: false } back, ..]
-            && back.id == slot ? new() { ownThing = own, nameId = hand.nameId, descriptionId = hand.descriptionId } : inventory.allItems[slot];
+    ItemSlot Seen(int slot)
+    {
+        var weapons = allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon);
+        return weapons is [{ slot: { isOccupied: true, ownThing: { } own } hand }, { slot.isOccupied: false } back, ..] && back.id == slot
+            ? new() { ownThing = own, nameId = hand.nameId, descriptionId = hand.descriptionId } : inventory.allItems[slot];
+    }
 
     void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);
     void ReturnItem(int slot) => allItemSlots[slot].item?.ResetPositionAndSize();

@@ -19,7 +19,8 @@ public static partial class RoomFile
                 case "to":
                     area.isObligatory = true;
                     area.obligRoomName = words[++next];
-                    if (!File.Exists(Assets.FullPath($"rooms/{words[next]}.json"))) throw new FormatException($"there is no room {words[next]} for \"{line}\"");
+                    if (!File.Exists(RoomFiles.PathOf(words[next])))
+                        throw new FormatException($"there is no room {words[next]} for \"{line}\"{Misspelling.Hint(words[next], RoomFiles.All)}");
                     break;
                 case "secret": area.obligState = DoorState.Secret; break;
                 case "sham": area.isDecorative = true; break;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The room files, for whoever changes or checks them.</summary>
+/// <summary>The files of all rooms: where they lie, and what whoever builds rooms does with all of them.</summary>
 public static class RoomFiles
 {
     public static string PathOf(string room) => Assets.FullPath($"rooms/{room}.json");
