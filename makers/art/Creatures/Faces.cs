@@ -8,8 +8,9 @@ public static class Faces
     public static readonly Sheet Sheet = new("people", () => All, "");
     public static readonly Creature[] Heroes = [new Detective(), new Professor(), new Witch(), new Thief(), new Tull()];
 
-    /// <summary>Those who show in their hand what they have found.</summary>
-    static readonly Creature[] freeHanded = [new Detective { IsBare = true }, new Professor { IsBare = true }, new Witch { IsBare = true }, new Thief { IsBare = true }];
+    /// <summary>The same with a free hand for what they have found.</summary>
+    static readonly Creature[] freeHanded =
+        [new Detective { IsBare = true }, new Professor { IsBare = true }, new Witch { IsBare = true }, new Thief { IsBare = true }, new Tull()];
 
     static List<(string, Sprite)> All =>
     [

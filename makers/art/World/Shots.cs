@@ -16,6 +16,7 @@ public static class Shots
         .. Knives(),
         .. Burst("fire", Palette.Flame, Palette.Felt), .. Burst("acid", Palette.Moss, Palette.Moss), .. Burst("ice", Palette.Frost, Palette.Steel),
         .. Burst("dark", Palette.Violet, Palette.Violet), .. Burst("current", Palette.Eerie, Palette.Ooze),
+        .. Burst("light", Palette.Bone, Palette.Pale),
         ("soot", Soot()), ("debris_wood", Debris(Palette.Wood, 1)), ("debris_stone", Rubble()), ("debris_cloth", Debris(Palette.Felt, 3)),
         ("debris_glass", DebrisOfGlass()), ("debris_metal", Debris(Palette.Steel, 4)), .. Enumerable.Range(0, 3).Select(i => ($"stave_{i}", Stave(i))),
         ("stone", Lump(New(16, 16), 0, 0, 6.4f).Done), ("stone_small", Lump(New(16, 16), 0, 0, 4.6f).Done),

@@ -13,7 +13,7 @@ public sealed class PortalExit : ExitFromZone
     static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
 
     /// <summary>The place of its words, below which whoever stands in it does not cover them.</summary>
-    static readonly Vector2 UnderFeet = new(0, 1.5f);
+    static readonly Vector2 UnderFeet = new(0, 2.2f);
 
     /// <summary>Portals home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),

@@ -16,16 +16,16 @@ static class FreeScreen
     public static (float Left, float Right) Sides(float width, float top)
     {
         float lowest = Canvas.Screen.Max.Y - Height, left = Margin, right = Canvas.Screen.Max.X - Margin;
+        var hud = GameplayUIView.Inst?.screen;
         if (top > lowest)
         {
-            var hud = GameplayUIView.Inst?.screen;
             left = hud?.effectsPanel.Area?.Max.X + Margin ?? Portrait;
             if (hud != null)
                 left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
-            right = hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map;
             left += Canvas.Pixel; // places are whole pixels of the interface
-            right -= Canvas.Pixel;
         }
+        if (top > lowest - SavedHeight)
+            right = (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map) - Canvas.Pixel;
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // it may be too wide for that
     }
 }

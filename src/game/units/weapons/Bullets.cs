@@ -16,7 +16,8 @@ public static class Bullets
     /// <summary>Bursts that are seen for a moment where something ends that is no bullet.</summary>
     public static readonly Template
         FireBurst = Burst("Fire", "burst_fire", Fire), AcidBurst = Burst("Acid", "burst_acid", Acid), IceBurst = Burst("Ice", "burst_ice", Ice),
-        DarkBurst = Burst("Dark", "burst_dark", Dark), CurrentBurst = Burst("Current", "burst_current", Current);
+        DarkBurst = Burst("Dark", "burst_dark", Dark), CurrentBurst = Burst("Current", "burst_current", Current),
+        LightBurst = Burst("Light", "burst_light", Candle);
 
     /// <summary>The shots of heroes and those of enemies, by the number of the damage type.</summary>
     public static readonly Template[] OfHero = Kinds("Hero", Layers.Enemy), OfEnemies = Kinds("Enemy", Layers.Player);
@@ -86,7 +87,8 @@ public static class Bullets
         MakeShot(it, targets, bullet);
         bullet.impactAnimation = sprite switch
         {
-            "shot_fire" or "shot_light" => FireBurst,
+            "shot_fire" => FireBurst,
+            "shot_light" => LightBurst,
             "shot_acid" or "shot_poison" => AcidBurst,
             "shot_ice" => IceBurst,
             "shot_dark" => DarkBurst,
