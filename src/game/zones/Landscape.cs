@@ -37,7 +37,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     static float[] Damage(HeroType hero) => hero switch
     {
         HeroType.Detective => [0.7f, 1.6f, 1.65f, 2.1f],
-        HeroType.Professor => [0.7f, 1.4f, 1.65f, 1.8f, 1.85f],
+        HeroType.Professor => [0.7f, 1.4f, 1.65f, 1.7f, 1.75f],
         HeroType.Thief => [0.7f, 1.55f, 1.45f, 1.45f, 2.2f],
         HeroType.Witch => [0.5f, 2, 1.7f, 2.05f, 2.2f],
         _ => [0.7f, 1.85f, 1.95f, 2, 2.2f],

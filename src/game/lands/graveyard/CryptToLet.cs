@@ -49,7 +49,7 @@ public static class CryptToLet
                 coming =
                 [
                     new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step),
-                    new(19, Parish.CarolSinger, left, right, left + step, right - step, right + step),
+                    new(19, Parish.CarolSinger, left, right, left + step, right - step),
                 ],
                 OnWarn = one => SoundManager.PlayAt("effects/grave_bell", it.Position + one.places[0]),
             };

@@ -11,7 +11,6 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     public UISelectionInputGroup slotsGroup = null!;
     public UIMoneyAndInvestigate moneyInfo = null!;
     public UIEffectsPanel effectsPanel = null!;
-    public UIHeroDollView doll = null!;
     public UIMindView mindView = null!;
 
     readonly List<Label> beltKeys = [];
@@ -32,6 +31,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         var figure = panel.AddImage("Hero", null,
             new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f, 0), Offset = new(288, -672) });
         figure.TakesPointer = false;
+        figure.Object.Add(new UIHeroDollView { icon = figure });
         var bag = panel.AddElement("Bag", Rect.At(new(0, 1), new(600, -160), new(592, 592)));
         bag.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 5 });
         var screen = new UIInventoryPlayer
@@ -39,7 +39,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             panel = panel, gridCommonSlot = bag, paranetCanvas = it.Get<Canvas>()!, slotsGroup = it.Add<UISelectionInputGroup>(),
             infoWindow = UIItemInfoWindow.Build<UIGamePlayItemInfoWindow>(panel, new(1240, -160), 536),
             moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
-            mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)), doll = figure.Object.Add(new UIHeroDollView { icon = figure }),
+            mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)),
         };
         ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -680), new(592, 240));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
