@@ -25,7 +25,8 @@ static class FreeScreen
             left += Canvas.Pixel; // places are whole pixels of the interface
         }
         if (top > lowest - SavedHeight)
-            right = (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin : Canvas.Screen.Max.X - Map) - Canvas.Pixel;
+            right = (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin
+                : Canvas.Screen.Max.X - Map) - Canvas.Pixel;
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // it may be too wide for that
     }
 }
