@@ -102,7 +102,7 @@ sealed partial class Script(Window window)
             case "edit": RoomEditor.Begin(words[0]); Step(1); Await(); Step(60); break;
             case "begin": Begin(Enum.Parse<HeroType>(words[0], ignoreCase: true), words.ElementAtOrDefault(1)); break;
             case "stand":
-                PlayerManager.instancePlayer!.Position = ZoneManager.instance!.actualRoom!.Position + new Vector2(Number(words[0]), Number(words[1]));
+                Hero.Position = Room.Position + new Vector2(Number(words[0]), Number(words[1]));
                 Step(2);
                 break;
             case "spawn": Spawn(words[0], words.ElementAtOrDefault(1)); break;
@@ -136,7 +136,7 @@ sealed partial class Script(Window window)
 
     static UnitEnemy? Nearest(string name = "") => Room.Object.AllBelow<UnitEnemy>()
         .Where(it => !it.isDead && it.Object.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))
-        .MinBy(it => Vector2.Distance(it.Position, PlayerManager.instancePlayer!.Position));
+        .MinBy(it => Vector2.Distance(it.Position, Hero.Position));
 
     void Enter(string room)
     {
@@ -157,7 +157,7 @@ sealed partial class Script(Window window)
     {
         Directory.CreateDirectory(folder);
         string[] keys = [.. words.Where(IsKey)];
-        SceneObject star = PlayerManager.instancePlayer!.Object;
+        SceneObject star = Hero.Object;
         if (words.Except(keys).FirstOrDefault() is { } name)
             star = Nearest(name)?.Object ?? throw new ArgumentException($"there is no {name}");
         var place = star.Position;
