@@ -118,7 +118,7 @@ static class Weapons
         {
             m.Slant().Part().Limb(V(-.66f, 0, 0), V(.40f, 0, 0), .055f, .035f, Wood).Part().Limb(V(-.60f, -.04f, 0), V(-.40f, -.04f, 0), .065f, .065f, Palette.Blood);
             m.At(Frame.World.Turn(roll: -.78f).Move(.50f, 0, 0)).Part().Ring(Brass, .11f, 0, .035f);
-            m.Part(.03f).Ball(V(.60f, -.06f, .12f), .05f, Lit(Palette.Frost)).Ball(V(.66f, -.06f, -.08f), .035f, Lit(Palette.Frost));
+            m.Part(.03f).Ball(V(.10f, -.06f, .12f), .05f, Lit(Palette.Frost)).Ball(V(.16f, -.06f, -.08f), .035f, Lit(Palette.Frost));
         }),
         ("Carving Fork", m => m.Slant().Part().Limb(V(-.56f, 0, 0), V(-.22f, 0, 0), .07f, .06f, Palette.Bone)
             .Part().Limb(V(-.20f, 0, 0), V(.12f, 0, 0), .045f, .05f, Silver).Limb(V(.12f, 0, -.09f), V(.12f, 0, .09f), .04f, .04f, Silver)
