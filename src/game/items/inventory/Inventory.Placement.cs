@@ -90,8 +90,7 @@ public sealed partial class Inventory
     public void PutItem(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         if (allItems[fromSlot].item is not { } item) return;
-        if (toSlotInfo.slot.slotType == InventorySlotType.Weapon) DeleteItem(fromSlot); // from his back, the same gun comes again
-        else LetGo(fromSlot);
+        LetGo(fromSlot, toSlotInfo);
         toSlotInfo.inventory.AddNewItem(item.Clone(), toSlotInfo.id);
         RefreshWeapons(toSlotInfo.inventory);
         if (IsEquipmentSlot(fromSlot) || toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
@@ -106,11 +105,12 @@ public sealed partial class Inventory
         if (fromSlotInfo.slot.item is not { } mine || toSlotInfo.slot.item is not { } theirs) return false;
         if (IsEquipmentSlot(fromSlot) && !other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         if (mine.data!.Id == theirs.data!.Id && mine.data.isStackable && theirs.data.isStackable) return PutStackableItem(fromSlot, toSlotInfo);
-        other.DeleteItem(toSlotInfo.id);
-        DeleteItem(fromSlot);
+        bool areTwins = mine.data is WeaponData && mine.data == theirs.data && fromSlotInfo.isInHand != toSlotInfo.isInHand;
+        other.LetGo(toSlotInfo.id, fromSlotInfo, hasTwin: areTwins);
+        LetGo(fromSlot, toSlotInfo, hasTwin: areTwins);
         other.AddNewItem(mine.Clone(), toSlotInfo.id);
         AddNewItem(theirs.Clone(), fromSlot);
-        if (mine.data is WeaponData gun && gun == theirs.data && fromSlotInfo.isInHand != toSlotInfo.isInHand) TakeTwin(gun, other);
+        if (areTwins) TakeTwin((WeaponData)mine.data, other);
         if (other.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
         CallSelectItem(fromSlot);
         RefreshWeapons(other);
@@ -125,10 +125,12 @@ public sealed partial class Inventory
         gun.TakeOther();
     }
 
-    /// <summary>Empties a slot. Who lets go of one of two guns of a kind takes the other to hand next.</summary>
-    void LetGo(int slot)
+    /// <summary>Empties a slot. Who lets go of one of two guns of a kind takes the other to hand next; from his back, the same one comes again.</summary>
+    /// <param name="hasTwin">the other one comes for it at once</param>
+    void LetGo(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
     {
-        var gun = new InventorySlotInfo(slot, this).isInHand ? allItems[slot].item?.data as WeaponData : null;
+        bool isLeft = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !hasTwin;
+        var gun = isLeft ? allItems[slot].item?.data as WeaponData : null;
         DeleteItem(slot);
         if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();
     }
