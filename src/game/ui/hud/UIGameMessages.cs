@@ -212,7 +212,7 @@ public sealed class UIGameMessages : Component
         foreach (var high in bubbles)
             if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high, excess);
         foreach (var line in bubblesScreen)
-            if (line.Object.Active && line.IsFading && bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(line.Area))) line.Object.Active = false;
+            if (line.Object.Active && line.IsFading && IsSaidAt(line.Area)) line.Object.Active = false;
     }
 
     /// <summary>Lowers all bubbles of a pile together, or raises them, so that they stay readable when one walks on and leaves his words behind.</summary>

@@ -5,12 +5,14 @@ public sealed class UIHeroDollView : Component
 {
     public Image icon = null!;
 
+    string? thing;
+
     protected override void LateFrame()
     {
-        if (PlayerManager.instancePlayer is not { } hero) return;
+        if (PlayerManager.instancePlayer is not { } hero || icon.Sprite != null && hero.inHand == thing) return;
+        thing = hero.inHand;
         var own = HeroPropertyManager.GetHeroProperty(hero.heroType)!.selectHero!;
         var seen = Sheet.Load("people").Sprites.GetValueOrDefault($"figure_{hero.heroType.ToString().ToLowerInvariant()} {hero.inHand}", own);
-        if (icon.Sprite == seen) return;
         icon.Sprite = seen;
         icon.Rect.Size = new Vector2(seen.Width, seen.Height) * Canvas.Pixel;
     }
