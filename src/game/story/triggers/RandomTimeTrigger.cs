@@ -12,10 +12,10 @@ public sealed class RandomTimeTrigger : Component
     {
         OnTriggerEvent();
         currentTime = 0;
-        nextTriggerTime = triggerTime.randomForShow;
+        nextTriggerTime = triggerTime.random;
     }
 
-    protected override void FirstFrame() => nextTriggerTime = triggerTime.randomForShow;
+    protected override void FirstFrame() => nextTriggerTime = triggerTime.random;
 
     protected override void Frame()
     {
