@@ -15,6 +15,9 @@ public sealed class HangingNets : Component
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] met = new RayHit[4];
 
+    /// <summary>How those who are shown as shadows look elsewhere.</summary>
+    readonly Dictionary<SpriteRenderer, Colour> looks = [];
+
     Room room = null!;
     Vector2[] nets = [];
     UnitPlayer? hero;
@@ -37,7 +40,7 @@ public sealed class HangingNets : Component
     {
         hero?.rangedWeapon?.OnShootPerform -= Listen;
         hero?.anim.Raised -= Throw;
-        if (hero.Living()?.mainSprite is { } picture && picture.Colour == shadow) picture.Colour = Colour.White; // he is no shadow elsewhere
+        if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own; // he is no shadow elsewhere
     }
 
     void Throw(string raised)
@@ -79,8 +82,12 @@ public sealed class HangingNets : Component
 
     void Shade(SpriteRenderer picture, Vector2 feet)
     {
-        if (IsBehindNet(feet)) picture.Colour = shadow;
-        else if (picture.Colour == shadow) picture.Colour = Colour.White;
+        if (IsBehindNet(feet))
+        {
+            looks.TryAdd(picture, picture.Colour);
+            picture.Colour = shadow;
+        }
+        else if (looks.Remove(picture, out var own)) picture.Colour = own;
     }
 
     bool IsBehindNet(Vector2 feet)
