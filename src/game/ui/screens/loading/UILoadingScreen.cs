@@ -1,3 +1,5 @@
+using LanternsBelow.Options;
+
 namespace LanternsBelow;
 
 /// <summary>
@@ -91,6 +93,7 @@ public sealed class UILoadingScreen : Component
         TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
         StopRoutines();
         isComing = isLoading = true;
+        fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) }; // the scene's falls silent
         fire.Play();
         StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
         statusPanel.ShowLoaingText();
