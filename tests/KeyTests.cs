@@ -40,7 +40,7 @@ public sealed class KeyTests : FreshWorld
                 else enemy.Die();
             Steps(80);
             foreach (var it in Room.roomPropsContainer.AllBelow<IInteractiveItem>().Where(it => it is Component and not (Chest or PickableObject or Door or DoorZoneExit)))
-                if (GoTo(it) && !Answers(it)) silent.Add($"{((Component)it).Object.Name} in {room}");
+                if (GoTo(it) && IsQuiet(it) && !Answers(it, Key.E)) silent.Add($"{((Component)it).Object.Name} in {room}");
         }
         Assert.That(silent, Is.Empty);
     }
@@ -68,12 +68,15 @@ public sealed class KeyTests : FreshWorld
         return false;
     }
 
-    static bool Answers(IInteractiveItem it)
+    /// <summary>Waits until nothing is heard or read that would be taken for an answer.</summary>
+    static bool IsQuiet(IInteractiveItem it) => Enumerable.Range(0, 10).Any(_ => !Answers(it)) && IsOffered(it);
+
+    static bool Answers(IInteractiveItem it, params Key[] keys)
     {
         var (heard, read, screen) = (Heard, Read, GameplayUIManager.Inst!.currentActiveelement);
         for (int i = 0; i < 40; i++)
         {
-            Steps(1, i < 2 ? Hands.Holding(default, Key.E) : default);
+            Steps(1, i < 2 ? Hands.Holding(default, keys) : default);
             if (Heard.Except(heard).Any() || Read.Except(read).Any() || GameplayUIManager.Inst.currentActiveelement != screen || !CanAct || !IsOffered(it)) return true;
         }
         return false;
