@@ -85,7 +85,10 @@ public sealed class AbilityTests : FreshWorld
         there.isVisited = true;
         Hero.SetEffect(new SafeRoomEscape(), default);
         Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst!.getInputState), Is.EqualTo((true, InputCharacterState.Disable)));
-        Steps(120);
+        Lamp.Ambient = Colour.Black;
+        Until(() => Zone.actualRoom == there, "he is away");
+        Assert.That(Lamp.Ambient, Is.EqualTo(there.AmbientLight), "He sees it in its own light");
+        Steps(60);
         Assert.That((Zone.actualRoom, here.Object.Active, there.IsPointWithinRoom(Hero.Position)), Is.EqualTo((there, false, true)));
         Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
     }

@@ -69,15 +69,15 @@ public sealed class SafeRoomEscape : SpecialEffect
         EffectSpawner.Instance?.SpawnEffect(player, this, reverse: true);
         CameraManager.Instance!.HardFocusOnPoint(player.Position);
         CameraManager.Instance.FollowPlayer();
+        if (isSafeNow)
+        {
+            zone.CallChangeRoom(); // while it is dark, or the room would be seen in the light of the last one
+            room.CheckComplete();
+        }
         UIFade.Instance!.FadeOut(() =>
         {
             if (!player.Exists() || !isActive) return;
-            if (isSafeNow)
-            {
-                zone.CallChangeRoom();
-                room.CheckComplete();
-                GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
-            }
+            if (isSafeNow) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
             Stop();
         });
     }
