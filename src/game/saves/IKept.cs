@@ -2,7 +2,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Something in a room that a saved zone gives back as it was. A component that says what it is takes part; no list is kept. It is found
-/// again by its kind and its place, so a room may be changed while somebody is on his way through the zone.
+/// again by its kind and its place, so a room may be changed while somebody is on his way through the zone. The kind is the name of its class: whoever
+/// gives that another name shuts in old saves what was open.
 /// </summary>
 public interface IKept
 {
