@@ -10,7 +10,10 @@ public static class Game
     /// <summary>Whether the logos and the intro are still to come.</summary>
     public static bool isNeedInitializeGame => state < GameState.Play;
 
-    /// <summary>Saves all three files. Nothing else writes progress, so it happens at the save points only.</summary>
+    /// <summary>
+    /// Saves all three files as the profile is. What the hero has done since comes into it at the save points (<see cref="GamePlayStateManager"/>), so options
+    /// and languages may call this at any time.
+    /// </summary>
     public static void SaveGame()
     {
         if (UserProfileController.profile is not { globalHeroProgress: { } progress } profile) return;

@@ -3,7 +3,7 @@ namespace LanternsBelow.Sounds;
 /// <summary>Lets others be heard who begin to speak, as the hero is.</summary>
 public static class Murmur
 {
-    const float Undertone = 0.6f; // one reads what is said
+    const float Undertone = 0.6f; // softer than other voices: his words are read
 
     /// <param name="who">the name of his picture, and of his photograph</param>
     public static void Play(string who, Vector2 position)

@@ -54,7 +54,7 @@ public sealed class DrawHealthUI : Component
         isAlive = false;
         LeavePicture();
         if (Bar?.enemy != enemy) return;
-        if (enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown) is { } other) other.Show(); // there were two
+        if (enemy.room.Object.AllBelow<DrawHealthUI>().Find(it => it.isAlive && it.isShown) is { } other) other.Show(); // another master still stands
         else Bar.BoossDie();
     }
 

@@ -49,7 +49,7 @@ public sealed class NestLibrary : Component
         tenant = room.enemiesContainer.GetBelow<SerpentBig>();
         if (tenant == null) return;
         tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Give(phase == 1 ? -1 : 1));
-        tenant.charge.OnStopped += thing => thing.GetAbove<Falls>()?.Fall(); // nobody is that good a reader
+        tenant.charge.OnStopped += thing => thing.GetAbove<Falls>()?.Fall(); // a shelf that stops her rush comes down on her
     }
 
     /// <summary>Lets her close her book and rise, for her entrance.</summary>

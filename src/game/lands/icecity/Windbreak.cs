@@ -71,7 +71,7 @@ public sealed class Windbreak : Component
 
     void Fight()
     {
-        StopRoutines(); // he may have been spared the rest of it
+        StopRoutines(); // the player may have skipped the entrance
         foreach (var tent in Standing) Light(tent, true);
         isFighting = true;
     }

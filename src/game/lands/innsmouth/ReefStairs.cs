@@ -91,7 +91,7 @@ public sealed class ReefStairs : Component
 
     void Fight()
     {
-        StopRoutines(); // he may have been spared the rest of it
+        StopRoutines(); // the player may have skipped the entrance
         SetThere(true);
         master!.anim.SetBool("Attack2End", false);
         isFighting = true;

@@ -101,7 +101,7 @@ public sealed class TheHand : Component
 
     void Begin()
     {
-        StopRoutines(); // he may have been spared the rest of it
+        StopRoutines(); // the player may have skipped the entrance
         Lie();
         foreach (var it in fingers) it.Stand();
         if (guest!.spriteRenderer.Colour.A < 1) guest.Position = Position + onThePalm;

@@ -26,7 +26,7 @@ static class HeroParts
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
         hero.ownClips = Clips(sheet);
-        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null; // born with nothing but nails
+        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null; // the Ghoul: his own hand is empty already
         hero.bareClips = isBare ? hero.ownClips : Clips(sheet + "bare");
         hero.anim = it.Add(new Animator(hero.ownClips));
         it.Add<SpriteInvisibilityHandler>();

@@ -110,7 +110,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     protected override void SwitchedOff()
     {
-        KeepPromise(); // he took it, and was gone
+        KeepPromise(); // whoever leaves while it still shines gets his gift, and the curse, all the same
         offer.Show(false);
         if (Activated) GoOut();
         lightBeam.Active = false;

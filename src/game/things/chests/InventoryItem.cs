@@ -35,7 +35,7 @@ public sealed class InventoryItem : PickableObject
             Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
             _ => name,
         };
-        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // it put itself on
+        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // put on at once, on a free place
         return data is QuestItemData || data is IEquippable && !isWorn ? name : $"{name}  {effects}"; // in one line: there may be a heap of them
     }
 }

@@ -33,7 +33,7 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        if (now < last - 0.5f && limit.Value >= lastLimit) // else he has only taken off a waistcoat
+        if (now < last - 0.5f && limit.Value >= lastLimit) // a lower limit is no blow: he has only taken something off
         {
             blow = 1;
             calm = Time.Now + FrightSeconds;

@@ -13,6 +13,11 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
 {
     public DamageType type;
     public DamageMethod method;
+
+    /// <summary>
+    /// Which races of enemies a hero's damage is for: see <see cref="IsMeantFor"/>. A blow or shot of an enemy names the attacker's own race instead, which
+    /// no hero asks for.
+    /// </summary>
     public EnemyRace race = EnemyRace.AnyRace;
     public float value, duration;
     public EffectAnimType effectAnimType;

@@ -161,7 +161,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
-            KillAllEnemyInRoom(); // slugs are survived by others
+            KillAllEnemyInRoom(); // once more, since a slug that dies leaves two slimes
             ClearFloor();
             EnterMusic(DreamPart);
         });
