@@ -60,6 +60,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 
     public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
     public override bool isAvailable => energy > EnergyCost;
+    public override bool isRelief => true;
 
     public override void Start()
     {

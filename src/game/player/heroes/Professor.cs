@@ -93,6 +93,7 @@ public sealed class SpellShieldPlayer : SpellState
 
     public override bool isCanTransition => isSelected && isReleased && isAvailable;
     public override bool isAvailable => professor.shield.isCanUseShield;
+    public override bool isRelief => true;
     public override int? NextName => professor.shield.isActive ? Texts.LowerTheShield : null;
 
     public override void Start()

@@ -144,6 +144,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
     Vector2 finishPoint;
     bool isTeleporting;
 
+    public override bool isRelief => true;
     public override bool isAvailable => !isTeleporting && energy > witch.teleportSpellEnergyCost;
     public override bool isCanTransition => !isTeleporting && isSelected && HasEnergy(witch.teleportSpellEnergyCost);
 

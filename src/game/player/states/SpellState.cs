@@ -12,6 +12,9 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     /// <summary>Whether it uses up a thing that he carries.</summary>
     public virtual bool isSpending => false;
 
+    /// <summary>Whether whatever clings to him falls off.</summary>
+    public virtual bool isRelief => false;
+
     /// <summary>What its key does next, where that is something else than to begin it.</summary>
     public virtual int? NextName => null;
 

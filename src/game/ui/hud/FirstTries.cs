@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace and for energy; only what
-/// uses up a thing is named in a fight, or he would throw it at nobody.
+/// uses up a thing is named in a fight, or he would throw it at nobody. While something clings to him, it names what frees him of it.
 /// </summary>
 public sealed class FirstTries : Component
 {
@@ -50,11 +50,14 @@ public sealed class FirstTries : Component
                 TutorialController.Remember(NumberOf(it));
                 TutorialController.Remember((int)HelpPage.Abilities); // for whoever has tried none; the other keys are named here, too
             }
-        Show(IsTimeToTry(hero) ? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
+        Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // words that rise from something are soon gone
-        if (untried.Count == 0) Enabled = false;
     }
+
+    /// <summary>What frees him of whatever clings to him: nobody would guess.</summary>
+    static SpellState? FindRelief(UnitPlayer hero) =>
+        !hero.IsParasite() ? null : new[] { hero.spell1, hero.spell2, hero.spell3 }.OfType<SpellState>().FirstOrDefault(it => it.isRelief);
 
     static List<SpellState> FindUntried(UnitPlayer hero)
     {
