@@ -21,6 +21,9 @@ public sealed class UIUnitMessage : SpeechPlate
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
+    /// <summary>How far below the top of his head a line may begin: further down it would be taken for somebody else's.</summary>
+    const float Reach = 350;
+
     /// <summary>How far the line's tail stays from its corners.</summary>
     const float TailMargin = 32;
 
@@ -107,6 +110,7 @@ public sealed class UIUnitMessage : SpeechPlate
         }
         shift = next;
         plate.Offset = Canvas.Snap(head + shift);
+        if (plate.Offset.Y + plate.Size.Y < head.Y - Reach) group.Alpha = 0; // it waits until there is room beside him
         taken.Add(Area);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
         tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
