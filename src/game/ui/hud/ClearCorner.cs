@@ -1,13 +1,17 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the hero's photograph and his vials transparent for whoever fights behind them, and for what can be used. His health stays when it is low.
+/// Makes the hero's photograph and his vials, or other panels, transparent for whoever fights behind them, and for what can be used.
+/// His health stays when it is low.
 /// </summary>
 public sealed class ClearCorner : Component
 {
     const float Least = 0.35f, Seconds = 0.2f;
 
-    public StatFlaskManager health = null!;
+    public StatFlaskManager? health;
+
+    /// <summary>What it covers, if not the corner of the photograph.</summary>
+    public Rect[] panels = [];
 
     Group[] groups = [];
     float alpha = 1;
@@ -17,17 +21,25 @@ public sealed class ClearCorner : Component
     protected override void Frame()
     {
         alpha = Math.Clamp(alpha + (IsInTheWay() ? -Time.Step : Time.Step) / Seconds, Least, 1);
-        foreach (var it in groups) it.Alpha = it.Object == health.Object && health.targetFillValue < UIDangerView.Near ? 1 : alpha;
+        foreach (var it in groups) it.Alpha = it.Object == health?.Object && health.targetFillValue < UIDangerView.Near ? 1 : alpha;
     }
 
-    static bool IsInTheWay()
+    bool IsInTheWay()
     {
-        if (UIUseHint.Inst?.Area is { } key && FreeScreen.LeftCorner.Overlaps(key)) return true;
+        if (UIUseHint.Inst?.Area is { } key && Covers(key)) return true;
         if (ZoneManager.instance?.actualRoom is not { } room) return false;
         foreach (var enemy in room.enemyList)
             if (!enemy.isDead && enemy.spriteRenderer is { Enabled: true, Bounds: var seen }
-                && FreeScreen.LeftCorner.Overlaps(new(Canvas.FromWorld(seen.Min), Canvas.FromWorld(seen.Max))))
+                && Covers(new(Canvas.FromWorld(seen.Min), Canvas.FromWorld(seen.Max))))
                 return true;
+        return false;
+    }
+
+    bool Covers(in Bounds seen)
+    {
+        if (panels.Length == 0) return FreeScreen.LeftCorner.Overlaps(seen);
+        foreach (var it in panels)
+            if (it.Object.IsActiveInScene && it.Area.Overlaps(seen)) return true;
         return false;
     }
 }
