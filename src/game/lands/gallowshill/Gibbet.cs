@@ -113,7 +113,7 @@ public sealed class RopePost : Unit, IKept
     const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;
     const int ResistPerRope = 12;
 
-    static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 2);
+    static readonly Vector2 Knot = new(0, 1.2f), Collar = new(0, 1.3f);
 
     float strength = RopeStrength;
     Line rope = null!;
