@@ -32,6 +32,9 @@ public abstract partial class UnitPlayer
         }
     }
 
+    /// <summary>Whether he stands frozen in the ice, where nobody strikes him.</summary>
+    public bool isInIce => hidings.TryGetValue("Ice", out var ice) && Time.Now < ice.Until;
+
     /// <param name="from">nobody else is taken in</param>
     /// <param name="isAnew">it happens once, and does not care how loud he was before</param>
     public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool isAnew = false)

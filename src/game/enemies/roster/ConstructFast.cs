@@ -69,6 +69,7 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
 {
     readonly int jumpChance = jumpChance;
 
+    protected override bool IsHeardInVain => true;
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 

@@ -18,6 +18,9 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// </summary>
     const float CrouchPart = 0.19f, CrouchSpeed = 0.5f, AirSpeedFactor = 1.6f;
 
+    /// <summary>Whether one hears its blow even if it meets nobody.</summary>
+    protected virtual bool IsHeardInVain => false;
+
     float haste;
     bool hasStruck;
     Vector2 goal;
@@ -81,13 +84,13 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.agent!.Stop();
         OnLanded();
         if (enemy.IsPlayerInMeleeRange()) Strike();
-        if (!hasStruck) enemy.PlayAttackSound(); // as any blow that meets nobody
+        if (!hasStruck && IsHeardInVain) enemy.PlayAttackSound();
         hasStruck = true;
     }
 
     void Strike()
     {
-        if (hasStruck || !enemy.IsPlayerSeen()) return;
+        if (hasStruck || Player!.isInIce) return; // whoever vanishes under it is met all the same
         hasStruck = true;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         Player!.SetEffects(effects, enemy);
