@@ -17,7 +17,7 @@ public sealed partial class HeroTests
             return weapon.GetWeaponParams();
         })];
         var shown = Seen();
-        Assert.That((InHand(), shown), Is.EqualTo((carried[0], Sheet.Load("world/held").Sprites[$"{first} {Hero.mainSprite.Sprite!.Grip!.Way}"])));
+        Assert.That((InHand(), shown), Is.EqualTo((carried[0], Sheet.Load("world/held/" + first).Sprites[$"{Hero.mainSprite.Sprite!.Grip!.Way}"])));
         Steps(2, Holding(Key.Q));
         Assert.That(InHand(), Is.SameAs(carried[1]));
         Assert.That(Seen(), Is.Not.Null.And.Not.EqualTo(shown));

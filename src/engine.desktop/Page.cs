@@ -13,8 +13,24 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
     public Paints Paints { get; } = paints.Share();
     public Texture2D Pixels { get; } = new(device, width, height, false, SurfaceFormat.Bgr565); // any format of two bytes
 
-    /// <summary>The upper left corner of the highest place that is free; null when there is none.</summary>
-    public Vector2? Put(Picture picture)
+    public bool HasRoom(Picture picture) => FindPlace(picture).Top + picture.Height <= height;
+
+    /// <summary>Lays a picture that has room, and is painted with these paints, into the highest place that is free, and returns its upper left corner.</summary>
+    public Vector2 Put(Picture picture)
+    {
+        var (left, top) = FindPlace(picture);
+        depths.AsSpan(left, picture.Width).Fill(top + picture.Height);
+        int rows = strip.Length / picture.Width;
+        for (int y = 0; y < picture.Height; y += rows)
+        {
+            var part = picture.Pixels[(y * picture.Width)..Math.Min((y + rows) * picture.Width, picture.Pixels.Length)];
+            part.CopyTo(strip);
+            Pixels.SetData(0, new(left, top + y, picture.Width, part.Length / picture.Width), strip, 0, part.Length);
+        }
+        return new(left, top);
+    }
+
+    (int Left, int Top) FindPlace(Picture picture)
     {
         var (left, top) = (0, height);
         for (int x = 0; x + picture.Width <= width; x++)
@@ -28,16 +44,7 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
                 top = depth;
             }
         }
-        if (top + picture.Height > height) return null;
-        depths.AsSpan(left, picture.Width).Fill(top + picture.Height);
-        int rows = strip.Length / picture.Width;
-        for (int y = 0; y < picture.Height; y += rows)
-        {
-            var part = picture.Pixels[(y * picture.Width)..Math.Min((y + rows) * picture.Width, picture.Pixels.Length)];
-            part.CopyTo(strip);
-            Pixels.SetData(0, new(left, top + y, picture.Width, part.Length / picture.Width), strip, 0, part.Length);
-        }
-        return new(left, top);
+        return (left, top);
     }
 
     public void Dispose()

@@ -54,7 +54,6 @@ sealed class Pages(GraphicsDevice device)
     readonly List<Entry> waiting = [];              // for a place
     readonly List<Page> pages = [], formerPages = [];
     readonly HashSet<Page> serving = [];            // of the former ones
-    Paints paints = new(device);
     Piece? dot;
     int scene;
     bool isNew;
@@ -156,12 +155,13 @@ sealed class Pages(GraphicsDevice device)
     Place Put(Picture picture)
     {
         using var borrowed = picture;
-        if (!paints.Add(picture)) (paints = new(device)).Add(picture);
-        foreach (var page in pages)
-            if (page.Paints == paints && page.Put(picture) is { } corner) return new(page, corner);
-        var another = new Page(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height));
-        pages.Add(another);
-        return new(another, another.Put(picture)!.Value);
+        if (pages.Find(it => it.HasRoom(picture) && it.Paints.Add(picture)) is not { } page)
+        {
+            var paints = pages.Find(it => it.Paints.Add(picture))?.Paints;
+            if (paints == null) (paints = new(device)).Add(picture);
+            pages.Add(page = new(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height)));
+        }
+        return new(page, page.Put(picture));
     }
 
     /// <summary>Frees the pages of the last scene from which nothing was drawn in the last frame.</summary>
@@ -185,7 +185,6 @@ sealed class Pages(GraphicsDevice device)
             if (entry.Place != null) former[entry.Path] = entry.Place;
         formerPages.AddRange(pages);
         pages.Clear();
-        paints = new(device);
         waiting.Clear();
         sheets.Clear();
         cuts.Clear();

@@ -21,12 +21,12 @@ sealed class Paints(GraphicsDevice device)
     /// <summary>Numbers a picture's pixels as it is done here. False when it has too many new paints.</summary>
     public bool Add(Picture picture)
     {
+        if (picture.Paints.Count(it => !numbers.ContainsKey(it)) > Most - numbers.Count) return false;
         var map = new ushort[picture.Paints.Count];
         for (int i = 0; i < map.Length; i++)
         {
             ulong paint = picture.Paints[i];
             if (numbers.TryGetValue(paint, out map[i])) continue;
-            if (numbers.Count == Most) return false;
             int number = numbers.Count;
             numbers[paint] = map[i] = (ushort)number;
             (texels[2 * number], texels[2 * number + 1]) = ((uint)paint, (uint)(paint >> 32));

@@ -75,7 +75,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         {
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
-            if (!IsWhole && renderer is SpriteRenderer { Shown: { } sprite } && !pages.Has(sprite)) continue;
+            // who takes something to hand was seen before, and must not vanish for it
+            if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !pages.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;

@@ -5,7 +5,10 @@ namespace Art.Things;
 /// <summary>All weapons as heroes hold them, each from as many sides as a hand can turn it to. The game puts them into hands that are drawn empty.</summary>
 public static class Held
 {
-    public static readonly Sheet Sheet = new("held", Pictures);
+    /// <summary>A file for each weapon, called after it: few are ever seen in one evening.</summary>
+    public static readonly Sheet Sheet = new("held", Path.Combine(Folder, Weapons.All[^1].Name + ".json"), Write);
+
+    const string Folder = "pictures/world/held";
 
     /// <summary>The ways in which something can point: up, down, and sixteen around in each of five heights.</summary>
     static readonly Vector3[] ways = [V(0, 0, 1), V(0, 0, -1), .. from height in (float[])[-60, -30, 0, 30, 60] from side in Enumerable.Range(0, 16) select Way(height, side)];
@@ -33,8 +36,12 @@ public static class Held
     /// <summary>Vessels that stay upright, wherever they point.</summary>
     static readonly string[] vessels = ["Vitriol Siphon", "Lightning Jar", "Cloud Chamber"];
 
-    static IEnumerable<(string, Sprite)> Pictures() =>
-        Weapons.All.AsParallel().AsOrdered().SelectMany(it => ways.Select((way, i) => ($"{it.Name} {i}", Draw(it.Name, it.Build, way))));
+    static void Write(string content)
+    {
+        string folder = Directory.CreateDirectory(Path.Combine(content, Folder)).FullName;
+        var drawn = Weapons.All.AsParallel().AsOrdered().Select(it => (it.Name, Ways: ways.Select((way, i) => ($"{i}", Draw(it.Name, it.Build, way))).ToArray()));
+        foreach (var (name, seen) in drawn) SheetWriter.WriteAtlas(name, seen, folder, isLit: true);
+    }
 
     static Sprite Draw(string name, Action<Model> build, Vector3 way) =>
         new Renderer { GroundShade = 0 }.Render(Build(name, build, Frame.Look(default, way, Vector3.UnitZ))).Trim();

@@ -15,10 +15,11 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
-    /// <summary>His pictures with the weapon that he was born with, and with a free hand for any other.</summary>
-    public AnimationSet ownClips = null!, bareClips = null!;
+    /// <summary>His pictures with the weapon that he was born with.</summary>
+    public AnimationSet ownClips = null!;
 
-    readonly Sheet.Table<Sprite> heldThings = Sheet.Load("world/held").Sprites; // named here, so it is read before he finds any
+    /// <summary>Those with a free hand for any other. They are read when he finds one.</summary>
+    public Lazy<AnimationSet> bareClips = null!;
 
     /// <summary>The weapon in his hand, if he was not born with it.</summary>
     public string? inHand { get; private set; }
@@ -45,9 +46,16 @@ public abstract partial class UnitPlayer
     {
         if (thing == inHand) return;
         inHand = thing;
-        Sprite[] seen = [.. Enumerable.Range(0, heldThings.Count).Select(i => heldThings.GetValueOrDefault($"{thing} {i}")).TakeWhile(it => it != null)!];
+        Sprite[] seen = thing == null ? [] : SeenInHand(thing);
         mainSprite.Held = seen.Length > 0 ? seen : null;
-        anim.Animations = seen.Length > 0 ? bareClips : ownClips;
+        anim.Animations = seen.Length > 0 ? bareClips.Value : ownClips;
+    }
+
+    /// <summary>Returns a weapon from all sides. Asked for when he sees it, its pictures and his own for it are read before he takes it.</summary>
+    public Sprite[] SeenInHand(string weapon)
+    {
+        _ = bareClips.Value;
+        return [.. Sheet.Load("world/held/" + weapon).Sprites.Values];
     }
 
     /// <summary>Takes one of what lies in the special slot, if it is something to throw or to lay.</summary>

@@ -27,7 +27,7 @@ static class HeroParts
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
         hero.ownClips = Clips(sheet);
         bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null; // the Ghoul: his own hand is empty already
-        hero.bareClips = isBare ? hero.ownClips : Clips(sheet + "bare");
+        hero.bareClips = new(() => isBare ? hero.ownClips : Clips(sheet + "bare"));
         hero.anim = it.Add(new Animator(hero.ownClips));
         it.Add<SpriteInvisibilityHandler>();
         it.Add<ItemDropper>();

@@ -50,8 +50,8 @@ public sealed class MonsterSpawnPoint : Component
         }
         if ((company ?? ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies) is not { } list) return;
         ZoneMonstersList[] lists = [list, .. ZoneManager.instance!.zoneConfig.zonePossibleMonsters];
-        Type[] strong = [.. lists.SelectMany(it => it.single).Select(it => it.Prototype.Get<UnitEnemy>()!.GetType())];
-        bool hasSingle = room.enemyList.Exists(it => strong.Contains(it.GetType()));
+        // PERF: by name, since the prototypes of those who do not live here would be built in the middle of play
+        bool hasSingle = room.enemyList.Exists(it => lists.Any(that => that.single.Any(one => one.Name == it.Object.Name)));
         Template[] free = [.. list.zonePossibleMonsters.Where(it => !hasSingle || !list.single.Contains(it))];
         Template[] fitting = [.. free.Where(Fits)];
         if (fitting.Length == 0) fitting = [.. free.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody
