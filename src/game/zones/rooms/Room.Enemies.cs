@@ -8,11 +8,10 @@ public sealed partial class Room
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    SecondWave? wave;
     Routine? bolts;
     double wonAt = double.NegativeInfinity;
 
-    public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
+    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
@@ -68,7 +67,7 @@ public sealed partial class Room
     /// <summary>Slows the end of a fight worth its music down, and that of a master longer.</summary>
     public void Linger()
     {
-        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
+        if (IsWorthMusic && Get<SecondWave>() is not { isBlocked: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
     }
 
     IEnumerator<Wait> ShowSlowly(float seconds)
@@ -86,10 +85,21 @@ public sealed partial class Room
         if (!isVisited) LayAidKit();
         if (isVisited && !isAliveMonsterInSaveData) return;
         isAliveMonsterInSaveData = false;
+        SpawnMonsters();
+        CheckNonSpawnedMonsters();
+        SecondWave.Expect(this);
+    }
+
+    void SpawnMonsters()
+    {
         foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
+    }
+
+    /// <summary>Registers the enemies that stood here before the hero came.</summary>
+    void CheckNonSpawnedMonsters()
+    {
         foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
             if (!enemy.isDead) AddEnemy(enemy);
-        wave = SecondWave.Expect(this);
     }
 
     /// <summary>Lays an aid kit before the door of the last room.</summary>
@@ -105,7 +115,7 @@ public sealed partial class Room
         var zone = ZoneManager.instance;
         if (isLiveMonsters || isBlockedDoorInRoom)
         {
-            foreach (var door in allDoors) door.SpellLock();
+            CloseDoorsMagically();
             if (IsWorthMusic) zone?.StartBattleMusic();
             return;
         }
@@ -118,6 +128,11 @@ public sealed partial class Room
             exitInstance?.OpenWithBlockCheck();
         }
         zone?.CallRoomComplete();
+    }
+
+    void CloseDoorsMagically()
+    {
+        foreach (var door in allDoors) door.SpellLock();
     }
 
     /// <summary>
