@@ -38,9 +38,13 @@ public sealed class UIEquip : EquipBar
     }
 }
 
-/// <summary>A quick slot with the key that uses it. An empty one is not there: the world is seen instead.</summary>
+/// <summary>A quick slot with the key that uses it. An empty one is dim.</summary>
 public sealed class UIEquipSlot : EquipSlotView
 {
+    const float disableAlpha = 0.5f;
+
+    Group group = null!;
+
     public Label keyNameView = null!;
 
     /// <summary>Whether nothing comes of pressing its key.</summary>
@@ -49,11 +53,17 @@ public sealed class UIEquipSlot : EquipSlotView
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
     {
         var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
-        var slot = new UIEquipSlot { face = face };
+        face.ShowsOne = true;
+        var slot = new UIEquipSlot { face = face, group = face.Object.Add<Group>() };
         slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, 92), default));
         return face.Object.Add(slot);
     }
 
-    public override void SetActiveSlot(bool isActive) => (Object.Active, keyNameView.Object.Parent!.Active) = (isActive, isActive && !isOnlyCarried);
+    public override void SetActiveSlot(bool isActive)
+    {
+        group.Alpha = isActive ? 1 : disableAlpha;
+        keyNameView.Object.Parent!.Active = !isOnlyCarried;
+    }
+
     public void SetKeyName(string keyName) => keyNameView.Text = keyName;
 }
