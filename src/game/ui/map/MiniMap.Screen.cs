@@ -3,7 +3,7 @@ namespace LanternsBelow;
 public sealed partial class MiniMap
 {
     /// <summary>The height of the heading, and of the hints.</summary>
-    const float Head = 144, Foot = 96;
+    const float Head = 152, Foot = 96;
 
     /// <summary>Builds the screen "MiniMap": a sheet of squared paper at night.</summary>
     public static void BuildScreen(SceneObject it)
@@ -29,7 +29,7 @@ public sealed partial class MiniMap
         map.selectionCursor = map.AddSign(Panels.Piece("aim"), map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
         map.mapTitle = it.AddTitle("", Rect.At(new(0, 1), new(80, -32), new(1760, Font.Title.Capitals)));
-        map.found = it.AddWords("", Rect.At(new(0, 1), new(80, -100), new(1760, Font.Text.Capitals)), Tone.Second);
+        map.found = it.AddWords("", Rect.At(new(0, 1), new(80, -108), new(1760, Font.Text.Capitals)), Tone.Second);
         map.seed = it.AddWords("", Rect.At(default, new(80, 36), new(600, Font.Text.Capitals)), Tone.Third);
         map.legend = MiniMapLegend.Build(it);
         it.Add(map);

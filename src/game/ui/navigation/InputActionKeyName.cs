@@ -62,6 +62,10 @@ public static partial class InputActionKeyName
     public static string GetShortCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstShort + word),
+        "D - Up" => "▲",
+        "D-Right" => "▶",
+        "D-Down" => "▼",
+        "DPad Left" => "◀",
         _ => GetCap(device, action),
     };
 
