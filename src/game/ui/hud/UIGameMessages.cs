@@ -5,7 +5,7 @@ public sealed class BubbleScreen : SpeechPlate
 {
     const float cofSpeed = 30, Width = 1000;
 
-    public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
+    public float speedMove = 28, fadeOut = 0.08f, fadeIn = 0.8f;
 
     /// <summary>The area that it covers on the screen.</summary>
     public Bounds Area => plate.Area;
@@ -52,7 +52,7 @@ public sealed class UIGameMessages : Component
     /// <summary>How many lines were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
-    static readonly Vector2 startPositionBubbleScreen = new(0, -220), disablePositionBubbleScreen = new(0, -40);
+    static readonly Vector2 startPositionBubbleScreen = new(0, -176), disablePositionBubbleScreen = new(0, -40);
 
     /// <summary>Where the last word stands while another screen has its title up there: below its panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
