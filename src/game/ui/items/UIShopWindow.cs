@@ -72,7 +72,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     public void SellSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { isSellable: true } item) return;
-        UIShop.CallSellSuccessful(Shop.GetPriceBuyItem(item, Currency), Currency);
+        UIShop.CallSellSuccessful((int)Shop.GetPriceBuyItem(item, Currency), Currency);
         Shop.BuyItem(currentSelectSlot.slotInfo, Currency);
     }
 
@@ -111,7 +111,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
     protected override void ShowItem(ItemData? data)
     {
         var currency = Shop.currentProperty!.currency;
-        int price = Shop.GetPriceBuyItem(data, currency);
+        int price = (int)Shop.GetPriceBuyItem(data, currency);
         if (data == null) priceView.Say(Texts.ChooseAThingOfYoursToSee);
         else if (!data.isSellable) priceView.Say(Texts.NobodyPaysForThat);
         else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, currency.Write(price));
