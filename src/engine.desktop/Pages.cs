@@ -179,6 +179,7 @@ sealed class Pages(GraphicsDevice device)
     void Begin()
     {
         isNew = sheets.Count > 0; // the very first scene has nothing to clear up
+        if (isNew) FreedMemory.Trim(); // or the last scene's would lie in memory while this one is built
         scene = Scene.Number;
         foreach (var entry in waiting) entry.Picture = null; // what was not read yet never will be
         foreach (var entry in sheets.Values.Concat(cuts.Values))
