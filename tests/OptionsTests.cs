@@ -12,7 +12,6 @@ public sealed class OptionsTests : FreshWorld
 
     [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
     [TestCase(Key.Space, 1, TestName = "No brings back what was")]
-    [TestCase(Key.Escape, 0.9f, TestName = "Who only wants to get out loses nothing")]
     public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenOptions();
@@ -62,7 +61,9 @@ public sealed class OptionsTests : FreshWorld
         Steps(3);
         Press(Key.Escape, Key.Escape);
         Steps(3);
-        Press(Key.Space, Key.Escape); // all as at first? No
+        Press(Key.Space); // all as at first?
+        Steps(30);
+        Press(Key.Space); // no
         Steps(3);
         Press(Key.Escape);
         Assert.That((keys.up.Bindings[0], keys.left.Bindings[0], keys.reload.Bindings[0], UserProfileController.profile!.setting.keyBindings),

@@ -22,7 +22,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
-        screen.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        screen.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         screen.seletionGroup.InitSelectGroup(screen.difficultyTypesItem);
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
