@@ -138,27 +138,32 @@ public sealed class AbilityTests : FreshWorld
         Assert.That(before - Hero.playerStatsManager.health.Value, Is.EqualTo(3));
     }
 
-    [TestCase("Chocolate", UnitStat.Mind, ExpectedResult = true, TestName = "chocolate is for the mind too")]
-    [TestCase("Ginger Biscuits", UnitStat.Energy, ExpectedResult = true, TestName = "biscuits for the breath")]
-    [TestCase("Honeycomb", null, ExpectedResult = true, TestName = "honey helps against what is still to come")]
-    [TestCase("Bottled Tide", null, ExpectedResult = true, TestName = "who wants the curse may drink it")]
-    [TestCase("Chocolate", null, ExpectedResult = false, TestName = "but nobody eats for nothing")]
-    [TestCase("Sacrament Wine", null, ExpectedResult = true, TestName = "wine protects, whatever it costs")]
-    [TestCase("Noden's Conch", UnitStat.Mind, 86, ExpectedResult = false, TestName = "nobody uses what would be his end")]
-    [TestCase("Noden's Conch", UnitStat.Mind, 85, ExpectedResult = true, TestName = "but he may go to the edge")]
-    public bool AtFullHealth(string thing, UnitStat? lowered, int by = 5)
+    [TestCase("AidKit_Small", ExpectedResult = false, TestName = "at full health no kit is opened")]
+    [TestCase("Splint", ExpectedResult = false, TestName = "nor a splint without a fracture")]
+    [TestCase("Splint", GlobalEffectName.BrokenLeg, ExpectedResult = true, TestName = "but with one")]
+    [TestCase("Funeral Cake", ExpectedResult = true, TestName = "cake is for the mind too")]
+    [TestCase("Bottled Tide", ExpectedResult = true, TestName = "who wants the curse may drink it")]
+    [TestCase("Cold Coffee", ExpectedResult = true, TestName = "only health can be too full")]
+    [TestCase("Ice Cart Bell", ExpectedResult = true, TestName = "who rings for an empty room has rung")]
+    [TestCase("Return Ticket", ExpectedResult = false, TestName = "there is no quiet room yet")]
+    public bool AtFullHealth(string thing, GlobalEffectName? wound = null)
     {
-        Play();
-        if (lowered is { } stat) Hero.playerStatsManager.AddStatValue(stat, -by);
+        PlayAlone();
+        if (wound is { } it) Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
         return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
     }
 
-    [TestCase("Ice Cart Bell", ExpectedResult = false, TestName = "nobody rings for an empty room")]
-    [TestCase("Bottled Overture", ExpectedResult = true, TestName = "but there is more in that bottle")]
-    public bool WithoutEnemies(string thing)
+    /// <summary>Food heals once a second, so that nobody who is well is kept from eating it for its other half.</summary>
+    [TestCase("Funeral Cake", 6), TestCase("Ginger Biscuits", 3), TestCase("Honeycomb", 6), TestCase("Bottled Tide", 12), TestCase("Bottled Spring", 12)]
+    public void FoodHeals(string thing, float gain)
     {
         PlayAlone();
-        return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
+        Hero.playerStatsManager.ChangeHealthValue(-15);
+        float hurt = Hero.playerStatsManager.health.Value;
+        Hero.inventory.AddNewItem(new() { data = DataBaseManager.GetItem(thing) }, 8);
+        Hero.inventory.UseBeltSlot(0);
+        Steps(780);
+        Assert.That((Hero.playerStatsManager.health.Value - hurt, ((UsableItemData)DataBaseManager.GetItem(thing)!).Gift(UnitStat.Health)), Is.EqualTo((gain, gain)));
     }
 
     [Test]

@@ -116,14 +116,15 @@ public sealed class EffectTests : FreshWorld
         }
     }
 
-    [TestCase(GlobalEffectName.DagonCurse, 7), TestCase(GlobalEffectName.AnotherGodsBlessing, 13)]
-    public void WhoBargainsAgainOrIsBlessedAgainLosesNothing(GlobalEffectName name, float gain)
+    [Test]
+    public void ANewBargainWithTheSameGodEndsTheEarlierOne()
     {
         PlayAlone();
-        float before = Hero.playerStatsManager.energyLimit.Value;
-        foreach (string[] gifts in (string[][])[["EnergyLimit+7"], []]) Hero.effectsManager.SetEffect(GlobalBundles.Get(name, gifts).GetCopy());
+        var stats = Hero.playerStatsManager;
+        var (energy, health) = (stats.energyLimit.Value, stats.healthLimit.Value);
+        foreach (string gift in (string[])["EnergyLimit+7", "HealthLimit+4"]) Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse, gift).GetCopy());
         Steps(2);
-        Assert.That(Hero.playerStatsManager.energyLimit.Value - before, Is.EqualTo(gain));
+        Assert.That((stats.energyLimit.Value - energy, stats.healthLimit.Value - health), Is.EqualTo((0f, 4f)));
     }
 
     [Test]

@@ -238,15 +238,18 @@ public sealed partial class HeroTests : FreshWorld
     }
 
     [Test]
-    public void APriceInBloodBreaksNoBones()
+    public void APriceInBloodBreaksNoBonesAndNeverKills()
     {
         PlayAs(HeroType.Detective);
         for (int i = 0; i < 60; i++)
         {
-            new LanternsBelow.GamePlayEvents.AnswerPrice(money: 0, findings: 0, blood: 1 / 3f).Pay(Hero);
+            ZoogMarket.Bleed();
+            Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(0.7f * Hero.playerStatsManager.healthLimit.Value));
             Hero.playerStatsManager.PushHealthToLimit();
         }
         Assert.That(Hero.effectsManager.GetGlobalEffects(), Is.Empty);
+        for (int i = 0; i < 5; i++) ZoogMarket.Bleed();
+        Assert.That(Hero.isDead, Is.False);
     }
 
     [TestCase(Key.Keypad1, EffectVisualType.Fire), TestCase(Key.Keypad2, EffectVisualType.Ice), TestCase(Key.Keypad4, EffectVisualType.Acid),

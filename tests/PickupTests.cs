@@ -216,19 +216,15 @@ public sealed class PickupTests : FreshWorld
         Assert.That(Hero.inventory.allItems[8].isOccupied, Is.False);
     }
 
-    /// <summary>A free place takes it by itself, so nobody may pay for that.</summary>
     [Test]
-    public void WhatIsTakenOffGivesBackTheHealthThatItTook()
+    public void HealthThatALowerLimitCutsIsGone()
     {
         PlayAlone();
-        var stats = Hero.playerStatsManager;
-        float before = stats.health.Value;
+        float before = Hero.playerStatsManager.health.Value;
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Glass Heart") });
         Steps(2);
-        stats.ChangeHealthValue(-2);
-        float worn = stats.health.Value;
         Hero.inventory.DeleteItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied));
         Steps(2);
-        Assert.That((before - worn, before - stats.health.Value), Is.EqualTo((9f, 2f)));
+        Assert.That((before - Hero.playerStatsManager.health.Value, Hero.playerStatsManager.healthLimit.Value), Is.EqualTo((7f, before)));
     }
 }

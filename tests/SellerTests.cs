@@ -1,3 +1,4 @@
+using System.Globalization;
 using LanternsBelow;
 using static RoomContentTests;
 
@@ -5,10 +6,10 @@ using static RoomContentTests;
 public sealed class SellerTests : ZoneWalk
 {
     /// <param name="worn">percent off what he buys, and more for what he sells</param>
-    [TestCase(1f, 10, "50/0", ExpectedResult = "pays 5, gets 10")]
-    [TestCase(1f, 10, "0/50", ExpectedResult = "pays 10, gets 15")]
-    [TestCase(0.5f, 1, "0/0", ExpectedResult = "pays 0, gets 0")]
-    [TestCase(1.5f, 25, "0/0", ExpectedResult = "pays 37, gets 37")]
+    [TestCase(1f, 10, "50/0", ExpectedResult = "pays 5, worth 10, gets 10")]
+    [TestCase(1f, 10, "0/50", ExpectedResult = "pays 10, worth 15, gets 15")]
+    [TestCase(0.5f, 1, "0/0", ExpectedResult = "pays 0, worth 0.5, gets 0")]
+    [TestCase(1.5f, 25, "0/0", ExpectedResult = "pays 37, worth 37.5, gets 37")]
     public string TheHeroPaysAndGetsWholeCoins(float ratio, int value, string worn)
     {
         Play();
@@ -18,7 +19,11 @@ public sealed class SellerTests : ZoneWalk
         var ticket = (ClothesData)DataBaseManager.GetItem("Pawn Ticket")!;
         ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {worn}/0/0")];
         ItemActionManager.TryAddItem(new() { data = ticket });
-        return $"pays {Shop.GetPriceSellItem(item, ShopCurrency.Money)}, gets {Shop.GetPriceBuyItem(item, ShopCurrency.Money)}";
+        ItemActionManager.TryAddItem(new() { data = item });
+        string terms = string.Create(CultureInfo.InvariantCulture, $"pays {Shop.GetPriceSellItem(item, ShopCurrency.Money)}, worth {Shop.GetPriceBuyItem(item, ShopCurrency.Money)}");
+        int before = Hero.inventory.money;
+        Shop.BuyItem(new(Hero.inventory.allItems.FindIndex(it => it.item?.data == item), Hero.inventory), ShopCurrency.Money);
+        return $"{terms}, gets {Hero.inventory.money - before}";
     }
 
     [Test]
@@ -50,6 +55,7 @@ public sealed class SellerTests : ZoneWalk
         {
             StartAgain();
             BeginStory(zone, hero);
+            foreach (var book in Assets.LoadAll<ItemData>("Data").Where(it => it.isLocked)) book.Unlock(); // or nobody would sell it yet
             foreach (var (name, template) in sellers)
             {
                 var shop = template.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer).property;

@@ -55,7 +55,7 @@ public sealed partial class StoryTests
     }
 
     [Test]
-    public void WhoLostHisMindBeginsAgainWithHalfOfItAndCanSleep()
+    public void WhoLostHisMindBeginsAgainWithThatOfTheLastSaveAndCanSleep()
     {
         Begin("Save_LowerLight");
         GameAchievemntsController.data.SetIntValue(SaveRoomController.FirstEnterKey, 1);
@@ -65,7 +65,7 @@ public sealed partial class StoryTests
         Steps(300);
         UIGameCommonButtons.RestartGamePlay();
         UntilPlayBegins();
-        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(50));
+        Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(5));
         Steps(300);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.BrokenLeg));
         foreach (var bed in Scene.All<SaveRoomHammock>()) bed.Use(Hero);
@@ -75,13 +75,13 @@ public sealed partial class StoryTests
     }
 
     /// <summary>But no more than he needs, or he would fall for money.</summary>
-    [TestCase("", 0), TestCase("AidKit_Medium", 1)]
-    public void WhoFallsAgainAndAgainFindsMoreHelpAndHasLeftHisWoundsBehind(string carried, int spared)
+    [TestCase("", 0), TestCase("AidKit_Big", 1)]
+    public void WhoFallsAgainAndAgainHasTheWoundsOfTheLastSaveAndFindsHelp(string carried, int spared)
     {
         Begin();
         if (carried != "") ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(carried) });
-        foreach (var it in (GlobalEffectName[])[GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff])
-            Hero.effectsManager.SetEffect(GlobalBundles.Get(it));
+        GlobalEffectName[] saved = [GlobalEffectName.InnerBleeding, GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff];
+        foreach (var it in (GlobalEffectName[])[.. saved, GlobalEffectName.Smoke]) Hero.effectsManager.SetEffect(GlobalBundles.Get(it).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         for (int falls = 1; falls < 4; falls++)
         {
@@ -89,9 +89,8 @@ public sealed partial class StoryTests
             Steps(300);
             UIGameCommonButtons.RestartGamePlay();
             UntilPlayBegins();
-            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Medium" or "Ankh"), Is.EqualTo(falls - spared));
-            Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name),
-                Is.EqualTo((GlobalEffectName[])[GlobalEffectName.AzathothCurse, GlobalEffectName.TenYearsOff]));
+            Assert.That(Scene.All<InventoryItem>().Count(it => it.item?.data?.Id is "AidKit_Big" or "Chocolate" or "Ankh"), Is.EqualTo((falls < 3 ? 4 : 5) - spared));
+            Assert.That(Hero.effectsManager.GetGlobalEffects().Select(it => it.name), Is.EqualTo(saved));
         }
         Assert.That(DataBaseManager.GetItem("Ankh")!.isSellable, Is.False, "or falling would pay");
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Ankh") });

@@ -247,16 +247,14 @@ public sealed partial class StoryTests : FreshWorld
     public void WhatAnAnswerCostsIsPaidAtOnceOrAskedForAgain()
     {
         Begin();
-        var hero = Hero;
         foreach (var (price, money, findings, isPaid, left) in ((AnswerPrice, int, int, bool, (int, int))[])
-            [(new(60, 0, 0), 59, 9, false, (59, 9)), (new(60, 0, 0), 60, 9, true, (0, 9)), (new(0, 8, 0), 5, 9, true, (5, 1)), (new(0, 10, 0), 5, 9, false, (5, 9)),
-                (new(0, 0, 1000), 5, 9, false, (5, 9)), (new(5, 0, 1000), 5, 9, false, (5, 9))])
+            [(new(60, 0), 59, 9, false, (59, 9)), (new(60, 0), 60, 9, true, (0, 9)), (new(0, 8), 5, 9, true, (5, 1)), (new(0, 10), 5, 9, false, (5, 9))])
         {
             Pockets.money = money;
             Pockets.investigate = findings;
             bool happened = false;
-            EventDialogManager.UseAnswer(Tale.Answer(0, Tale.Do(() => happened = true)).Costs(price.money, price.findings, price.blood));
-            Assert.That((happened, (Pockets.money, Pockets.investigate), hero.isDead), Is.EqualTo((isPaid, left, false)));
+            EventDialogManager.UseAnswer(Tale.Answer(0, Tale.Do(() => happened = true)).Costs(price.money, price.findings));
+            Assert.That((happened, (Pockets.money, Pockets.investigate)), Is.EqualTo((isPaid, left)));
         }
     }
 }

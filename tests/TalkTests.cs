@@ -64,7 +64,7 @@ public sealed class TalkTests : FreshWorld
     {
         Play();
         Hero.inventory.money = 7;
-        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, price = new(40, 20, 0) }] }, null);
+        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, price = new(40, 20) }] }, null);
         Steps(30);
         Assert.That(Hud<UIDialogWindow>().parentAnswers.GetBelow<UIDialogItem>()!.text.Text, Does.Contain("7/40").And.Contain("0/20"));
         Steps(60);

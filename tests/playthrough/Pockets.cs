@@ -72,9 +72,14 @@ sealed class Pockets
         return Heals(good) && Count(Heals) < Kits;
     }
 
+    /// <summary>Tells whether he lives on after using a thing.</summary>
+    public static bool Survives(UnitPlayer hero, UsableItemData item) => Array.TrueForAll(item.effects, it => it.effectFactory is not
+        { effectType: SpecialEffectType.ModifyStat, stat: UnitStat.Health or UnitStat.Mind, value: < 0 } price
+        || hero.playerStatsManager.GetStatTotalValue(price.stat) + price.value > 0);
+
     /// <summary>Tells whether it helps against what he suffers from just now.</summary>
     static bool Cures(ItemData? item, UnitPlayer hero) =>
-        item is UsableItemData { events: var events } && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
+        item is UsableItemData { events: var events } thing && Survives(hero, thing) && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
 
     static void Cure(UnitPlayer hero)
     {

@@ -23,6 +23,7 @@ sealed class Trick(string name)
         if (hero.inventory.specialSlot.item?.data?.Id == name) return Key.F;
         var belt = Pockets.Belt(hero.inventory);
         if (!belt.Exists(it => it.item?.data?.Id == name)) Outfit.Give(name);
+        if (DataBaseManager.GetItem(name) is UsableItemData thing && !Pockets.Survives(hero, thing)) return null;
         return belt.FindIndex(it => it.item?.data?.Id == name) is >= 0 and var slot ? Key.Digit1 + slot : null;
     }
 }

@@ -22,6 +22,7 @@ public sealed class UsableItemData : ItemData
     public bool Gives(UnitStat stat) => Gift(stat) > 0;
 
     /// <summary>How much it gives of something, in the end.</summary>
-    public float Gift(UnitStat stat) => effects.Select(it => it.effectFactory).Where(it => it is { value: > 0 } && it.stat == stat)
-        .Sum(it => it.value * (it.isPeriodic ? it.duration : 1));
+    public float Gift(UnitStat stat) => effects.Select(it => it.effectFactory).Where(it => it.value > 0).Sum(it =>
+        it.stat == stat ? it.value * (it.isPeriodic ? it.duration : 1)
+            : stat == UnitStat.Health && it.stat == UnitStat.HealthRegeneration ? it.value * it.duration : 0);
 }

@@ -13,10 +13,9 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>The name of the zone in which somebody died last.</summary>
     public const string LastDeath = "LastDeath";
 
-    /// <summary>The least mind with which somebody who lost it is saved: with hardly any, he would lose it again and again.</summary>
-    const float LeastMindAfterMadness = 50;
-
-    static readonly string[] help = ["AidKit_Medium", "AidKit_Medium", "Ankh"];
+    /// <summary>What lies at the feet of a hero who has fallen, and what comes with it from a later fall in a chapter on.</summary>
+    static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"], moreHelp = [.. help, "Ankh"];
+    const int FallsUntilMoreHelp = 3;
 
     /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
     public Action? specialDie;
@@ -62,12 +61,15 @@ public sealed partial class GamePlayStateManager : Component
         LayOutHelp();
     }
 
-    /// <summary>Lays help at the feet of a hero who has fallen, and more each time; but not what he still carries, or falling would pay.</summary>
+    /// <summary>
+    /// Lays help at the feet of a hero who has fallen, since he gets up with the wounds and the mind of his last save; but not what he still carries, or
+    /// falling would pay.
+    /// </summary>
     void LayOutHelp()
     {
         if (Story is not { isFallen: true } story) return;
         story.isFallen = false;
-        var missing = help.Take(story.falls).GroupBy(it => it).SelectMany(them => them.Skip(player!.inventory.CountOf(DataBaseManager.GetItem(them.Key)!)));
+        var missing = (story.falls < FallsUntilMoreHelp ? help : moreHelp).GroupBy(it => it).SelectMany(them => them.Skip(player!.inventory.CountOf(DataBaseManager.GetItem(them.Key)!)));
         ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 
@@ -128,9 +130,6 @@ public sealed partial class GamePlayStateManager : Component
         {
             story.falls++;
             story.isFallen = true;
-            if (player is { playerStatsManager.reasonDeath.reason: DeathReasons.Mental })
-                story.heroData.mind = Math.Max(story.heroData.mind, LeastMindAfterMadness);
-            story.caseData.zoneList.globalState.currentGlobalEffects.RemoveAll(it => !Resurrection.keepEffects.Contains(it.name));
         }
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);

@@ -42,11 +42,10 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>Lets the answer cost something, paid at once, in money, findings or blood. Who has not enough is told so, and may be asked again.</summary>
-        /// <param name="blood">how much of his health limit</param>
-        public AnswerItem Costs(int money = 0, int findings = 0, float blood = 0)
+        /// <summary>Lets the answer cost something, paid at once, in money or findings. Who has not enough is told so, and may be asked again.</summary>
+        public AnswerItem Costs(int money = 0, int findings = 0)
         {
-            answer.price = new(money, findings, blood);
+            answer.price = new(money, findings);
             return answer;
         }
 

@@ -35,8 +35,9 @@ public static partial class Tale
 
     public static GamePlayEvent Help(HelpPage page) => new TutorialEvent { indexTutorialState = (int)page, isOnce = true };
 
-    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15".</summary>
-    public static GamePlayEvent Feel(params string[] effects) => new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))] };
+    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". Nobody dies of an answer or a bargain, so 10 mind are always left.</summary>
+    public static GamePlayEvent Feel(params string[] effects) =>
+        new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))], leastMindLeft = 10 };
 
     public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };

@@ -67,7 +67,7 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = kept.getInventoryData;
     }
 
-    /// <summary>Takes out of the pockets what only the zone asked for that is left now.</summary>
+    /// <summary>Takes the keys out of the pockets when a zone is left: the next one has no doors for them.</summary>
     public static void LeaveKeysBehind()
     {
         var pockets = GetCurrentHeroInventory();

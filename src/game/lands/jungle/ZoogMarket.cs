@@ -35,7 +35,7 @@ public static class ZoogMarket
         it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
             Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
-            Answer(Texts.LittleBlood, peace, Line(Texts.ThirdOfMeToTheOunce), charm).Costs(blood: 1 / 3f).Ends(),
+            Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), charm).Ends(),
             Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer))));
 
         void Leave()
@@ -51,6 +51,13 @@ public static class ZoogMarket
             it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("jungle/zoog_market_level");
         }
     });
+
+    /// <summary>Takes nearly a third of the hero's health. A third could leave an injury, and the price never kills him.</summary>
+    public static void Bleed()
+    {
+        var stats = PlayerManager.instancePlayer!.playerStatsManager;
+        stats.ChangeHealthValue(-Math.Clamp(stats.health.Value - 1, 0, 0.32f * stats.healthLimit.Value));
+    }
 
     static EnemyNPC Stand(SceneObject it, Template enemy, Vector2 at)
     {

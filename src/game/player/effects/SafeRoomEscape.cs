@@ -78,7 +78,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         {
             if (!player.Exists() || !isActive) return;
             if (isSafeNow) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
-            Stop();
+            Stop(); // only now can he be hurt again: until the dark has lifted he neither sees nor acts
         });
     }
 

@@ -12,21 +12,16 @@ public sealed class DialogInventoryData
             && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
 
-/// <summary>What an answer costs the hero; blood is a share of his health limit. He never bleeds to death for one.</summary>
-public sealed record AnswerPrice(int money, int findings, float blood)
+/// <summary>What an answer costs the hero.</summary>
+public sealed record AnswerPrice(int money, int findings)
 {
-    public bool IsWithinReach(UnitPlayer hero) =>
-        hero.inventory.money >= money && hero.inventory.investigate >= findings
-            && (blood <= 0 || hero.playerStatsManager.health.Value > blood * hero.playerStatsManager.healthLimit.Value);
+    public bool IsWithinReach(UnitPlayer hero) => hero.inventory.money >= money && hero.inventory.investigate >= findings;
 
     public bool Pay(UnitPlayer hero)
     {
         if (!IsWithinReach(hero)) return false;
-        var (pockets, stats) = (hero.inventory, hero.playerStatsManager);
-        float health = blood * stats.healthLimit.Value;
-        if (money > 0) pockets.money -= money;
-        if (findings > 0) pockets.investigate -= findings;
-        if (health > 0) stats.ChangeHealthValue(-health);
+        if (money > 0) hero.inventory.money -= money;
+        if (findings > 0) hero.inventory.investigate -= findings;
         return true;
     }
 }

@@ -3,8 +3,10 @@ namespace LanternsBelow.GamePlayEvents;
 /// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-    const float OverHead = 0.6f, LeastMindLeft = 10;
+    const float OverHead = 0.6f;
 
+    /// <summary>The mind that a loss of mind leaves at least; 0 for all of it.</summary>
+    public float leastMindLeft;
     public bool isDestroyPlayerInvulnerable;
     public AudioClip? sound;
     public int bubbleTextID;
@@ -25,8 +27,8 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         foreach (var it in effects)
         {
             if (it.effectFactory.GetEffect() is not { } effect) continue;
-            if (effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss) // nobody dies of an answer or a bargain
-                loss.value = Math.Max(loss.value, Math.Min(0, LeastMindLeft - player.playerStatsManager.mind.Value));
+            if (leastMindLeft > 0 && effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss)
+                loss.value = Math.Max(loss.value, Math.Min(0, leastMindLeft - player.playerStatsManager.mind.Value));
             if (effect is Damage) player.SetEffect(effect, place);
             else player.effectsManager.SetEffect(effect); // also while nobody can hurt him: a bargain is kept by both
         }

@@ -26,8 +26,7 @@ public static class Altars
             it.offer.lines = () =>
             [
                 (name, Tone.Chosen), (Line(Texts.Gives, Name(GiftOf(god))), Tone.Energy),
-                HasCurseOf(god) ? (Texts.AsksForNothing, Tone.Second) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger),
-                (Texts.OtherCandlesWillGoOut, Tone.Second),
+                HeroHas(it => it.name == god) ? PriceOfAnother(god) : (Line(Texts.Takes, EffectOf(god)), Tone.Danger), (Texts.OtherCandlesWillGoOut, Tone.Second),
             ];
         });
 
@@ -40,12 +39,17 @@ public static class Altars
             {
                 (Wording, Colour)[] slate = IsHeroCursed ? [(Line(Texts.Gives, Name(CleanSlate)), Tone.Energy)] : [];
                 return [(name, Tone.Chosen), (Line(Texts.Gives, EffectOf(blessing)), Tone.Energy),
-                    .. slate, (Texts.AsksForNothing, Tone.Second), (Texts.OtherCandlesWillGoOut, Tone.Second)];
+                    .. slate, PriceOfAnother(blessing), (Texts.OtherCandlesWillGoOut, Tone.Second)];
             };
         });
 
-    static bool HasCurseOf(GlobalEffectName god) => PlayerManager.instancePlayer!.GetEffectManager().IsGlobalEffect(god);
-    static bool IsHeroCursed => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(it => it.isCurse);
+    static bool IsHeroCursed => HeroHas(it => it.isCurse);
+    static bool HeroHas(Predicate<GlobalEffectsContainer> what) => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(what);
+
+    /// <summary>Says what it costs to ask the same god again: his newer bundle takes the place of the older one, with all that it gave.</summary>
+    static (Wording, Colour) PriceOfAnother(GlobalEffectName god) =>
+        HeroHas(it => it.name == god && Array.Exists(it.effects, member => member.effectFactory.value > 0))
+            ? (Texts.InPlaceOfTheEarlierGift, Tone.Danger) : (Texts.AsksForNothing, Tone.Second);
 
     static Template Make(string path, string picture, Colour light, AudioClip[] sounds, Action<Altar> fill) => new(path, it =>
     {

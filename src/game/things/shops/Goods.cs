@@ -29,7 +29,9 @@ static class Goods
 
     public static ShopSlotProperty Only(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
     public static ShopSlotProperty Any(IEnumerable<ItemData> items) => new() { itemList = [.. items] };
-    public static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => it.Id != "Night-light")];
+
+    /// <summary>The seller's books. One about a sleeper is for sale only once it is unlocked, since who has it can open the sleeper's door.</summary>
+    public static ItemData[] Books(string seller) => [.. Of<QuestItemData>(seller).Where(it => !it.isLocked && it.Id != "Night-light")];
     public static IEnumerable<T> Of<T>(string seller) where T : ItemData => ItemTable.SoldBy(seller, Hero).OfType<T>();
     public static IEnumerable<T> Found<T>(Rarity tier) where T : ItemData =>
         ItemTable.Found(tier.ToString().ToLowerInvariant(), ZoneManager.instance!.zoneConfig.landscape, Hero).OfType<T>();

@@ -52,13 +52,13 @@ public static class Shop
         return (int)Math.Clamp(price, LowestPrice, HighestPrice);
     }
 
-    /// <summary>The money that the hero gets for a thing: whole coins too.</summary>
-    public static int GetPriceBuyItem(ItemData? item, ShopCurrency currency)
+    /// <summary>What a thing of the hero's is worth to the shop. He is paid in whole coins, without the fraction.</summary>
+    public static float GetPriceBuyItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;
         if (currentProperty is not { } shop) return 1;
         float price = shop.buyRatio * item.GetSellValue(currency);
-        return (int)(price + price * Percent(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount));
+        return price + price * Percent(it => currency == ShopCurrency.Money ? it.moneyOverchargeAmount : it.intelligenceOverchargeAmount);
     }
 
     public static bool IsCanSell(ItemData item, ShopCurrency type) => Hero is { } hero && hero.inventory.GetMoneyValue(type) >= GetPriceSellItem(item, type);
@@ -88,7 +88,7 @@ public static class Shop
     {
         if (Hero?.inventory is not { } pockets || slotInfo.slot.item == null) return;
         var item = slotInfo.inventory.SellItem(slotInfo, type);
-        pockets.SetMoneyValue(pockets.GetMoneyValue(type) + GetPriceBuyItem(item, type), type);
+        pockets.SetMoneyValue(pockets.GetMoneyValue(type) + (int)GetPriceBuyItem(item, type), type);
         GamePlayStateManager.Keep(afterFight: true);
     }
 

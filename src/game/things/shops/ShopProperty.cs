@@ -47,7 +47,7 @@ public sealed class ShopProperty
         return cacheResult!;
     }
 
-    /// <summary>Adds one thing of a category. What must be found first is not for sale before.</summary>
+    /// <summary>Adds one thing of a category that suits the hero and that no shop of the zone has offered yet.</summary>
     static void AddOne(List<ItemData> stock, ShopSlotProperty slot)
     {
         if (slot.conreteItem is { } always)
@@ -57,7 +57,7 @@ public sealed class ShopProperty
         }
         var hero = (ItemHeroType)(ZoneManager.instance?.Hero ?? HeroType.Detective);
         ItemData[] choice = [.. slot.itemList.Where(it =>
-            !it.isLocked && !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
+            !stock.Contains(it) && !Shop.useItemsEnyStore.Contains(it) && Inventory.isEqualItemAndSlotHeroType(it.heroTypeMask, hero))];
         if (choice.Length > 0) stock.Add(choice[Rng.Int(0, choice.Length)]);
     }
 }

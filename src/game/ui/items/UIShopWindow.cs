@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LanternsBelow;
 
 /// <summary>The seller's goods, which never run out.</summary>
@@ -70,7 +72,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     public void SellSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { isSellable: true } item) return;
-        UIShop.CallSellSuccessful(Shop.GetPriceBuyItem(item, Currency), Currency);
+        UIShop.CallSellSuccessful((int)Shop.GetPriceBuyItem(item, Currency), Currency);
         Shop.BuyItem(currentSelectSlot.slotInfo, Currency);
     }
 
@@ -128,7 +130,8 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
     {
         if (!data.isSellable) return LocalizationManager.GetText(Texts.NobodyPaysForThat) + "\n";
         var currency = Shop.currentProperty!.currency;
-        string price = currency.Write(Shop.GetPriceBuyItem(data, currency));
+        // what it is worth, to the penny, though he is paid in whole coins
+        string price = currency.Write(MathF.Round(Shop.GetPriceBuyItem(data, currency), 2).ToString(CultureInfo.InvariantCulture));
         return (currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price) + "\n";
     }
 }

@@ -42,7 +42,6 @@ public sealed partial class EffectsManager
         {
             if (!old.CanBeCancelled()) return false;
             if (old is Damage blow) Feel(blow); // it may have landed in this very frame
-            if (newEffect is GlobalEffectsContainer bundle && old is GlobalEffectsContainer earlier) bundle.KeepGiftsOf(earlier);
             old.Stop();
             if (unit.isDead) return false;
         }

@@ -6,6 +6,14 @@ namespace LanternsBelow;
 /// <summary>What the hero's things do: by being worn, picked up or used, and to those he hits.</summary>
 public sealed partial class EffectsManager
 {
+    static readonly GlobalEffectName[] traumas =
+        [GlobalEffectName.Parasite, GlobalEffectName.BrokenArm, GlobalEffectName.BrokenLeg, GlobalEffectName.InnerBleeding];
+    static readonly EffectVisualType[] damagingEffects =
+    [
+        EffectVisualType.Bleeding, EffectVisualType.Acid, EffectVisualType.Electrical, EffectVisualType.Fire, EffectVisualType.Freeze, EffectVisualType.Ice,
+        EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun,
+    ];
+
     /// <summary>The hero's inventory; nobody else wears anything.</summary>
     public Inventory? inventory;
 
@@ -73,19 +81,24 @@ public sealed partial class EffectsManager
         inventory?.onPickUpEffect -= ResolveOnPickUpEffects;
     }
 
-    /// <summary>Adds up what worn things do to the numbers. PERF: read from the recipes, as this happens in every frame.</summary>
+    /// <summary>Adds up what worn things do to the numbers.</summary>
     void ResolvePassiveEffects()
     {
         if (inventory == null) return;
         foreach (var slot in inventory.equipmentSlots)
-            if (slot.item?.data is IEquippable worn)
-                foreach (var it in worn.GetAllEffects())
-                    if (it is
-                        {
-                            activationType: EffectActivationType.Passive,
-                            passiveEffectFactory: { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }
-                        })
-                        newStatValueModifiers[(int)change.stat] += change.value;
+            if (slot.item?.data is IEquippable worn) AddPassiveEffects(worn);
+    }
+
+    /// <summary>Adds what one thing does to the numbers. PERF: read from the recipes, as this happens in every frame.</summary>
+    void AddPassiveEffects(IEquippable item)
+    {
+        foreach (var it in item.GetAllEffects())
+            if (it is
+                {
+                    activationType: EffectActivationType.Passive,
+                    passiveEffectFactory: { effectType: PassiveEffectType.ModifyStat, modifyStat: { stat: not UnitStat.None } change }
+                })
+                newStatValueModifiers[(int)change.stat] += change.value;
     }
 
     void ResolveOnPickUpEffects(ItemData itemData)
@@ -117,66 +130,34 @@ public sealed partial class EffectsManager
         OnUseItem?.Invoke(item);
     }
 
-    /// <summary>Tells whether a thing may be used. It refuses what would be wasted or kill him, and says why.</summary>
+    /// <summary>Tells whether a thing may be used: refuses, with a reason, what would be wasted.</summary>
     public bool CheckEffect(ItemData? item)
     {
         if (item is not UsableItemData usable) return true;
-        if (Array.Exists(usable.effects, it => IsDeadly(it.effectFactory)))
-        {
-            Say(Texts.ThatWouldBeTheEnd);
-            return false;
-        }
-        if (IsForEnemies(usable) && ZoneManager.instance is not { actualRoom.isLiveMonsters: true })
-        {
-            Say(Texts.NothingHappens);
-            return false;
-        }
-        int refusal = 0;
         foreach (var slot in usable.effects)
         {
-            int reason = ReasonAgainst(slot.effectFactory);
-            if (reason == 0 && !IsPrice(slot.effectFactory)) return true;
-            if (refusal == 0) refusal = reason;
+            int refusal = slot.effectFactory.GetEffect()?.GetEffectVisualType() switch
+            {
+                EffectVisualType.OpenMap when ZoneManager.instance is { isMapRevealed: true } => Texts.NothingHappens,
+                EffectVisualType.Teleport when !SafeRoomEscape.HasWayOut => Texts.NoQuietRoomToRunTo,
+                EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(usable.events) =>
+                    Texts.YouAreAsWellAsYouGet,
+                _ => 0,
+            };
+            if (refusal == 0) continue;
+            Say(refusal);
+            return false;
         }
-        if (refusal == 0 || usable.events.Exists(IsOfUse)) return true;
-        Say(refusal);
-        return false;
+        return true;
     }
 
-    /// <summary>Tells whether a thing does something to all enemies in the room, and nothing that he might want besides.</summary>
-    static bool IsForEnemies(UsableItemData usable) =>
-        usable.events.Exists(it => it is RoomEffectEvent) && !usable.events.Exists(it => it is ChangePlayerStatsEvent);
-
-    int ReasonAgainst(EffectFactory effect) => effect switch
+    /// <summary>Tells whether one of the events cures something that the hero suffers from.</summary>
+    bool CanUseHealingEvent(List<GamePlayEvent> events) => events.Exists(it => it switch
     {
-        { effectType: SpecialEffectType.OpenMap } when ZoneManager.instance is { isMapRevealed: true } => Texts.NothingHappens,
-        { effectType: SpecialEffectType.SafeRoomTeleport } when !SafeRoomEscape.HasWayOut => Texts.NoQuietRoomToRunTo,
-        { effectType: SpecialEffectType.ModifyStat, isInstant: true, value: > 0 } when IsFull(effect.stat) => Texts.YouAreAsWellAsYouGet,
-        _ => 0,
-    };
-
-    /// <summary>Tells whether an effect is what a thing costs, which is no reason to use it.</summary>
-    static bool IsPrice(EffectFactory effect) => effect is { effectType: SpecialEffectType.ModifyStat, value: < 0 };
-
-    bool IsDeadly(EffectFactory effect) =>
-        IsPrice(effect) && effect.stat is UnitStat.Health or UnitStat.Mind && unitStatsManager.GetStatTotalValue(effect.stat) + effect.value <= 0;
-
-    bool IsFull(UnitStat stat) => stat switch
-    {
-        UnitStat.Health => unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value,
-        UnitStat.Energy => unitStatsManager.energy.Value >= unitStatsManager.energyLimit.Value,
-        UnitStat.Mind => unitStatsManager.mind.Value >= unitStatsManager.mindLimit.Value,
+        RemoveGlobalEffectEvent { name: var name } => traumas.Contains(name) && IsGlobalEffect(name),
+        RemoveCommonEffectEvent { type: var type } => damagingEffects.Contains(type) && allEffects.Exists(effect => effect.GetEffectVisualType() == type),
         _ => false,
-    };
+    });
 
-    /// <summary>Tells whether an event is good for something: a cure if there is something to cure, madness never. A curse is, for whoever wants it.</summary>
-    bool IsOfUse(GamePlayEvent it) => it switch
-    {
-        RemoveGlobalEffectEvent { name: var name } => IsGlobalEffect(name),
-        RemoveCommonEffectEvent { type: var type } => allEffects.Exists(effect => effect.GetEffectVisualType() == type),
-        ChangePlayerStatsEvent { globalEffect.name: GlobalEffectName.Madness } => false,
-        _ => true,
-    };
-
-    void Say(int text) => GameUIMessages.DisplayVFXText(text, Colour.White, unit.Position + UnitParts.OverHead); // once, however often he tries
+    void Say(int text) => GameUIMessages.DisplayBubbleText(text, unit.Position + UnitParts.OverHead);
 }

@@ -46,11 +46,6 @@ public class GlobalEffectsContainer : ISpecialEffect
 
     public GlobalEffectsContainer GetCopy() => GlobalEffectsFactory.GetGlobalEffect(this);
 
-    /// <summary>
-    /// Adds the good that an earlier one of its name did: whoever bargains with the same god again, or is blessed again, loses nothing by it.
-    /// </summary>
-    public void KeepGiftsOf(GlobalEffectsContainer earlier) => effects = [.. effects, .. earlier.effects.Where(it => it.effectFactory.value > 0)];
-
     /// <summary>What the members do to the unit in this frame. The list is reused.</summary>
     public List<SimpleEffectContainer> GetAllEffects()
     {

@@ -78,37 +78,19 @@ public partial class UnitStatsManager
             if (now == old) continue;
             statValueModifiers[i] = now;
             containers[i]?.Refresh();
-            if (now > old)
-            {
-                if ((UnitStat)i == UnitStat.HealthLimit) GiveBack(now - old);
-                continue;
-            }
+            if (now > old) continue;
             switch ((UnitStat)i)
             {
                 case UnitStat.Health:
                     OnGetDamage();
                     CheckHealth();
                     break;
-                case UnitStat.HealthLimit:
-                    heldBack += GetStatMainValue(UnitStat.Health);
-                    LimitHealthValue();
-                    heldBack -= GetStatMainValue(UnitStat.Health);
-                    break;
+                case UnitStat.HealthLimit: LimitHealthValue(); break;
                 case UnitStat.EnergyLimit: LimitEnergyValue(); break;
                 case UnitStat.Mind: CheckMind(); break;
                 case UnitStat.MindLimit: LimitMindValue(); break;
             }
         }
-    }
-
-    /// <summary>Gives back the health that a lower limit took, as the limit rises again: nobody pays for trying something on.</summary>
-    void GiveBack(float rise)
-    {
-        float back = Math.Min(heldBack, rise);
-        if (back <= 0 || health.Value <= 0) return; // the dead stay dead
-        heldBack -= back;
-        SetStatValue(UnitStat.Health, GetStatMainValue(UnitStat.Health) + back);
-        health.Refresh();
     }
 
     public void RefreshAllStats()
@@ -123,12 +105,7 @@ public partial class UnitStatsManager
         LimitMindValue();
     }
 
-    public void PushHealthToLimit()
-    {
-        heldBack = 0;
-        Push(health, healthLimit);
-    }
-
+    public void PushHealthToLimit() => Push(health, healthLimit);
     public void PushEnergyToLimit() => Push(energy, energyLimit);
     public void PushMindToLimit() => Push(mind, mindLimit);
 

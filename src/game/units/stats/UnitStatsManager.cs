@@ -23,9 +23,6 @@ public partial class UnitStatsManager
     readonly int meleeResist;
     float damageResistModifier;
 
-    /// <summary>The health that is there but for a lower limit: of clothes, or a wound.</summary>
-    float heldBack;
-
     public UnitStatContainer health => containers[(int)UnitStat.Health]!;
     public UnitStatContainer healthLimit => containers[(int)UnitStat.HealthLimit]!;
     public UnitStatContainer healthRegeneration => containers[(int)UnitStat.HealthRegeneration]!;
