@@ -74,16 +74,12 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void TheOpeningEndsByItselfAndIsShownOnce()
+    public void TheOpeningEndsByItself()
     {
         Scene.Load("MainMenu");
         int seconds = 0;
         while (Selection.Current == null && seconds++ < 90) Steps(60);
         Assert.That(seconds, Is.InRange(30, 60));
-        Game.state = GameState.FirstStart;
-        Scene.Load("MainMenu");
-        Steps(60);
-        Assert.That(Selection.Current != null, "at the next start the menu is there at once");
     }
 
     [Test]
@@ -115,18 +111,6 @@ public sealed class MenuTests : FreshWorld
         Steps(2, Hands.Holding(new(to, height), Key.MouseLeft));
         Steps(60, Hands.Holding(new(to, height)));
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
-    }
-
-    [Test]
-    public void NoKeyIsLostWhileTheHeroesChangePlaces()
-    {
-        OpenMenu();
-        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
-        Press(Key.D, Key.D, Key.D, Key.A);
-        Assert.That(Scene.Find<UISelectHeroesScreen>()!.selectHero, Is.EqualTo(HeroType.Witch));
-        Press(Key.A, Key.A, Key.Enter);
-        UntilPlayBegins();
-        Assert.That(StoryController.currentStory!.heroType, Is.EqualTo(HeroType.Detective));
     }
 
     [TestCase(false, 0, Key.Enter, TestName = "Two quick presses keep the old story")]

@@ -8,8 +8,8 @@ public static class Front
     public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270, Floor = 166;
 
-    /// <summary>The place of the lamp, from the left: the chosen hero stands under it, and the others behind him.</summary>
-    public const int Lamp = 96;
+    /// <summary>The place of the lamp, from the left: the chosen hero stands under it, and the others at its sides.</summary>
+    public const int Lamp = 240;
 
     public static List<(string, Sprite)> All() =>
     [
@@ -40,7 +40,7 @@ public static class Front
             float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // so far out it ends along the grain, not in an edge across all boards
             return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : last < 190 ? 1 : 0);
         });
-        s.Veil(30, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
+        s.Veil(Lamp - 66, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
         s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), Lamp - 8, 28);
         s.Fill(Lamp, 0, 1, 28, Palette.Gold[1]);
         return s;

@@ -34,7 +34,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
 
     public override void StartShow()
     {
-        base.StartShow();
+        GamePlayStateManager.Inst!.StopPlay(); // it may open in the middle of a fight
         UISoundsManager.Instance?.PlayPanel();
         textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
         var hero = HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType);

@@ -25,7 +25,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         GamePlayStateManager.Inst!.StopPlay();
-        toggleImage.IsOn = TutorialController.enable;
+        toggleImage.IsOn = !TutorialController.enable;
         ShowState(TutorialController.stateIndex);
         selectionGroup.EnableGroup(close.Object);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
@@ -47,7 +47,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 
     public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
     public void PressRight() => ShowState((currentState + 1) % states.Count);
-    public void ChangeDisableTutor() => TutorialController.enable = toggleImage.IsOn;
+    public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
     /// <param name="clips">show his abilities, in the order of their keys</param>
@@ -79,7 +79,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
         list.Add(new Column());
         tutor.close = panel.AddButton(Texts.AllRight, Rect.At(new(0.5f, 0), new(0, 48), default), Close);
-        tutor.toggleImage = list.AddTickEntry(Texts.OpenThesePagesByThemselves);
+        tutor.toggleImage = list.AddTickEntry(Texts.DontOpenThesePagesByThemselves);
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);

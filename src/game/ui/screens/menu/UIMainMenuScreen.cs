@@ -129,7 +129,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.toldChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.toldChapter + 1).ToString(CultureInfo.InvariantCulture),
-            zones.currentZone is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
+            ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar)
             .Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
