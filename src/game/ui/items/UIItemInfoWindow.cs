@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The claim label of the chosen thing, and the keys that do something with it. Each view of an inventory has one; which actions it offers is
-/// what they differ in.
+/// what they differ in. It has no picture of the thing, which is lit in its slot: words would have to go for it.
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {

@@ -83,7 +83,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
-        // they turn the page after the selection has moved
+        // up and down lead to the tick, so left and right turn the pages; after the selection has moved
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 

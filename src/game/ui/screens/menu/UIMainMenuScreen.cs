@@ -93,7 +93,9 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
     }
 
-    /// <summary>Looks for a story that is kept elsewhere, if there is none here.</summary>
+    /// <summary>
+    /// Looks for a story that is kept elsewhere, if there is none here. Without a folder for that there is nothing to wait for, so nothing says so.
+    /// </summary>
     void CheckNeedSave()
     {
         Log.Message("Check if need to load cloud save");

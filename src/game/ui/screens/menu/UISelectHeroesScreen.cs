@@ -111,7 +111,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
         progress.firstChapterZone = firstIndexZone;
         if (!isCanSelectHero || !progress.isUnlock) return;
-        if (!StoryController.isCanContinue)
+        if (!StoryController.isCanContinue) // else it would be lost by one key
         {
             Begin(progress);
             return;

@@ -54,7 +54,9 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     }
 }
 
-/// <summary>All actions on one page, with the keys or buttons of the device in the player's hands.</summary>
+/// <summary>
+/// All actions on one page, with the keys or buttons of the device in the player's hands: who has a keyboard could do nothing with those of a gamepad.
+/// </summary>
 public sealed class UIControlsView : UIOptionTemplate
 {
     public SceneObject grid = null!;

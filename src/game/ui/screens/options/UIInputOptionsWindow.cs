@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the player plays with, one line for each action. Whoever has a gamepad in his hands sees and changes its buttons.</summary>
+/// <summary>
+/// What the player plays with, one line for each action. Whoever has a gamepad in his hands sees and changes its buttons: he could
+/// nowhere else.
+/// </summary>
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;

@@ -180,7 +180,7 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
         }
         else
         {
-            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100;
+            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100; // the whole button stays on the screen: half of one could hardly be hit
             setting.position = Vector2.Clamp(middle, half, new Vector2(100) - half);
         }
         Lay();
