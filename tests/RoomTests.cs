@@ -185,6 +185,9 @@ public sealed class RoomTests : FreshWorld
                 Assert.That(BeforeDoors(room), Is.Empty, $"{file}: it hides a door");
                 foreach (var egg in room.roomPropsContainer.AllBelow<EggTrap>())
                     Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), egg.Position)), Is.All.GreaterThan(1.5f), $"{file}: it bursts as he comes in");
+                foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
+                    if (point.monsterType != EnemyType.Special)
+                        Assert.That(room.allDoors.Select(it => Vector2.Distance(it.GetPlayerPosition(), point.Position)), Is.All.GreaterThan(1.5f), $"{file}: too near");
                 room.Object.Destroy();
                 Steps(1);
             }

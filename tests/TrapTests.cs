@@ -8,7 +8,7 @@ public sealed class TrapTests : FreshWorld
     static float Health => Hero.playerStatsManager.health.Value;
 
     [TestCase("NeedleTrap", true)]
-    [TestCase("FireTrap", true)]
+    [TestCase("FireTrap", false)]
     [TestCase("StoneTrap", true)]
     [TestCase("MineTrap", false)]
     [TestCase("ElectroTrap", false)]
@@ -138,6 +138,33 @@ public sealed class TrapTests : FreshWorld
         Assert.That((Health, trap.isUp, trap.unitStatsManager.health.Value), Is.EqualTo((before, false, 30f)));
         Steps(480);
         Assert.That(Health, Is.LessThan(before));
+    }
+
+    /// <summary>Once the first lash has struck, harm comes by the clock.</summary>
+    [Test]
+    public void ArmsUnderTheFloorNoticeOnlyWhoeverStepsInWithinTheirPower()
+    {
+        PlayAlone();
+        var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
+        Vector2 near = trap.Position + new Vector2(1, 0.5f), far = trap.Position + new Vector2(4, 0);
+        foreach (bool isSeen in (bool[])[false, true])
+        {
+            Hero.Position = far;
+            Steps(2);
+            Hero.isInvisible = !isSeen;
+            Hero.Position = near;
+            Steps(2);
+            Hero.isInvisible = false;
+            List<int> blows = [];
+            for (int i = 0; i < 400; i++)
+            {
+                float before = Health;
+                Steps(1);
+                if (Health < before) blows.Add(i);
+            }
+            Assert.That((trap.isUp, blows.Count > 3), Is.EqualTo((isSeen, isSeen)));
+            Assert.That(blows.Zip(blows.Skip(1), (a, b) => b - a), Is.All.InRange(59, 62));
+        }
     }
 
     [TestCase("", ExpectedResult = 3)]

@@ -188,6 +188,11 @@ public sealed class ZonePlanTests : FreshWorld
             {
                 var config = Assets.Load<ZoneConfig>(zone.patch)!;
                 Assert.That(config.zonePossibleMonsters, Is.Not.Empty.And.All.Matches<ZoneMonstersList>(it => it.zonePossibleMonsters.Length > 1), zone.name);
+                Assert.That(from point in config.rooms.SelectMany(it => it.enemies).Select(it => it.template).Distinct()
+                            where point.Prototype.Get<MonsterSpawnPoint>() != null
+                            from list in config.zonePossibleMonsters
+                            where !Array.Exists(list.zonePossibleMonsters, point.Prototype.Get<MonsterSpawnPoint>()!.Fits)
+                            select $"{zone.name}: {list.name} has nobody for {point.Name}", Is.Empty);
                 Assert.That(Enum.GetValues<ChestType>().Select(it => config.zoneChestProps.GetCommonItemsOfType(it).Count), Is.All.GreaterThan(3), zone.name);
                 Assert.That(LastRoom(config).enemies.Count(it => it.template.Prototype.Get<UnitEnemy>()?.monsterRole == EnemyRole.BigBoss)
                     + LastRoom(config).roomProps.Count(it => it.template == MagicCreatureThrone.Template || it.template == CastroController.Template), Is.EqualTo(1), zone.name);

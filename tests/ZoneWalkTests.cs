@@ -101,7 +101,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         secret.MakeSecret();
         foreach (var enemy in first) enemy.Die();
         Steps(5);
-        Assert.That(Here.isLiveMonsters && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
+        Assert.That(Here.isBlockedDoorInRoom && Here.allDoors.TrueForAll(it => it.state != DoorState.Open), "somebody knocks");
         Until(() => Here.enemyList.Count > first.Length || Here.enemyList.Except(first).Any(), "they come in");
         var nearest = Here.allDoors.Where(it => it.connectedDoor != null).Select(it => it.GetPlayerPosition()).MinBy(it => Vector2.Distance(it, Hero.Position));
         Assert.That(Here.enemyList.Except(first).Select(it => Vector2.Distance(it.Position, nearest)), Has.All.GreaterThan(1.5f), "not by the nearest door");
@@ -129,7 +129,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             Clear();
         }
         Steps(3);
-        for (int i = 0; i < 1200 && Here.isLiveMonsters; i++)
+        for (int i = 0; i < 1200 && (Here.isLiveMonsters || Here.isBlockedDoorInRoom); i++)
         {
             foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
             Steps(1);

@@ -5,9 +5,6 @@ namespace LanternsBelow;
 /// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>The word before the names of those of whom a room has one, whichever it is.</summary>
-    const string SingleMark = "one ";
-
     /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
     const int OddRooms = 2;
 
@@ -98,14 +95,14 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
 
-    ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])
-    {
-        single = [.. list.Monsters.Where(it => it.StartsWith(SingleMark, StringComparison.Ordinal)).Select(Monster).OfType<Template>()],
-    }];
+    /// <summary>Lists common monsters twice, so that the strong ones beside them come half as often.</summary>
+    public static string[] Twice(params string[] monsters) => [.. monsters, .. monsters];
+
+    ZoneMonstersList[] Monsters() => [.. from list in lists select new ZoneMonstersList(list.Name, [.. list.Monsters.Select(Monster).OfType<Template>()])];
 
     Template? Monster(string wanted)
     {
-        var template = Assets.Load<Template>("Enemies/" + (wanted.StartsWith(SingleMark, StringComparison.Ordinal) ? wanted[SingleMark.Length..] : wanted));
+        var template = Assets.Load<Template>("Enemies/" + wanted);
         if (template == null) Log.Error($"{name}: there is no creature {wanted}");
         return template;
     }

@@ -8,7 +8,7 @@ public static class TestZones
     /// <summary>A zone of one room, to try things out in.</summary>
     public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
     {
-        rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template)], exit = PortalExit.Test,
+        rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template, NewCultistMelee.Template)], exit = PortalExit.Test,
         moneyAmount = (300, 400), intelligenceAmount = (60, 100),
         zoneChestProps = new()
         {

@@ -73,8 +73,4 @@ public sealed class ZoneConfig : DataAsset
 }
 
 /// <summary>Monsters that live together. One that is listed twice comes twice as often.</summary>
-public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters)
-{
-    /// <summary>Monsters that are so strong that a room has one of all these together.</summary>
-    public Template[] single { get; init; } = [];
-}
+public sealed record ZoneMonstersList(string name, params Template[] zonePossibleMonsters);

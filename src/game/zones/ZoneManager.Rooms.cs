@@ -116,10 +116,14 @@ public sealed partial class ZoneManager
         if (!player.isDead) player.SetIdleState(); // a wound may have killed him on the way
     }
 
+    /// <summary>Checks the points that are still active: those of enemies whom the room asks for by name. All others stand away from doors.</summary>
     static void KeepMonstersOff(Room room)
     {
-        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true))
+        foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
+        {
             point.InitializationCheck(PlayerManager.instancePlayer!.Position);
+            point.Object.Active = false;
+        }
     }
 
     /// <summary>Counts new rooms: every few of them the zone is saved, with the hero in the room he is leaving.</summary>

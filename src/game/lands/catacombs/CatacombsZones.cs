@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of the catacombs, where the city keeps its unclaimed dead, and the enemies that live there.</summary>
@@ -7,10 +9,10 @@ public static class CatacombsZones
     [
         ("Unclaimed", ["Skeleton", "SlowZombie", "FatZombie2", "ConstructMiddle"]),
         ("Medical School", ["ConstructFast", "ConstructMiddle", "Alchemist", "FlyingHead"]),
-        ("Night Shift", ["LurkerPick", "LurkerPick", "LurkerPick", "Rat", "Rat", "DeadLight", "one LurkerRifle", "one LurkerMachineGun"]),
-        ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident", "one NewCultistFlamethrower", "one NewCultistGunner"]),
-        ("Out of the Drains", ["NewSlime", "NewSlime", "Slug", "LurkerPick", "one SlimeTurret"]),
-        ("Unclaimed Freight", ["Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie", "one Golem"]),
+        ("Night Shift", [.. Twice("LurkerPick", "LurkerPick", "LurkerPick", "Rat", "Rat", "DeadLight"), "LurkerRifle", "LurkerMachineGun"]),
+        ("Mourners", [.. Twice("NewCultistMelee", "NewCultistMelee", "NewCultistMage", "CultistDagonTrident"), "NewCultistFlamethrower", "NewCultistGunner"]),
+        ("Out of the Drains", [.. Twice("NewSlime", "NewSlime", "Slug", "LurkerPick"), "SlimeTurret"]),
+        ("Unclaimed Freight", [.. Twice("Spider", "Spider", "Spider", "DesertBug", "DesertBug", "WhiteMonkey", "FatZombie"), "Golem"]),
     ])
     { bargains = [(GlobalEffectName.AzathothCurse, "amulet"), (GlobalEffectName.CthulhuCurse, "weapon")] };
 

@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of the desert, where an expedition has dug up more than it can carry, and the enemies that live there.</summary>
@@ -5,9 +7,9 @@ public static class DesertZones
 {
     static readonly Landscape Land = new("Desert", commonChests: 52, rareChests: 33,
     [
-        ("Buried", ["DesertBug", "Worm", "Worm", "Skeleton", "one Golem"]),
-        ("Court of Scales", ["SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug", "one Salamandra", "one Wyvern"]),
-        ("The Other Expedition", ["ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage", "one ExpeditionGunner", "one CultistTurret"]),
+        ("Buried", [.. Twice("DesertBug", "Worm", "Worm", "Skeleton"), "Golem"]),
+        ("Court of Scales", [.. Twice("SerpentMelee", "SerpentMelee", "SerpentMage", "DesertBug"), "Salamandra", "Wyvern"]),
+        ("The Other Expedition", [.. Twice("ExpeditionDigger", "ExpeditionRifle", "ExpeditionMage"), "ExpeditionGunner", "CultistTurret"]),
     ])
     { bargains = [(GlobalEffectName.NyarlathotepCurse, "Second Copy"), (GlobalEffectName.AzathothCurse, "RangedAtkDamage+0.6")] };
 

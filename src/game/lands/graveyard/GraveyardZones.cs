@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of Nobody's Churchyard, which the whole parish has left, and the enemies that live there.</summary>
@@ -5,9 +7,9 @@ public static class GraveyardZones
 {
     static readonly Landscape Land = new("Graveyard", commonChests: 58, rareChests: 30,
     [
-        ("Up Before the Bell", ["SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider", "one LurkerRifle"]),
-        ("Mourners", ["NewCultistMelee", "NewCultistMelee", "NewCultistMage", "one NewCultistShotgun", "one NewCultistFlamethrower"]),
-        ("Guests", ["Ghoul", "Insects", "Insects", "one WildGhoul", "one LurkerRifle"]),
+        ("Up Before the Bell", [.. Twice("SlowZombie", "FatZombie", "Skeleton", "Skeleton", "Spider", "Spider"), "LurkerRifle"]),
+        ("Mourners", [.. Twice("NewCultistMelee", "NewCultistMelee", "NewCultistMage"), "NewCultistShotgun", "NewCultistFlamethrower"]),
+        ("Guests", [.. Twice("Ghoul", "Insects", "Insects"), "WildGhoul", "LurkerRifle"]),
     ])
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "HealthLimit+4"), (GlobalEffectName.NyarlathotepCurse, "MovementSpeed+0.6")] };
 

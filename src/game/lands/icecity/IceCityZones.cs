@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of the Ice City, where everything comes in fives and an expedition is missing, and the enemies that live there.</summary>
@@ -5,9 +7,9 @@ public static class IceCityZones
 {
     static readonly Landscape Land = new("IceCity", commonChests: 50, rareChests: 34,
     [
-        ("Old Tenants", ["ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo", "one ShoggothGenerator"]),
+        ("Old Tenants", [.. Twice("ElderThing", "FlyingPolyp", "MidMiniShoggoth", "MidMiniShoggoth", "MiGo"), "ShoggothGenerator"]),
         ("The Expedition That Stayed", ["StayedCook", "StayedCarpenter", "StayedCarpenter", "StayedWatch", "StayedWatch", "ConstructMiddle"]),
-        ("Cold Sleepers", ["GoogNormal", "Skeleton", "Skeleton", "one Ghast", "one Wyvern", "one MiGo"]),
+        ("Cold Sleepers", [.. Twice("GoogNormal", "Skeleton", "Skeleton"), "Ghast", "Wyvern", "MiGo"]),
     ])
     { bargains = [(GlobalEffectName.AzathothCurse, "MovementSpeed+0.6"), (GlobalEffectName.CthulhuCurse, "EnergyRegeneration+0.6")] };
 

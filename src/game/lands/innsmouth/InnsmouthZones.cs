@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of Innsmouth, a town that keeps the hours of the sea, and the enemies that live there.</summary>
@@ -6,9 +8,9 @@ public static class InnsmouthZones
     static readonly Landscape Land = new("Innsmouth", commonChests: 54, rareChests: 32,
     [
         ("Choir", ["CultistDagonTrident", "NewCultistRifle", "NewCultistMage", "SlugParasite"]),
-        ("Catch of the Day", ["NewSlime", "NewSlime", "NewMiniSlime", "Slug", "one SlimeTurret", "CultistDagonTrident", "CultistDagonTrident"]),
+        ("Catch of the Day", [.. Twice("NewSlime", "NewSlime", "NewMiniSlime", "Slug", "CultistDagonTrident", "CultistDagonTrident"), "SlimeTurret"]),
         ("Harbour Watch",
-            ["NewCultistMelee", "NewCultistMelee", "CultistDagonTrident", "one NewCultistGunner", "one NewCultistShotgun", "one NewCultistRifle"]),
+            [.. Twice("NewCultistMelee", "NewCultistMelee", "CultistDagonTrident"), "NewCultistGunner", "NewCultistShotgun", "NewCultistRifle"]),
     ])
     { bargains = [(GlobalEffectName.DagonCurse, "EnergyLimit+7"), (GlobalEffectName.CthulhuCurse, "Lead Chesterfield")] };
 

@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of the jungle, where the railway ends, and the enemies that live there.</summary>
@@ -5,9 +7,9 @@ public static class JungleZones
 {
     static readonly Landscape Land = new("Jungle", commonChests: 56, rareChests: 30,
     [
-        ("Hatching", ["Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite", "one Wyvern"]),
-        ("Canopy", ["WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage", "one Wyvern", "one GoogNormal"]),
-        ("Her Children", ["KinMage", "KinMelee", "KinMelee", "one DarkYoung", "one Wyvern", "one Salamandra"]),
+        ("Hatching", [.. Twice("Insects", "Spider", "Spider", "WhiteMonkey", "WhiteMonkey", "SlugParasite"), "Wyvern"]),
+        ("Canopy", [.. Twice("WhiteMonkey", "WhiteMonkey", "ZoogFighter", "ZoogFighter", "ZoogMage"), "Wyvern", "GoogNormal"]),
+        ("Her Children", [.. Twice("KinMage", "KinMelee", "KinMelee"), "DarkYoung", "Wyvern", "Salamandra"]),
     ])
     { bargains = [(GlobalEffectName.ShubNiggurathCurse, "Thirsty Locket"), (GlobalEffectName.DagonCurse, "Limpet")] };
 

@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of the Realm, a stage set of somebody's childhood, and the enemies that live there.</summary>
@@ -8,7 +10,7 @@ public static class NyarlathotepZones
         ("Understudies",
             ["DetectiveEnemy", "ProfessorEnemy", "ThiefWithHerShadow", "WitchEnemy", "Stagehand", "Stagehand", "Stagehand", "Usher", "Fireman", "Fireman"]),
         ("Night Country", ["TwistedMount", "Ghast", "ZoogFighter", "ZoogMage", "FlyingHead"]),
-        ("Court in Waiting", ["one DarkYoung", "one StarSpawn", "MiGo", "NewCultistMage", "NewCultistMage"]),
+        ("Court in Waiting", [.. Twice("MiGo", "NewCultistMage", "NewCultistMage"), "DarkYoung", "StarSpawn"]),
     ])
     {
         bargains =

@@ -1,3 +1,5 @@
+using static LanternsBelow.Landscape;
+
 namespace LanternsBelow;
 
 /// <summary>Zones of R'lyeh, a voyage that never arrives at a city that is never quite there, and the enemies that live there.</summary>
@@ -5,9 +7,9 @@ public static class RlyehZones
 {
     static readonly Landscape Land = new("Rlyeh", commonChests: 46, rareChests: 36,
     [
-        ("Spawn", ["one StarSpawn", "one Slug", "NewSlime", "NewSlime", "FlyingPolyp"]),
+        ("Spawn", [.. Twice("NewSlime", "NewSlime", "FlyingPolyp"), "StarSpawn", "Slug"]),
         ("Pilgrims", ["PassengerTrident", "PassengerMage", "PassengerGunner", "Parasite"]),
-        ("Wrong Sky", ["FlyingPolyp", "PaperSwarm", "PaperSwarm", "one Meteorite", "one MiGo", "one ElderThing"]),
+        ("Wrong Sky", [.. Twice("FlyingPolyp", "PaperSwarm", "PaperSwarm"), "Meteorite", "MiGo", "ElderThing"]),
     ])
     { bargains = [(GlobalEffectName.CthulhuCurse, "weapon"), (GlobalEffectName.DagonCurse, "AcidResist+30")] };
 

@@ -26,7 +26,7 @@ public static class Hazards
         }),
         FireTrap = Make("FireTrap", "firepit", new(1.1f, 0.7f), it => new FireTrap
         {
-            effects = Effects("Fire 2", "Fire 0.5*3"), strikeDelay = 0.35f, sounds = AudioClip.LoadTakes("effects/fire_bolt"), cold = Pictures["firepit"],
+            effects = Effects("Fire 2", "Fire 0.5*3"), sounds = AudioClip.LoadTakes("effects/fire_bolt"), cold = Pictures["firepit"],
             hot = Pictures["firepit_hot"], fire = AddFire(it),
         }),
         StoneTrap = Make("StoneTrap", "stone_mark", new(0.8f, 0.5f), it => new StoneTrap

@@ -59,7 +59,9 @@ public sealed class StoneTrap : Trap
         StartRoutine(Fade(from: 1, to: 0));
     }
 
-    protected override IEnumerator<Wait> Strike()
+    protected override void Strike() => StartRoutine(DropStone());
+
+    IEnumerator<Wait> DropStone()
     {
         yield return Wait.During(dropTime, t => MoveStone(1 - t));
         SetDamageToUnit();

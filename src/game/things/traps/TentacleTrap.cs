@@ -25,17 +25,17 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     UnitState hidden = null!, show = null!, attack = null!, hide = null!;
     double timerAlive, heldUntil;
     UnitEnemy? held;
-    bool isOff;
+    bool isOff, isHeroNear, isHeroNoticed;
 
     public string getTemplateHash => sourceTemplateHash;
 
     /// <summary>Whom they lash at now.</summary>
-    public Unit? victim => isOff ? null : Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+    public Unit? victim => isOff || Time.Now < timerAlive ? null : Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
 
     Unit? FindNearest()
     {
-        Unit? nearest = playerWithin ? PlayerManager.instancePlayer : null;
-        if (holds == 0 || Time.Now < timerAlive) return nearest;
+        Unit? nearest = isHeroNoticed ? PlayerManager.instancePlayer : null;
+        if (holds == 0) return nearest;
         float best = nearest == null ? Reach : Vector2.Distance(nearest.Position, Position);
         foreach (var it in room.enemyList)
         {
@@ -58,10 +58,19 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         enemy.Baffle(holds);
     }
 
-    bool playerWithin =>
-        Time.Now >= timerAlive && PlayerManager.instancePlayer is { isDead: false, isInvisible: false } player
-            && Vector2.Distance(player.Position, Position) <= Reach
-            && !Trap.IsPlayerInvulnerable();
+    protected override void Frame()
+    {
+        bool isNear = PlayerManager.IsHeroWithin(Position, Reach);
+        if (isNear && !isHeroNear) OnPlayerTrigerEnter();
+        if (!isNear) OnPlayerTrigerExit();
+        isHeroNear = isNear;
+        base.Frame();
+    }
+
+    /// <summary>Decides whether the arms notice the hero. Who steps in while he is invisible or cannot be hurt goes unnoticed until he steps in anew.</summary>
+    void OnPlayerTrigerEnter() => isHeroNoticed = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
+
+    void OnPlayerTrigerExit() => isHeroNoticed = false;
 
     /// <summary>Whether it is seen: else it cannot be hit.</summary>
     public bool isUp => currentState == show || currentState == attack;
@@ -69,12 +78,12 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     protected override void InitStates()
     {
         hidden = new TentacleTrapHidden(this);
-        show = new TentacleTrapMove(this, "Appear", "OnAppear");
+        show = new TentacleTrapMove(this, "Appear", "OnAppear", isForVictim: true);
         attack = new TentacleTrapAttack(this);
-        hide = new TentacleTrapMove(this, "Disappear", "OnDisappear");
+        hide = new TentacleTrapMove(this, "Disappear", "OnDisappear", isForVictim: false);
         hidden.AddLinks(show);
-        show.AddLinks(attack);
-        hide.AddLinks(hidden);
+        show.AddLinks(attack, hide);
+        hide.AddLinks(hidden, show);
         spriteRenderer.Enabled = false;
         shadow!.Enabled = false;
         damageReciever.Enabled = false;
@@ -167,23 +176,20 @@ public sealed class TentacleTrapTentacle : Component
 /// <summary>Lies under the floor, where nothing is seen of it.</summary>
 public sealed class TentacleTrapHidden(TentacleTrap trap) : EnemyState(trap)
 {
-    public override bool isCanTransition => true;
+    public override bool isCanTransition => trap.victim == null;
 
     public override void Start()
     {
         foreach (var it in trap.tentacles) it.Vanish();
     }
 
-    public override void Update()
-    {
-        if (trap.victim != null) ChangeStateIfPossible();
-    }
+    public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Lets all arms come, or go.</summary>
-public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end) : EnemyState(trap)
+/// <summary>Lets all arms come when there is a victim, or go when there is none.</summary>
+public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end, bool isForVictim) : EnemyState(trap)
 {
-    public override bool isCanTransition => true;
+    public override bool isCanTransition => trap.victim != null == isForVictim;
 
     const float LongestMove = 1.5f;
 
@@ -215,17 +221,21 @@ public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end)
     void Hear(string raised) => isOver |= raised == end;
 }
 
-/// <summary>Lashes at the hero with the arm on his side; the others sway. Some seconds after he has gone they go too.</summary>
+/// <summary>
+/// Lashes at the victim with the arm on its side; the others sway. The first lash hurts, and from then on each period does. Some seconds after the victim
+/// has gone the arms go too.
+/// </summary>
 public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 {
-    public override bool isCanTransition => true;
+    public override bool isCanTransition => trap.victim != null;
 
     readonly AudioClip[] lashing = AudioClip.LoadTakes("effects/slime_crawl");
-    double lastSeen, lastDamage;
+    double lastSeen, nextDamage;
 
     public override void Start()
     {
         lastSeen = Time.Now;
+        nextDamage = double.PositiveInfinity;
         foreach (var it in trap.tentacles)
         {
             it.Play("Idle");
@@ -240,6 +250,7 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
             lastSeen = Time.Now;
             StartLoop(lashing);
             trap.tentacles[(int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4].Hit();
+            if (Time.Now >= nextDamage) SetDamage(victim);
         }
         else
         {
@@ -256,8 +267,12 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 
     void Hear(string raised)
     {
-        if (raised != "OnHitDamagePlayer" || Time.Now < lastDamage + trap.damagePeriod || trap.victim is not { } victim) return;
-        lastDamage = Time.Now;
+        if (raised == "OnHitDamagePlayer" && double.IsPositiveInfinity(nextDamage) && trap.victim is { } victim) SetDamage(victim);
+    }
+
+    void SetDamage(Unit victim)
+    {
+        nextDamage = Time.Now + trap.damagePeriod;
         trap.Strike(victim);
         trap.sfx?.PlaySound(SoundClipType.Attack);
     }

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>When a trap is ready again: when its clip says so, after a while, or after a while whatever its clip says.</summary>
 public enum TrapType { SingleUse, Cyclic, Passive }
 
-/// <summary>When it hurts: so long after the step, or when its clip strikes.</summary>
+/// <summary>When it hurts: at the step, or when its clip strikes.</summary>
 public enum TrapDamageMode { OnEnterTrigger, OnAnimation }
 
 /// <summary>Tells a trap what its clip is doing.</summary>
@@ -59,8 +59,8 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public AudioClip[] sounds = [];
     public string sourceTemplateHash = "";
 
-    /// <summary>Seconds from the step to the blow, and until it is ready again.</summary>
-    public float strikeDelay, activationPeriod = 1;
+    /// <summary>Seconds until it is ready again.</summary>
+    public float activationPeriod = 1;
 
     double readyTime;
 
@@ -79,7 +79,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     public void TakeTurn()
     {
-        if (hitZone.Enabled) StartRoutine(Strike());
+        if (hitZone.Enabled) Strike();
     }
 
     public virtual void Activate() => hitZone.Enabled = true;
@@ -123,15 +123,13 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     {
         if (!isReady || IsPlayerInvulnerable()) return;
         readyTime = type == TrapType.SingleUse ? double.PositiveInfinity : Time.Now + activationPeriod;
-        StartRoutine(Strike());
+        Strike();
     }
 
-    protected virtual IEnumerator<Wait> Strike()
+    protected virtual void Strike()
     {
         PlayAnimation();
-        if (damageMode == TrapDamageMode.OnAnimation) yield break;
-        if (strikeDelay > 0) yield return Wait.Seconds(strikeDelay);
-        SetDamageToUnit();
+        if (damageMode == TrapDamageMode.OnEnterTrigger) SetDamageToUnit();
     }
 
     void ReactivateOnAnimation()

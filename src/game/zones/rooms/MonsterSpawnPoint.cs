@@ -7,7 +7,7 @@ public sealed class MonsterSpawnPoint : Component
 
     public static readonly Template
         Any = Point("Spawn", EnemyType.AnyType), Melee = Point("SpawnMelee", EnemyType.Melee),
-        Shooter = Point("SpawnShooter", EnemyType.Ranged | EnemyType.Mage), Flying = Point("SpawnFlying", EnemyType.Flying),
+        Shooter = Point("SpawnShooter", EnemyType.Ranged | EnemyType.Mage),
         Later = new("SpawnPoints/SpawnLater", it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.AnyType, fromChapter = 3 }));
 
     public EnemyType monsterType;
@@ -41,20 +41,15 @@ public sealed class MonsterSpawnPoint : Component
 
     public void Spawn(Room room)
     {
-        Object.Active = false;
-        if (ZoneManager.instance?.zoneConfig.chapter < fromChapter) return;
         if (monsterType == EnemyType.Special)
         {
             if (specialEnemy != null) myEnemy = room.AddEnemy(specialEnemy, Position);
             return;
         }
+        Object.Active = false;
+        if (ZoneManager.instance?.zoneConfig.chapter < fromChapter) return;
         if ((company ?? ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies) is not { } list) return;
-        ZoneMonstersList[] lists = [list, .. ZoneManager.instance!.zoneConfig.zonePossibleMonsters];
-        // PERF: by name, since the prototypes of those who do not live here would be built in the middle of play
-        bool hasSingle = room.enemyList.Exists(it => lists.Any(that => that.single.Any(one => one.Name == it.Object.Name)));
-        Template[] free = [.. list.zonePossibleMonsters.Where(it => !hasSingle || !list.single.Contains(it))];
-        Template[] fitting = [.. free.Where(Fits)];
-        if (fitting.Length == 0) fitting = [.. free.Where(it => it.Prototype.Get<UnitEnemy>()!.monsterRole == monsterRole)]; // better somebody else than nobody
+        Template[] fitting = [.. list.zonePossibleMonsters.Where(Fits)];
         if (fitting.Length == 0) Log.Warning($"{Object.Name}. Подходящие монстры спавнпоинта не найдены в списке монстров зоны.");
         else myEnemy = room.AddEnemy(fitting[Rng.Int(0, fitting.Length)], Position);
     }
@@ -65,7 +60,7 @@ public sealed class MonsterSpawnPoint : Component
         if (myEnemy.Exists() && Vector2.Distance(Position, playerPosition) < MinDistance) myEnemy.DestroyDie();
     }
 
-    bool Fits(Template template)
+    public bool Fits(Template template)
     {
         var enemy = template.Prototype.Get<UnitEnemy>()!;
         return enemy.monsterRole == monsterRole

@@ -6,7 +6,7 @@ public sealed partial class Room
     public void KillAllEnemies()
     {
         GameUIMessages.DisplayText("Killed all enemies", Colour.White);
-        wave = null;
+        if (Get<SecondWave>() is { } wave) Object.Remove(wave);
         foreach (var enemy in enemyList.ToArray()) enemy.Die();
         enemyList.Clear();
         CheckComplete();

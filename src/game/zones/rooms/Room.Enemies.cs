@@ -8,12 +8,10 @@ public sealed partial class Room
     /// <summary>The registered enemies. The dying leave at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
-    SecondWave? wave;
     Routine? bolts;
     double wonAt = double.NegativeInfinity;
-    int mostEnemies; // at once, also those whom a scene has sent
 
-    public bool isLiveMonsters => isAliveMonsterInSaveData || wave is { isComing: true } || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
+    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
@@ -32,7 +30,7 @@ public sealed partial class Room
     /// </summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
-    bool IsWorthMusic => Math.Max(conf.EnemyCount, mostEnemies) >= SoundManager.minMonstersConfig || conf.IsBoss;
+    bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 
@@ -41,7 +39,6 @@ public sealed partial class Room
     {
         if (enemy == null || !IsEnemy(enemy.monsterRole) || enemyList.Contains(enemy)) return;
         enemyList.Add(enemy);
-        mostEnemies = Math.Max(mostEnemies, enemyList.Count);
         CheckComplete();
     }
 
@@ -70,7 +67,7 @@ public sealed partial class Room
     /// <summary>Slows the end of a fight worth its music down, and that of a master longer.</summary>
     public void Linger()
     {
-        if (IsWorthMusic && wave is not { isComing: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
+        if (IsWorthMusic && Get<SecondWave>() is not { isBlocked: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
     }
 
     IEnumerator<Wait> ShowSlowly(float seconds)
@@ -88,10 +85,21 @@ public sealed partial class Room
         if (!isVisited) LayAidKit();
         if (isVisited && !isAliveMonsterInSaveData) return;
         isAliveMonsterInSaveData = false;
+        SpawnMonsters();
+        CheckNonSpawnedMonsters();
+        SecondWave.Expect(this);
+    }
+
+    void SpawnMonsters()
+    {
         foreach (var point in enemiesContainer.AllBelow<MonsterSpawnPoint>()) point.Spawn(this);
+    }
+
+    /// <summary>Registers the enemies that stood here before the hero came.</summary>
+    void CheckNonSpawnedMonsters()
+    {
         foreach (var enemy in enemiesContainer.AllBelow<UnitEnemy>())
             if (!enemy.isDead) AddEnemy(enemy);
-        wave = SecondWave.Expect(this);
     }
 
     /// <summary>Lays an aid kit before the door of the last room.</summary>
@@ -107,7 +115,7 @@ public sealed partial class Room
         var zone = ZoneManager.instance;
         if (isLiveMonsters || isBlockedDoorInRoom)
         {
-            foreach (var door in allDoors) door.SpellLock();
+            CloseDoorsMagically();
             if (IsWorthMusic) zone?.StartBattleMusic();
             return;
         }
@@ -120,6 +128,11 @@ public sealed partial class Room
             exitInstance?.OpenWithBlockCheck();
         }
         zone?.CallRoomComplete();
+    }
+
+    void CloseDoorsMagically()
+    {
+        foreach (var door in allDoors) door.SpellLock();
     }
 
     /// <summary>

@@ -6,9 +6,9 @@ public interface ITrouble;
 /// <summary>
 /// Lets more enemies come, since the noise was heard next door: others than those who live here, so that no two fights of a chapter are alike. Once half of
 /// those who are there have fallen, somebody knocks, and they come in by the doors that are furthest from the hero, so behind whoever backs away, but never
-/// beside him; and if they are many, not all at once, or nobody would see who strikes. Until then the fight is not over.
+/// beside him; and if they are many, not all at once, or nobody would see who strikes. Until then the doors stay shut.
 /// </summary>
-public sealed class SecondWave : Component
+public sealed class SecondWave : Component, IBlockerDoor
 {
     const int Fewest = 4, Chance = 90, MostAtOnce = 6;
     const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, Earshot = 7;
@@ -23,19 +23,19 @@ public sealed class SecondWave : Component
     int before, amount; // how many there were, and how many are still outside
     float time;
 
-    public bool isComing => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
+    public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
 
     /// <summary>How many come next: all who are outside, or half of them, if they are too many.</summary>
     int Next => amount > MostAtOnce ? (amount + 1) / 2 : amount;
 
     /// <summary>Gets a second wave ready, only where there is nothing but the fight.</summary>
-    public static SecondWave? Expect(Room room)
+    public static void Expect(Room room)
     {
-        if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return null;
+        if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return;
         if (room.roomType != RoomType.Common || room.enemyList.Count + more < Fewest || room.enemyList.Exists(it => it.monsterRole != EnemyRole.Common))
-            return null;
-        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return null;
-        return room.Object.Add(new SecondWave
+            return;
+        if (room.Object.AllBelow<IBlockerDoor>().Count > 0 || room.Object.AllBelow<ITrouble>().Count > 0 || !RandomHelper.Dice(Chance)) return;
+        room.Object.Add(new SecondWave
         {
             room = room, neighbours = FindNeighbours(), amount = Rng.Int(0, 2) + more + (chapter switch { 1 or 2 => 2, 3 => 3, _ => 5 }),
         });
@@ -54,7 +54,7 @@ public sealed class SecondWave : Component
 
     protected override void Frame()
     {
-        if (!isComing) return;
+        if (!isBlocked) return;
         if (doors.Count == 0) Knock();
         time += Time.Delta;
         if (time < Warning) return;
