@@ -44,7 +44,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)),
         };
-        ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -680), new(592, 240));
+        ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -652), new(592, 268));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
         screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text lies over what stands below it
         it.Add(screen);
