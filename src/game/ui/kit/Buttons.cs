@@ -34,7 +34,7 @@ public static class Buttons
             bool isLit = appearance == Appearance.Disabled && Selection.Current == button; // keys lead to grey buttons, too
             back.Sprite = Panels.Piece("button_" + (isLit ? Appearance.Selected : appearance).ToString().ToLowerInvariant());
             cap?.Object.Active = button.IsInteractable;
-            label.Colour = Tone.Of(appearance);
+            label.Colour = isLit ? Tone.Third : Tone.Of(appearance);
             label.Rect.Offset = new(0, appearance == Appearance.Pressed ? -Canvas.Pixel : 0);
         };
         button.Clicked += clicked;
@@ -82,7 +82,7 @@ public static class Buttons
             }
             glow.Set(isLit);
             flame.Enabled = isLit;
-            label.Colour = Tone.Of(appearance);
+            label.Colour = isLit && appearance == Appearance.Disabled ? Tone.Third : Tone.Of(appearance);
         };
         chosen.MakeHeard();
         return chosen;
