@@ -176,6 +176,20 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
+    public void WhoeverPressesTwiceToOpenAShopSellsNothing()
+    {
+        Play();
+        Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth") }, 17);
+        Shop.ShowShop(new() { buyRatio = 0.5f });
+        Steps(3);
+        Press(Key.E);
+        Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 5"));
+        Steps(30);
+        Press(Key.E);
+        Assert.That(Where("Gold Tooth"), Is.Empty);
+    }
+
+    [Test]
     public void ABookCountsHoweverItWasCome()
     {
         Open(GamePlayUI.battleScreen);

@@ -25,6 +25,41 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
+    public void EnterKeepsWhatWasChangedAndSpaceResetsIt()
+    {
+        OpenOptions();
+        (float, float) Heard() => (SoundSettingController.currentSetting!.environment, SaveSystem.GetSettingData().soundSettingdata.environment);
+        Press(Key.D, Key.D, Key.S, Key.S, Key.S, Key.S, Key.S, Key.S, Key.A); // the last slider is the end of the page
+        Assert.That(Heard(), Is.EqualTo((0.95f, 1f)));
+        Press(Key.Enter);
+        Assert.That(Heard(), Is.EqualTo((0.95f, 0.95f)));
+        Press(Key.Space);
+        Assert.That(Heard(), Is.EqualTo((1f, 0.95f)));
+    }
+
+    /// <summary>From the brightness, which lies over the page "Picture", he goes to the sound by its name.</summary>
+    [TestCase(false, "Sound, Picture", TestName = "In the menu the page below waits")]
+    [TestCase(true, "Picture, Sound", TestName = "In play that one is closed first")]
+    public void NamesLeadFromPageToPage(bool isPlay, string expected)
+    {
+        if (isPlay)
+        {
+            Play();
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
+            Press(Key.S, Key.E);
+        }
+        else OpenOptions();
+        var screen = Scene.Find<UIOptionsScreen>()!;
+        string Open() => screen.options.First(it => it.Object.Active).Object.Name;
+        Press(Key.S, Key.S, Key.S, Key.S, Key.E);
+        screen.tabs.Buttons[2].Click();
+        string first = Open();
+        if (isPlay) screen.tabs.Buttons[2].Click();
+        else Press(Key.Escape);
+        Assert.That($"{first}, {Open()}", Is.EqualTo(expected));
+    }
+
+    [Test]
     public void BrightnessIsKeptAlsoByWhoGoesOnToTheSound()
     {
         OpenOptions();
