@@ -13,7 +13,8 @@ public static class Front
 
     public static List<(string, Sprite)> All() =>
     [
-        ("landing", Landing(OverHeroes)), ("stage", Landing(OverMusicians)), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()),
+        ("landing", Landing(OverHeroes)), ("stage", Landing(OverMusicians)),
+        ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()),
         ("lamp", Glow()),
         ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()),
         ("foghorn", Foghorn()), ("cloud", Cloud()),
