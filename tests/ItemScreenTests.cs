@@ -73,19 +73,22 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void NoLabelCoversTheShelvesInAnyLanguage()
+    public void NoLabelCoversOtherThingsInAnyLanguage([Values] bool isShop)
     {
         Open(GamePlayUI.Storage);
-        var label = Grid<UIStorageInventory>().infoWindow;
+        if (isShop) Shop.ShowShop(new() { currency = ShopCurrency.Investigate, medicSlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } });
+        LocalInventoryUIManager grid = isShop ? Grid<UIShopWindow>() : Grid<UIStorageInventory>();
+        var label = grid.infoWindow;
         label.Object.Active = true;
-        float shelves = Grid<UIStorageInventory>().Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y;
+        float lowest = isShop ? grid.Object.GetBelow<UIItemPrice>()!.priceView.Rect.Area.Min.Y - 172 // of the second row
+            : grid.Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y;
         List<string> covering = [];
         foreach (string language in SpeakEachLanguage())
         {
             foreach (var thing in ItemTable.Items)
             {
                 label.ShowInfo(new() { item = new() { data = DataBaseManager.GetItem(thing.Name) } });
-                if (label.Get<Rect>()!.Area.Max.Y is var top && top > shelves) covering.Add($"{thing.Name}, {language}, by {top - shelves}");
+                if (label.Get<Rect>()!.Area.Max.Y is var top && top > lowest) covering.Add($"{thing.Name}, {language}, by {top - lowest}");
             }
         }
         NoFaultInAnyLanguage(covering);

@@ -98,7 +98,7 @@ public abstract class UIItemInfoWindow : Component
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
 
-    /// <summary>What a thing costs or fetches, as a line above what is said of it.</summary>
+    /// <summary>What a thing costs or fetches, as a sentence before what is said of it.</summary>
     protected virtual string GetPrice(ItemData data) => "";
 
     /// <summary>Says more about a thing, in windows that do.</summary>
