@@ -84,7 +84,7 @@ public static partial class Colony
         return s;
     }
 
-    const int ArmWays = 24; // the game knows
+    const int ArmWays = 24; // DuckingStool.cs counts on it
 
     static Sprite DuckingStool(bool isAtRest) => Prop(m =>
     {

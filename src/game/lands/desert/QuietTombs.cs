@@ -40,7 +40,7 @@ public static class QuietTombs
             it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, legs, lamps, well, Answer(Texts.GoodDay)));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
 
-            // She says the same again for nothing
+            // what was answered once costs nothing the second time
             AnswerItem Riddle(int question, GamePlayEvent answer)
             {
                 var riddle = Answer(question).Costs(findings: 20);

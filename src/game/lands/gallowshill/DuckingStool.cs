@@ -34,7 +34,7 @@ public sealed class DuckingStool : Component, IInteractiveItem
     IEnumerator<Wait> Sweep(UnitPlayer user)
     {
         struck.Clear();
-        struck.Add(user); // who lets it go has ducked
+        struck.Add(user); // the arm spares its user
         SoundManager.PlayAt("effects/gate_groan", Position);
         ShowArm(isSwinging: true);
         yield return Wait.During(TurnTime, t =>

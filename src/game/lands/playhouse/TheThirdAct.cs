@@ -126,7 +126,7 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
         var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
         var truth = Answer(Texts.HangThemRoundHerNeck, Feel("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
-        AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie]; // who has spent them cannot give them back
+        AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie]; // only a hero who still has the money can return it
         (hasJewels ? Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, answers)
             : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
                 Answer(Texts.IdHaveLikedThat, Feel("Mind+10"), Do(Open)))).Run(this);
@@ -134,7 +134,7 @@ public sealed class TheThirdAct : Component
         void Open()
         {
             SoundManager.PlayAt("effects/trapdoor", Position);
-            FindLimelight()?.Active = false; // or he would wait in the wrong light
+            FindLimelight()?.Active = false;
             room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
         }
     }
