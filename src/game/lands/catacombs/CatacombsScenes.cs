@@ -22,7 +22,7 @@ public static class CatacombsScenes
             it.EnteredOnce(Do(() =>
             {
                 foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
-                // only these two meet the one in the next room who asks for a name
+                // only these two heroes meet Mr. Tull, who asks for one
                 if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f));
             }));
             var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
@@ -52,7 +52,7 @@ public static class CatacombsScenes
             IntactDeadBody man = new() { emptyPlace = Picture("tray") };
             it.Add(new QuestStatusHelper { questKey = "DrawerNine", OnActivate = man.Activate });
 
-            // the syringe under his back, then the needle
+            // first the hero takes an empty syringe here, later he comes back with it filled
             var needle = Answer(Texts.GiveHimTheNeedle, Take("Filled Syringe"),
                 Talk(Texts.ManInDrawerNine, "drawernine", Texts.HeSitsUpSignsAPaperAgainst,
                     Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
@@ -152,7 +152,7 @@ public static class CatacombsScenes
             }
         });
 
-    /// <summary>Makes students of the Medical School appear, who want back what the hero takes.</summary>
+    /// <summary>Makes enemies of the Medical School appear at these places.</summary>
     static SpawnEnemiesEvent Students(params Vector2[] places) => Come(ConstructFast.Template, places);
 
     static void Lay(string item, Vector2 at) => ZoneManager.instance!.actualRoom!.Lay(ChestItemUtility.MakeItem(item), at);

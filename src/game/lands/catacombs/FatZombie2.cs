@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A heavy zombie that rises out of the floor: as slow as a wardrobe, and as hard to stop.</summary>
+/// <summary>A slow zombie that rises out of the floor. Hits rarely stop it.</summary>
 public sealed class FatZombie2 : BuriedUndead
 {
     public override string voice => "hulk";

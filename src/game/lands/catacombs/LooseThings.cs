@@ -48,7 +48,7 @@ public static class LooseThings
         /// <summary>A shelf that nobody has fixed to the wall: enough blows make it fall on whoever stands before it.</summary>
         LooseShelf = new("Catacombs/LooseShelf", it => LoosenShelf(it, damage: 12)),
 
-        /// <summary>A shelf full of jars, which can be pulled down as well. Even a master feels it.</summary>
+        /// <summary>A shelf full of jars, which the hero can also pull down. It is heavy enough to hurt a master.</summary>
         JarShelf = new("Catacombs/JarShelf", it =>
         {
             LoosenShelf(it, damage: 35);

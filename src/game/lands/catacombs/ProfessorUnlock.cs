@@ -26,7 +26,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void SwitchedOn()
     {
-        if (isUnlock) Shield.Active = Idle.Active = Run.Active = false; // his cell stays
+        if (isUnlock) Shield.Active = Idle.Active = Run.Active = false; // he is gone, and only his cell is left
         else if (Run.Active) Show(RunAway(), Join);
     }
 
@@ -55,7 +55,7 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
         var glass = Shield.Find("Glass")!.Get<SpriteRenderer>()!;
         for (float t = 0; t < 1; t += Time.Step / FadeTime)
         {
-            glass.Colour = new(1, 1, 1, (1 - t) * ((int)(t * 20) % 3 == 0 ? 0.3f : 1)); // it flickers like a lamp with a loose wire
+            glass.Colour = new(1, 1, 1, (1 - t) * ((int)(t * 20) % 3 == 0 ? 0.3f : 1)); // it flickers
             yield return Wait.Frame;
         }
     }

@@ -85,7 +85,7 @@ public static class CampThings
     static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });
 }
 
-/// <summary>Lets a tent down on the ground, or lie there as if it had been down for long.</summary>
+/// <summary>Lets a tent fall down, or shows it as one that fell earlier.</summary>
 public sealed class Collapses : Component
 {
     const float FallTime = 0.55f;

@@ -8,7 +8,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject closeState = null!, openState = null!;
 
-    /// <summary>What the next use brings, and what all later ones do.</summary>
+    /// <summary>What the next use starts, and what all later ones start.</summary>
     public GamePlayEvent currentGamePlayEvent = null!, nextGamePlayEvent = null!;
     public bool isOpen;
 
@@ -117,7 +117,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
     }
 }
 
-/// <summary>Dot Malloy, dusty. She talks to whoever frees her; thanked, she joins the heroes, and is gone.</summary>
+/// <summary>Dot Malloy, whom the hero has freed. She starts a talk, at the end of which she joins the heroes and is gone.</summary>
 public sealed class Burglar : Component, IInteractiveItem
 {
     const float Breath = 2;

@@ -5,8 +5,11 @@ namespace LanternsBelow;
 /// <summary>A beam of sunlight that mirrors pass on. It burns whoever stands in it, and opens a lock that it warms for long enough.</summary>
 public sealed class NoonBeam : Component
 {
-    /// <summary>The beam burns as wide as it is seen, and spares for a moment whoever has just turned a mirror.</summary>
-    const float Width = 0.34f, LongestWay = 20, MeltTime = 1.6f, BurnInterval = 0.5f, SpareTime = 1.2f;
+    const float Width = 0.34f, LongestWay = 20, MeltTime = 1.6f, BurnInterval = 0.5f;
+
+    /// <summary>For how many seconds the beam does not burn a hero who has just turned a mirror.</summary>
+    const float SpareTime = 1.2f;
+
     const int MostMirrors = 5;
 
     static readonly EffectContainer[] scorch = [EffectWords.Read("Fire 1.5")];

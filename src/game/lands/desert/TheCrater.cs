@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A star that falls beside the pool, shown by the camera, and becomes an enemy. When it is broken the pool runs out, and at the bottom stands a bucket that
-/// the Witch has missed for a long time.
+/// A star that falls beside the pool, shown by the camera, and becomes an enemy. When it is broken the pool runs out, and at the bottom stands a bucket with
+/// a reward.
 /// </summary>
 public sealed class MeteoritController : CutScene
 {
@@ -50,7 +50,7 @@ public sealed class MeteoritController : CutScene
 
     public void Activate() => isActive = true;
 
-    /// <summary>Shows how the star falls. The hero can move meanwhile, and had better.</summary>
+    /// <summary>Shows how the star falls. The hero can move meanwhile.</summary>
     IEnumerator<Wait> ShowFall()
     {
         meteoritAnchor.Active = false;

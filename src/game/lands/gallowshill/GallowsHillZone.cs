@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The zone of Gallows Hill in 1692, and the enemies that live there.</summary>
 public static class GallowsHillZone
 {
-    /// <summary>The only items that are found here: what there was in 1692, or might have been.</summary>
+    /// <summary>The only items that are found here: those that fit the year 1692.</summary>
     public static readonly string[] Old =
     [
         "Bandage", "Funeral Cake", "Honeycomb", "Sacrament Wine", "BoneFoot", "BoneHand", "BoneArm", "BoneLeg", "BoneHipbone", "BoneSpine",

@@ -91,7 +91,7 @@ public static class Gibbet
     static void Light(SceneObject it) => it.GetAbove<Room>()!.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
 }
 
-/// <summary>Makes him turn a page for each shot that goes through him.</summary>
+/// <summary>Makes the Man with the Book turn a page when a shot goes through him.</summary>
 public sealed class TurnsAPage : Component
 {
     const float Pause = 0.8f;

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A yew that gives cover until somebody sets fire to it. It burns for a while, and so does whoever stands beside it; then it is a stump, and shots pass over
-/// that.
+/// A yew that gives cover until it is set on fire. It burns for a while and hurts units beside it. Then only a stump is left, which shots pass over.
 /// </summary>
 public sealed class BurningYew : Unit, IKept
 {
@@ -77,7 +76,7 @@ public sealed class BurningYew : Unit, IKept
         Get<RoomItem>()!.isLower = true;
     }
 
-    /// <summary>Turns it into a stump if it was burning when the hero left.</summary>
+    /// <summary>Turns the yew into a stump if it was burning when the hero left.</summary>
     protected override void SwitchedOff()
     {
         if (!isAlight) return;

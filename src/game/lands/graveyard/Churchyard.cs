@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The open land of Nobody's Churchyard, its snow, and those who stand there and sing.</summary>
+/// <summary>The open land of Nobody's Churchyard, and its snow.</summary>
 public static class Churchyard
 {
     public static readonly OpenLand Land = new("churchyard")

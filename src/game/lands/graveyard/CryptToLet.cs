@@ -57,13 +57,13 @@ public static class CryptToLet
             it.Add(new EnterToRoomEventTrigger { OnEnterRoom = viewings.Begin, delay = 0.5f });
         });
 
-    /// <summary>Who lies under the bricks, and how he says what each would be to him. Whoever comes along changes the way he fights.</summary>
+    /// <summary>Dead whom Mr. Tull may take along: his answer in the dialog, and the item that he gets, which changes the way he fights.</summary>
     static readonly (int Words, string Guest)[] Forgotten =
         [(Texts.MrFinchNeverTired, "Stationmasters Watch"), (Texts.MissDupreeQuick, "Dancers Slipper"), (Texts.JudgeHarrowALongArm, "Judges Spectacles")];
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>Lets out the ghoul who lives in the crypt. When that one is dead, Mr. Tull takes in one of the forgotten, and finds his headstone.</summary>
+    /// <summary>Lets the ghoul out who lives in the crypt. When he is dead, Mr. Tull may take one of the forgotten along, and finds his own headstone.</summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));
@@ -72,7 +72,7 @@ public static class CryptToLet
         lodger.OnDie += () => All(Line(Texts.ItHadOnlyEatenThePaper), InPeace(left)).Run(it);
     }
 
-    /// <summary>Asks whom of the forgotten he takes in, but for those who are with him already; then the rest happens.</summary>
+    /// <summary>Asks which of the forgotten Mr. Tull takes along, without those whom he has already. Then runs the other event.</summary>
     static GamePlayEvent TakeIn(SceneObject it, GamePlayEvent then) => Do(() =>
     {
         var guests = PlayerManager.instancePlayer!.inventory.allItems.Select(it => it.item?.data?.Id);

@@ -105,7 +105,7 @@ public static class Feast
 
     static SceneObject Seat(SceneObject it, Template who, float x, float y) => Gather(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
 
-    /// <summary>Adds somebody who sings as long as the feast lasts, and sleeps in the same place when it is over.</summary>
+    /// <summary>Adds a guest who sings as long as the feast lasts, and sleeps in the same place when it is over.</summary>
     static SceneObject Gather(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
     {
         var sleeper = it.AddChild("Sleeper", at);
@@ -118,7 +118,7 @@ public static class Feast
     }
 }
 
-/// <summary>The song of those on the lawn, which lacks a line. Whoever finds the right one is thanked; any other they sing from then on.</summary>
+/// <summary>The song of the guests on the lawn, which lacks a line. The right one is rewarded; any other is sung from then on.</summary>
 public sealed class Carol : Component, IKept
 {
     const float Pause = 4.5f;
@@ -136,7 +136,7 @@ public sealed class Carol : Component, IKept
         set => verse = value is [var text] && int.TryParse(text, out int number) ? number : 0;
     }
 
-    /// <summary>Lets them sing a line from time to time, each somebody else, and never in a fight.</summary>
+    /// <summary>Lets the guests sing the song in turn, line by line, except in a fight.</summary>
     protected override void Frame()
     {
         if ((time -= Time.Delta) > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
@@ -163,7 +163,7 @@ public sealed class Carol : Component, IKept
             Sing(Texts.ForNobody)));
     });
 
-    /// <summary>Burns the song sheet as soon as one of them is struck.</summary>
+    /// <summary>Burns the song sheet as soon as one of the singers becomes an enemy.</summary>
     protected override void FirstFrame()
     {
         foreach (var singer in Object.GetAbove<Room>()!.Object.AllBelow<EnemyNPC>()) singer.OnSpawnEnemy += Burn;

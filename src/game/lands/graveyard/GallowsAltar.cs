@@ -55,7 +55,7 @@ public static class GallowsAltar
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
         }),
 
-        /// <summary>What is there for later heroes, when she has gone: a dent in the moss, a chest, and the hunter with nobody to keep.</summary>
+        /// <summary>What is there in later runs, once the Witch has joined the heroes: a dent in the moss, a chest, and the hunter.</summary>
         EmptyAltar = new("Graveyard/EmptyAltar", it =>
         {
             it.BeSpot();
@@ -75,7 +75,7 @@ public static class GallowsAltar
         });
 }
 
-/// <summary>The altar on which she has lain since 1692. It shows the camera where to look, and stands in the way only once she is up.</summary>
+/// <summary>The altar on which the Witch lies. It shows the camera where to look, and blocks the way only once she has got up.</summary>
 public sealed class WitchUnlockAltar : Component
 {
     public SceneObject cameraMagnet => Object.Find("CameraMagnet")!;

@@ -66,7 +66,7 @@ public static class Lace
                 Answer(Texts.PutItInMyApron, ChangeStats("Mind+10"), Save()).Ends()));
         });
 
-    /// <summary>Makes it tear under shots and blows, and burn.</summary>
+    /// <summary>Makes a web or a thread tear under shots and blows, and burn.</summary>
     static void AddTearing(SceneObject it, Vector2 size)
     {
         it.AddHitBox(default, size, Layers.Item);

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>People to talk to in the churchyard: a widow, a sister, a man at his own wake, and who trades in the sexton's hut.</summary>
+/// <summary>People to talk to in the churchyard, such as a widow and a man at his own wake, and what others have left there.</summary>
 public static class Mourners
 {
     public static readonly Template
@@ -74,7 +74,7 @@ public static class Mourners
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
-        /// <summary>What Widow Pike says of her husband, who has been late since 1909.</summary>
+        /// <summary>What Widow Pike says of her late husband.</summary>
         PikesWords = new("Graveyard/PikesWords", it => it.MetOnce(2.5f, it.Says(Texts.MrPikeLate)));
 
     static SceneObject AddWidow(SceneObject it)

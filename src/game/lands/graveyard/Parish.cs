@@ -19,7 +19,7 @@ public static class Parish
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];
     });
 
-    /// <summary>Adds somebody who stands there and sings, until he is struck.</summary>
+    /// <summary>Adds a bystander, who turns into the given enemy when he is struck.</summary>
     public static SceneObject AddParishioner(this SceneObject it, Template who, Vector2 at, bool isMirrored = false)
     {
         var one = it.AddChild(who.Name, at);

@@ -19,7 +19,7 @@ public static class PottersField
     });
 }
 
-/// <summary>Starts that fight: the pegs on the graves sink one after the other towards the middle, and then the Colossus gets up.</summary>
+/// <summary>Starts the fight with the Colossus: the pegs on the graves sink, the farthest first, and then it gets up.</summary>
 public sealed class PegsThatSink : Component
 {
     const float SinkInterval = 0.08f, SinkTime = 0.35f, GetUpTime = 1.6f;

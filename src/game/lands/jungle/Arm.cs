@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An arm that comes up out of the water, strikes or takes once, and is gone. The frogs fall silent before it.</summary>
+/// <summary>An arm that comes up out of the water, strikes or takes something once, and is gone. The frogs fall silent before it.</summary>
 public sealed class Arm : Component
 {
     const float Longest = 3;

@@ -19,9 +19,8 @@ public sealed class CandleWalk : Component
     {
         var walk = it.Add<CandleWalk>();
         walk.entrance = MasterEntrance.Add(it, walk.StepOut);
-        // she has a question
         walk.entrance.Object.Active = false;
-        walk.entrance.isSkippable = false;
+        walk.entrance.isSkippable = false; // it ends with a question that needs an answer
         walk.words = it.Add(new MastersWords { words = [Texts.BreatheEverybodyBegins, Texts.INeverLostOne], last = Texts.ThereItIsOut });
         walk.offer = Talk(Texts.Midwife, "midwife", Texts.LeftHandFirstSheCame, Answer(Texts.IWasHeldUp, Do(() => walk.words.Say(Texts.TheyAllSayThat))),
             Answer(Texts.IHaveComeToFetchHer, Do(() => walk.words.Say(Texts.ThenPushDear))));
@@ -88,7 +87,7 @@ public sealed class CandleWalk : Component
         midwife!.spriteRenderer.Enabled = !isHidden;
         midwife.damageReciever.Enabled = !isHidden;
         midwife.shadow!.Enabled = !isHidden;
-        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // a tree does not look round, nor walk
+        disguise.Active = midwife.isFrozen = midwife.isOnShow = isHidden; // as a tree she neither walks nor looks round
         words.Enabled = !isHidden;
         midwife.agent!.Stop();
         if (!isHidden) ZoneManager.instance?.AdjustNavMaps();
@@ -115,7 +114,7 @@ public sealed class CandleWalk : Component
     /// <summary>Turns the tree into the Midwife, who asks the hero a question.</summary>
     void StepOut(UnitEnemy she)
     {
-        isOut = she.alwaysSeePlayer = true; // the trunks are hers
+        isOut = she.alwaysSeePlayer = true; // the trunks do not hide the hero from her
         SoundManager.PlayAt("effects/tree_crack", she.Position);
         Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
@@ -136,7 +135,7 @@ public sealed class CandleWalk : Component
             if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlownDistance)
             {
                 stub.GoOut();
-                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // remember which were yellow
+                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // from the third phase on, a flame that is out cannot be lit again
             }
     }
 

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. Whoever has found
-/// the reed whistle lets the marsh strike first, which takes a third of his health. Two jars go out with each further third.
+/// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. With the reed
+/// whistle the marsh strikes first, which takes a third of Castro's health. Two jars go out with each further third.
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, IKept
 {
@@ -80,7 +80,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     int part;
     bool isTraped, isBeaten;
 
-    /// <summary>Keeps only that he is beaten: whoever dies in the fight sees the scene again.</summary>
+    /// <summary>Saves only that Castro is beaten: a hero who dies in the fight sees the scene again.</summary>
     public string[] kept
     {
         get => isBeaten ? ["beaten"] : [];

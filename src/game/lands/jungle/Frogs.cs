@@ -26,7 +26,7 @@ public sealed class Frogs : Component
     {
         foreach (var it in room.Object.AllBelow<Frogs>())
         {
-            // silent frogs are a warning only in peace, and those that have just dived stay away for a while
+            // frogs that have only just come back, or are still away, make no splash
             if (Time.Now > it.silentUntil + Return && PlayerManager.instancePlayer is { } hero) SoundManager.PlayAt("effects/frogs_dive", hero.Position);
             it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
         }

@@ -84,7 +84,7 @@ public static class Dinner
             var guest = it.AddChild("Guest", at: new(x, 0));
             guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
             guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
-            guest.Add<AnimationDelay>(); // nobody breathes in step with his neighbour
+            guest.Add<AnimationDelay>(); // so that the guests do not all move in step
             return guest.Add(new EnemyNPC { enemy = enemy });
         }
     }

@@ -12,7 +12,7 @@ public sealed class GuestInThePictures : Component, IKept
     const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
         CoughInterval = 7, HandsUpTime = 4, CrookedAngle = 4;
 
-    /// <summary>When the hero speaks: his words cover the picture, which is to be seen first.</summary>
+    /// <summary>Seconds until the hero speaks, since his words cover the picture.</summary>
     const float WordsTime = 1.5f;
 
     const int MostFlights = 2, FewestPictures = 3;
@@ -79,7 +79,7 @@ public sealed class GuestInThePictures : Component, IKept
 
     float FarFrom(UnitPlayer hero, int picture) => MathF.Abs(pictures[picture].Frame.Position.X - hero.Position.X);
 
-    /// <summary>Makes him cough, since nobody looks up here of his own accord.</summary>
+    /// <summary>Makes him cough from time to time, so that the player looks at the pictures.</summary>
     void Call()
     {
         if (flights > 0 || Time.Now < nextCough) return;

@@ -13,7 +13,7 @@ public static class MansionScenes
 
         PaperLantern = new("House/PaperLantern", it => it.BePaperLantern(Texts.CutByBigHandsWithSmall, Later(4, Help(HelpPage.Mind)))),
 
-        /// <summary>What Ardenvell says, mostly to himself, when somebody first meets him. It is placed over his hat.</summary>
+        /// <summary>What Ardenvell says when the hero first meets him. It is placed above his head.</summary>
         ArdenvellsWords = new("House/Ardenvell", it => it.MetOnce(3.5f, it.Says(Texts.ItAllBelongedToSomeone), Later(5, it.Says(Texts.NightLightOneDollar)),
             Later(10, it.Says(Texts.MindTheStepIWasGoingToSay)))),
 
@@ -29,7 +29,7 @@ public static class MansionScenes
         }),
 
         /// <summary>
-        /// The way home, dark until the thing in the cistern has said what it had to say. It lies before the fifth of the lamps, which is lit then.
+        /// The way home, before the fifth lamp. It opens, and the lamp is lit, when the thing in the cistern is dead and its dialog is over.
         /// </summary>
         FifthLamp = new("House/FifthLamp", it =>
         {

@@ -12,7 +12,7 @@ public static class MansionZone
     public static readonly Asset<ZoneConfig> Detective = House.Zone(HeroType.Detective, chapter: 0, text: Texts.PellamHouse, path: (6, 6), extra: (3, 3),
         secret: (1, 1), zoneName: "Mansion_Detective_prolog");
 
-    /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, since somebody waits for them.</summary>
+    /// <summary>The creatures whose pictures this zone needs. In a new checkout they are drawn before all others, so that the game can begin.</summary>
     public static string[] Inhabitants =>
     [
         "testenemy", "detective", "detectivebare", "mrsoddy", "ardenvell", "pellam", "butler", "cook", "footman", "gamekeeper", "dinnerguest", "dinnerlady",

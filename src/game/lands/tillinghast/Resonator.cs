@@ -17,7 +17,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     /// <summary>Whether it burns.</summary>
     public bool isLit = true;
 
-    /// <summary>Whether its switch stays where it is put. Otherwise it comes on again whatever one does.</summary>
+    /// <summary>Whether it stays off when it is switched off. Otherwise it comes on again by itself.</summary>
     public bool hasSwitch = true;
 
     /// <summary>Called with true when it comes on, and with false when it goes out.</summary>
@@ -127,5 +127,5 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     }
 }
 
-/// <summary>Marks a thing that is seen only by that lamp.</summary>
+/// <summary>Marks a thing that is there only while the Resonator is lit.</summary>
 public sealed class OnlyInItsLight : Component;

@@ -46,7 +46,7 @@ public static class TillinghastFights
             it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MyMinesHeCracksWalnuts), Drop(items: ["MineFire", "MineFire", "MineFire"]));
         }),
 
-        /// <summary>The tennis machine, for the shield, since nobody can dodge on a court of this width. Whoever praises it has won.</summary>
+        /// <summary>The tennis machine, for the shield, since its balls are too many to dodge. A word of praise stops it.</summary>
         BallMachine = new("Tillinghast/BallMachine", it =>
         {
             it.BeUsable(TillinghastProps.BallMachine);
@@ -58,7 +58,7 @@ public static class TillinghastFights
             void Stop() => machine.Enabled = false;
         }),
 
-        /// <summary>A construct sewn together for the game, in white. Its head stays on.</summary>
+        /// <summary>A construct whose head does not fly off when it dies.</summary>
         BallBoy = new("Enemies/BallBoy", it =>
         {
             ConstructFast.Template.Extend(it);

@@ -10,7 +10,7 @@ public static class TillinghastScenes
         NoteToMyself = new("Tillinghast/NoteToMyself",
             it => it.EnteredOnce(Talk(Texts.NotePinnedToMyOwnSleeve, "", Texts.ToMyselfOne, Answer(Texts.IAlwaysDoAsIAmTold, Help(HelpPage.Walking))))),
 
-        /// <summary>What the plates in the floor do, said before they do it to him.</summary>
+        /// <summary>Tells what the plates in the floor do, before the hero steps on them.</summary>
         Beats = new("Tillinghast/Beats", it => it.EnteredOnce(Line(Texts.LeftToRightThenABreath))),
 
         BootRack = new("Tillinghast/BootRack", it =>
@@ -65,7 +65,7 @@ public static class TillinghastScenes
         }),
         AlwaysThere = StoryThings.Gift("Tillinghast/AlwaysThere", Chest.Rare, money: 40, [ExplainPockets()], "AidKit_Small", "Chocolate").InItsLight(),
 
-        /// <summary>A lamp with half of eleven years' notes. To read them does the mind good, and saves the game.</summary>
+        /// <summary>A lamp with notes under it. Reading them restores some of the hero's mind and saves the game.</summary>
         Margins = new("Tillinghast/Margins", it =>
         {
             it.BeUsable(TillinghastProps.ReadingLamp);
@@ -74,7 +74,7 @@ public static class TillinghastScenes
                     Later(4, Help(HelpPage.Mind))).Ends()));
         }),
 
-        /// <summary>A plumber in a bath who cannot be seen any more. Whoever is kind to him has a dry way to the chest.</summary>
+        /// <summary>An invisible plumber in a bath. After a kind answer he drains the acid on the way to the chest.</summary>
         Hodge = new("Tillinghast/Hodge", it =>
         {
             it.BeUsable(TillinghastProps.BathTub);
@@ -131,7 +131,7 @@ public static class TillinghastScenes
 /// <summary>Opens the doors when the lamp burns for the first time. From then on only the guests keep them shut.</summary>
 public sealed class Supper : Component
 {
-    /// <summary>The guests are as surprised as he is, which leaves him time to look at them.</summary>
+    /// <summary>Stuns the guests when they appear, so that the hero has time to look at them.</summary>
     static readonly EffectContainer startled = EffectWords.Read("Stun 100~3");
 
     public QuestLockDoor doors = null!;

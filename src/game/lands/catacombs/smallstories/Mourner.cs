@@ -16,7 +16,7 @@ public static class Mourner
         var nobody = Talk(Texts.WomanInBlack, "mourner", Texts.OhWellThatIsAWeightOff,
             Answer(Texts.MyCondolences, ChangeStats("Mind-12"), Drop(items: "Wedding Ring"), leaves).Ends());
         var named = Talk(Texts.WomanInBlack, "mourner", Texts.BaritoneSheSaysAtOnce,
-            Answer(Texts.MyCondolences, ChangeStats("Mind+12"), Drop(findings: 25), leaves).Ends()); // without the toe tag: Mr. Tull needs that
+            Answer(Texts.MyCondolences, ChangeStats("Mind+12"), Drop(findings: 25), leaves).Ends()); // the toe tag is not taken, since Mr. Tull asks for it
         it.Asks(Talk(Texts.WomanInBlack, "mourner", Texts.IHaveTheFlowersTheHat, Answer(Texts.SomebodyWhoMadeYouLaugh, somebody),
             Answer(Texts.NobodyYouCanGoHome, nobody),
             Answer(Texts.WilliamPurdy, named).With("Toe Tag")));

@@ -24,7 +24,7 @@ public static class VisitorsBook
             Answer(Texts.Nobody, Drop(money: 40), ChangeStats("Mind-6"), Line(Texts.SomebodyLeftATipForNobody)).Ends()));
         book.OnOpen += () =>
         {
-            entered.isStarted = true; // whoever has signed before the doors shut stays free
+            entered.isStarted = true; // a hero who signs before the doors shut is not locked in
             porter.Open();
         };
         it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
