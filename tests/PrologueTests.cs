@@ -269,5 +269,5 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));
     }
 
-    static Template Stagehand => PlayhouseCompany.Stagehand;
+    static Template Stagehand => PlayhouseEnemies.Stagehand;
 }

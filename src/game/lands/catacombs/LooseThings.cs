@@ -66,15 +66,15 @@ public static class LooseThings
             const float HymnTime = 4, RestTime = 16;
 
             it.BeUsable(CatacombsProps.BoneOrgan, isOnMap: false);
-            double free = 0;
-            it.Add(new OnlyWhile(() => Time.Now >= free));
+            double restsUntil = 0;
+            it.Add(new OnlyWhile(() => Time.Now >= restsUntil));
             var said = it.FirstTime("HymnStoodFor", Later(1, Line(Texts.TheyStandStillUntilTheHymnIsOver)));
             it.Add(new RoomObjectTrigger
             {
                 isReusable = true,
                 gamePlayEvents = [Do(() =>
                 {
-                    free = Time.Now + RestTime;
+                    restsUntil = Time.Now + RestTime;
                     SoundManager.PlayAt("effects/organ_chord", it.Position);
                     var room = it.GetAbove<Room>()!;
                     if (!room.isLiveMonsters) return;

@@ -15,12 +15,12 @@ public sealed class PumpPressure : Component
         Struck.Add(it, _ => pressure.Rise());
     });
 
-    double free;
+    double restsUntil;
     bool isRising;
 
     void Rise()
     {
-        if (isRising || Time.Now < free) return;
+        if (isRising || Time.Now < restsUntil) return;
         isRising = true;
         StartRoutine(Vent());
     }
@@ -63,7 +63,7 @@ public sealed class PumpPressure : Component
     {
         if (isRising) SetPace(1 / PaceFactor);
         isRising = false;
-        free = Time.Now + RestTime;
+        restsUntil = Time.Now + RestTime;
     }
 
     protected override void SwitchedOff() => Calm();

@@ -120,7 +120,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 /// <summary>Dot Malloy, whom the hero has freed. She starts a talk, at the end of which she joins the heroes and is gone.</summary>
 public sealed class Burglar : Component, IInteractiveItem
 {
-    const float Breath = 2;
+    const float TalkDelay = 2;
 
     public GamePlayEvent dialogue = null!, joins = null!;
 
@@ -136,7 +136,7 @@ public sealed class Burglar : Component, IInteractiveItem
     {
         if (isLeaving) return;
         if (GamePlayStateManager.IsHeroFree) dialogue.Run(this);
-        else After(Breath, Greet);
+        else After(TalkDelay, Greet);
     }
 
     public void Leave()
@@ -159,6 +159,6 @@ public sealed class Burglar : Component, IInteractiveItem
     protected override void SwitchedOn()
     {
         if (isLeaving) Object.Active = false;
-        else After(Breath, Greet);
+        else After(TalkDelay, Greet);
     }
 }

@@ -48,7 +48,7 @@ public sealed class NestLibrary : Component
         room = Object.GetAbove<Room>()!;
         tenant = room.enemiesContainer.GetBelow<SerpentBig>();
         if (tenant == null) return;
-        tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Give(phase == 1 ? -1 : 1));
+        tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(phase == 1 ? -1 : 1));
         tenant.charge.OnStopped += thing => thing.GetAbove<Falls>()?.Fall(); // a shelf that stops her rush comes down on her
     }
 
@@ -60,7 +60,7 @@ public sealed class NestLibrary : Component
     }
 
     /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>
-    IEnumerator<Wait> Give(int side)
+    IEnumerator<Wait> OpenCeiling(int side)
     {
         var middle = Position + new Vector2(8.6f * side, -0.6f);
         DesertProps.SunShaft.Instantiate(middle, parent: Object);

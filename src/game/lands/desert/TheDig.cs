@@ -38,7 +38,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     }
 
     /// <summary>Asks whoever strikes him to mind the pottery, though not at every blow.</summary>
-    void Mind()
+    void Complain()
     {
         if (Time.Now < nextWord) return;
         nextWord = Time.Now + AnswerPause;
@@ -74,7 +74,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
         man.Get<RoomItem>()!.isQuestObject = true;
         Archeaologist digger = new() { animator = anim, spade = spade, qHelper = man.Add(new QuestStatusHelper { questKey = "Archaeologist" }) };
         digger.qHelper.OnActivate = () => digger.isDisable = true;
-        man.Add(new Struck { OnStruck = _ => digger.Mind() });
+        man.Add(new Struck { OnStruck = _ => digger.Complain() });
 
         AnswerItem carryOn = Answer(Texts.CarryOn);
         var notebook = Answer(Texts.MisprintSurely, Take("Brass Theodolite"), Register("Field Notebook, Author Unknown", "p1")).Word(End);

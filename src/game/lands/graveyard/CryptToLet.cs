@@ -48,8 +48,9 @@ public static class CryptToLet
                 warning = 2,
                 coming =
                 [
-                    new(3, Parish.Mourner, left, left + step, left - step), new(11, Parish.Caroller, right, right - step, right + step),
-                    new(19, Parish.CarolSinger, left, right, left + step, right - step),
+                    new(3, GraveyardEnemies.Mourner, left, left + step, left - step),
+                    new(11, GraveyardEnemies.Caroller, right, right - step, right + step),
+                    new(19, GraveyardEnemies.CarolSinger, left, right, left + step, right - step),
                 ],
                 OnWarn = one => SoundManager.PlayAt("effects/grave_bell", it.Position + one.places[0]),
             };
@@ -63,7 +64,7 @@ public static class CryptToLet
 
     static bool IsTull => HeroPropertyManager.GetCurrenStorytHero().heroType == HeroType.Ghoul;
 
-    /// <summary>Lets the ghoul out who lives in the crypt. When he is dead, Mr. Tull may take one of the forgotten along, and finds his own headstone.</summary>
+    /// <summary>Lets the ghoul out who lives in the crypt. When he is dead, Mr. Tull may take one of the others along, and finds his headstone.</summary>
     static void LetOut(SceneObject it, GamePlayEvent opened)
     {
         var lodger = it.GetAbove<Room>()!.AddEnemy(WildGhoul.Template, it.Position + new Vector2(0, -1.2f));

@@ -9,32 +9,32 @@ namespace LanternsBelow;
 /// </summary>
 public static class Feast
 {
-    static readonly GamePlayEvent IsOver = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(FestivalFireController.Feast)] };
+    static readonly GamePlayEvent EndFeast = new SeterStatusCloneObjectEvent { isActivate = false, outRefTemplates = [new(FestivalFireController.Feast)] };
 
     public static readonly Template
         FestivalFire = new("Graveyard/FestivalFire", it =>
         {
             var (fire, ash) = (GraveyardProps.FestivalFire.Instantiate(parent: it), GraveyardProps.FestivalAsh.Instantiate(parent: it));
-            Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
+            AddGuest(it, GraveyardEnemies.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
         }),
 
         /// <summary>One of those who stand around the great fire.</summary>
-        Singer = new("Graveyard/Singer", it => Gather(it, Parish.CarolSinger, new(1.35f, -0.5f), isMirrored: true)),
+        Singer = new("Graveyard/Singer", it => AddGuest(it, GraveyardEnemies.CarolSinger, new(1.35f, -0.5f), isMirrored: true)),
 
         /// <summary>The long table, with a toastmaster who asks the hero who is missing.</summary>
         Festival = new("Graveyard/Festival", it =>
         {
             GraveyardProps.FeastTable.Instantiate(parent: it);
-            var toastmaster = Seat(it, Parish.Caroller, -5.6f, 0.1f);
+            var toastmaster = Seat(it, GraveyardEnemies.Caroller, -5.6f, 0.1f);
             foreach (var (who, x, y) in ((Template, float, float)[])
-                [(Parish.CarolSinger, -3.4f, 1), (Parish.Mourner, -1.1f, 0.95f), (Parish.Caroller, 1.3f, 1.05f), (Parish.CarolSinger, 3.6f, 0.95f),
-                    (Parish.Mourner, 5.6f, 0.1f)])
+                [(GraveyardEnemies.CarolSinger, -3.4f, 1), (GraveyardEnemies.Mourner, -1.1f, 0.95f), (GraveyardEnemies.Caroller, 1.3f, 1.05f),
+                    (GraveyardEnemies.CarolSinger, 3.6f, 0.95f), (GraveyardEnemies.Mourner, 5.6f, 0.1f)])
                 Seat(it, who, x, y);
 
             FestivalRoomController feast = new() { speaker = toastmaster };
             var slept = it.MarkDone(() => End(isFought: false), "FeastSlept");
             var fought = it.MarkDone(() => End(isFought: true), "FeastFought");
-            var right = Answer(Texts.SleepWell, slept, IsOver, Sound("effects/carol"), ChangeStats("Mind+10"), Save());
+            var right = Answer(Texts.SleepWell, slept, EndFeast, Sound("effects/carol"), ChangeStats("Mind+10"), Save());
             var whom = Talk(Texts.Toastmaster, "toastmaster", Texts.MissingHeCountsTheCups, Wrong(Texts.NobodyToDrinkTo), Wrong(Texts.Everybody),
                 Answer(Texts.Absent, Talk(Texts.Toastmaster, "toastmaster", Texts.AbsentSaysTheWholeGreen, right)));
             feast.dialog = Talk(Texts.Toastmaster, "toastmaster", Texts.LateAndInAHat, Answer(Texts.AndWhoIsMissing, whom));
@@ -63,8 +63,8 @@ public static class Feast
             {
                 isAsleep = !isFought;
                 feast.isActivate = true;
-                if (isFought) AllGone(it);
-                else IsOver.Run();
+                if (isFought) RemoveGuests(it);
+                else EndFeast.Run();
             }
 
             AnswerItem Wrong(int name) => Answer(name, toastmaster.Says(Texts.ThenGiveUsYourName)).Word(FestivalRoomController.WrongAnswer);
@@ -73,13 +73,13 @@ public static class Feast
         /// <summary>Two mourners who attack together when one of them is struck.</summary>
         Mourners = new("Graveyard/Mourners", it =>
         {
-            Seat(it, Parish.Caroller, -3.4f, 0.5f);
-            Seat(it, Parish.Mourner, 3.4f, 0.5f);
+            Seat(it, GraveyardEnemies.Caroller, -3.4f, 0.5f);
+            Seat(it, GraveyardEnemies.Mourner, 3.4f, 0.5f);
             HetterHelper together = new();
             var fought = it.MarkDone(() =>
             {
                 together.isActivated = true;
-                AllGone(it);
+                RemoveGuests(it);
                 it.GetAbove<Room>()!.Object.GetBelow<Carol>(inactiveToo: true)?.Burn();
             }, "MournersFought");
             together.OnFallen = fought.Run;
@@ -90,7 +90,7 @@ public static class Feast
     public static readonly DoorLooks Gate = new("churchyard/iron", "Festival", it =>
     {
         var ring = Ask(Texts.VestryDoor, "churchyard/iron_top", Texts.KnockerHasLostItsRing, Texts.HangItThere, "Mourner's Ring");
-        ring.data.successfulEvents = [IsOver];
+        ring.data.successfulEvents = [EndFeast];
         it.Add(new FestivalDoor { festivalTemplate = FestivalFire, gameEvent = ring, saveEvent = new() });
     });
 
@@ -98,15 +98,15 @@ public static class Feast
 
     public static readonly Asset<RoomStyle> Style = new("Styles/Feast", () => new() { topDoor = Gate.Top });
 
-    static void AllGone(SceneObject it)
+    static void RemoveGuests(SceneObject it)
     {
         foreach (var one in it.GetAbove<Room>()!.Object.AllBelow<FestivalFireController>(inactiveToo: true)) one.Leave();
     }
 
-    static SceneObject Seat(SceneObject it, Template who, float x, float y) => Gather(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
+    static SceneObject Seat(SceneObject it, Template who, float x, float y) => AddGuest(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
 
     /// <summary>Adds a guest who sings as long as the feast lasts, and sleeps in the same place when it is over.</summary>
-    static SceneObject Gather(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
+    static SceneObject AddGuest(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
     {
         var sleeper = it.AddChild("Sleeper", at);
         sleeper.Add(new SpriteRenderer { SortingLayer = Sorting.EnemyBodies, FlipX = isMirrored });

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A bell at a grave, in case somebody was buried too soon. Used or struck, it makes all dead near it turn their heads and wait.</summary>
 public sealed class GraveBell : Unit, IInteractiveItem, IKept
 {
-    public const float Reach = 5, Spell = 3;
+    public const float Reach = 5, WaitTime = 3;
     const float RestTime = 12;
 
     static readonly Colour Sounding = new(0.75f, 0.85f, 1.2f);
@@ -13,17 +13,17 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
     public Action OnRing = () => { };
 
     Line ripple = null!;
-    double stillUntil = double.NegativeInfinity, rung = double.NegativeInfinity;
+    double restsUntil = double.NegativeInfinity, rungAt = double.NegativeInfinity;
 
-    public bool isActivate => Time.Now < stillUntil;
+    public bool isActivate => Time.Now < restsUntil;
 
     public string[] kept
     {
-        get => isOnce && double.IsPositiveInfinity(stillUntil) ? ["rung"] : [];
-        set => stillUntil = value is ["rung"] ? double.PositiveInfinity : stillUntil;
+        get => isOnce && double.IsPositiveInfinity(restsUntil) ? ["rung"] : [];
+        set => restsUntil = value is ["rung"] ? double.PositiveInfinity : restsUntil;
     }
 
-    public static bool IsDead(UnitEnemy it) => it is ConstructBig or ZombieGenerator || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
+    public static bool IsUndead(UnitEnemy it) => it is ConstructBig or ZombieGenerator || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();
@@ -31,11 +31,11 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
     void Ring()
     {
         if (isActivate) return;
-        rung = Time.Now;
-        stillUntil = isOnce ? double.PositiveInfinity : Time.Now + RestTime;
+        rungAt = Time.Now;
+        restsUntil = isOnce ? double.PositiveInfinity : Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/grave_bell", Position);
-        Object.GetAbove<Room>()!.CallEnemies(it => IsDead(it) && Vector2.Distance(it.Position, Position) <= Reach, Spell, Position);
+        Object.GetAbove<Room>()!.CallEnemies(it => IsUndead(it) && Vector2.Distance(it.Position, Position) <= Reach, WaitTime, Position);
         OnRing();
     }
 
@@ -49,7 +49,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
     /// <summary>Shows a ring that spreads as far as the bell is heard.</summary>
     protected override void Frame()
     {
-        float part = (float)(Time.Now - rung) / 0.5f;
+        float part = (float)(Time.Now - rungAt) / 0.5f;
         if (part > 3) return;
         ripple.Object.LocalScale = new(Reach * MathF.Sqrt(Math.Min(1, part)));
         ripple.Colour = Sounding with { A = Math.Clamp(1 - part / 3, 0, 1) };

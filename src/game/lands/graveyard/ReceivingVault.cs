@@ -10,7 +10,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
 
     Vector2 home;
     float patience = DamageBorne, time = -1;
-    bool isNext;
+    bool isCalled;
 
     public bool isOpen { get; private set; }
 
@@ -19,13 +19,13 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
         get => isOpen ? ["open"] : [];
         set
         {
-            if (value is ["open"]) Show();
+            if (value is ["open"]) ShowOpen();
         }
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isOpen || isNext || (patience -= damage.value) > 0) return;
+        if (isOpen || isCalled || (patience -= damage.value) > 0) return;
         GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
         foreach (var one in Queue) one.Call(0.2f + 0.25f * Rng.Real(0, 2));
     }
@@ -55,8 +55,8 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
 
     void Call(float seconds)
     {
-        if (isNext || isOpen) return;
-        isNext = true;
+        if (isCalled || isOpen) return;
+        isCalled = true;
         time = seconds;
         home = Object.LocalPosition;
         SoundManager.PlayAt("effects/coffin_lid", Position);
@@ -64,18 +64,18 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
 
     protected override void Frame()
     {
-        if (!isNext) return;
+        if (!isCalled) return;
         Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(time * 60)), 0);
         if ((time -= Time.Delta) > 0) return;
         Object.LocalPosition = home;
-        Show();
+        ShowOpen();
         Object.GetAbove<Room>()!.AddEnemy(Skeleton.Template, Position - new Vector2(0, 0.8f)).alwaysSeePlayer = true;
     }
 
-    void Show()
+    void ShowOpen()
     {
         isOpen = true;
-        isNext = false;
+        isCalled = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("churchyard/coffin_stack_open");
     }
 

@@ -98,7 +98,7 @@ public sealed class FrozenBallroom : Component
         lead.Add(new BoxCollider { Size = new(0.9f, 0.5f), Offset = new(0, 0.05f) });
         lead.AddHitBox();
         var partner = it.AddChild("Partner", place + new Vector2(0.5f, 0));
-        return [lead.Add(new EnemyNPC { enemy = Stayers.Dancer }), partner.Add(new EnemyNPC { enemy = Stayers.Carpenter })];
+        return [lead.Add(new EnemyNPC { enemy = IceCityEnemies.Dancer }), partner.Add(new EnemyNPC { enemy = IceCityEnemies.Carpenter })];
     }
 
     protected override void Frame()

@@ -6,8 +6,8 @@ namespace LanternsBelow;
 public static class Specimens
 {
     public static readonly Template
-        Carpenter = Make("Carpenter", Texts.Carpenter, () => Stayers.Carpenter, Texts.IsItThursday),
-        Cook = Make("Cook", Texts.CookCompleteButForTheHat, () => Stayers.Cook, Texts.WhoLetTheStoveOut),
+        Carpenter = Make("Carpenter", Texts.Carpenter, () => IceCityEnemies.Carpenter, Texts.IsItThursday),
+        Cook = Make("Cook", Texts.CookCompleteButForTheHat, () => IceCityEnemies.Cook, Texts.WhoLetTheStoveOut),
         Dog = new("IceCity/Dog", it =>
         {
             it.BeUsable(IceCityProps.SpecimenIceEmpty);

@@ -77,7 +77,7 @@ public sealed class CandleWalk : Component
         JungleProps.SleepingParent.Extend(disguise);
         Hide(true);
         she.charge.OnAim += Warn;
-        she.charge.OnStopped += Meet;
+        she.charge.OnStopped += RunInto;
         she.cradle!.OnLaid += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
@@ -135,21 +135,22 @@ public sealed class CandleWalk : Component
             if (ChargeMark.DistanceTo(stub.Position, midwife.Position, way) < BlownDistance)
             {
                 stub.GoOut();
-                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false; // from the third phase on, a flame that is out cannot be lit again
+                // from the third phase on, a flame that is out cannot be lit again
+                if (midwife.Get<MasterPhases>()!.phase > 1) stub.Get<CircleCollider>()!.Enabled = false;
             }
     }
 
-    void Meet(SceneObject obstacle)
+    void RunInto(SceneObject obstacle)
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
         midwife!.charge.heldByThing = isHollow ? BurstTime : HoldTime;
         SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
-        else StartRoutine(HandOn());
+        else StartRoutine(SendRoots());
     }
 
     /// <summary>Sends roots at the hero, one after the other, when she has run into sound wood.</summary>
-    IEnumerator<Wait> HandOn()
+    IEnumerator<Wait> SendRoots()
     {
         for (int i = midwife!.Get<MasterPhases>()!.phase + 2; i > 0 && !midwife.isDead; i--)
         {

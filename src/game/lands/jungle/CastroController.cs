@@ -117,10 +117,10 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         energyShield.Position = PlayerManager.instancePlayer!.Position;
         energyShield.Active = true;
         SoundManager.PlayAt("effects/shield_up", energyShield.Position);
-        Show(Receive(), SpawnCastro);
+        Show(MakeOffer(), SpawnCastro);
     }
 
-    IEnumerable<Wait> Receive()
+    IEnumerable<Wait> MakeOffer()
     {
         foreach (var it in jars)
         {

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class Frogs : Component
 {
     public const float Lead = 1;
-    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f, Return = 2.5f;
+    const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f, ReturnTime = 2.5f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
 
@@ -16,7 +16,7 @@ public sealed class Frogs : Component
     Room room = null!;
     Particles[] fireflies = [];
     AudioSourceObject? song;
-    float loud = PeaceVolume;
+    float volume = PeaceVolume;
     double silentUntil;
 
     bool isSilent => Time.Now < silentUntil;
@@ -27,7 +27,7 @@ public sealed class Frogs : Component
         foreach (var it in room.Object.AllBelow<Frogs>())
         {
             // frogs that have only just come back, or are still away, make no splash
-            if (Time.Now > it.silentUntil + Return && PlayerManager.instancePlayer is { } hero) SoundManager.PlayAt("effects/frogs_dive", hero.Position);
+            if (Time.Now > it.silentUntil + ReturnTime && PlayerManager.instancePlayer is { } hero) SoundManager.PlayAt("effects/frogs_dive", hero.Position);
             it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
         }
     }
@@ -52,7 +52,7 @@ public sealed class Frogs : Component
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
             // heard from all sides
-            .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play();
+            .SetType(AudioType.Environment).SetVolume(volume).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play();
 
     protected override void SwitchedOff()
     {
@@ -64,10 +64,10 @@ public sealed class Frogs : Component
 
     protected override void Frame()
     {
-        float now = isSilent ? 0 : Math.Min(room.isLiveMonsters ? FightVolume : PeaceVolume, loud + VolumePerSecond * Time.Delta);
+        float now = isSilent ? 0 : Math.Min(room.isLiveMonsters ? FightVolume : PeaceVolume, volume + VolumePerSecond * Time.Delta);
         foreach (var it in fireflies) it.Enabled = !isSilent;
-        if (now == loud) return;
-        loud = now;
-        song?.SetVolume(loud);
+        if (now == volume) return;
+        volume = now;
+        song?.SetVolume(volume);
     }
 }

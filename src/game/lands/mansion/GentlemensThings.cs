@@ -28,7 +28,7 @@ public static class GentlemensThings
                 warning = 0.45f, every = 0.16f, spread = 48, pieces = 3, speed = 22, damages = [new(DamageType.Physical, 4)], shot = () => Bullets.OfHero[0],
                 places = [new(-0.8f, -0.7f), new(-0.4f, -0.8f), new(0, -0.85f), new(0.4f, -0.8f), new(0.8f, -0.7f)], spent = Pictures["empty_gun_rack"],
                 fallen = Pictures["fallen_guns"], struckSounds = AudioClip.LoadTakes("effects/shelf_fall"), sounds = AudioClip.LoadTakes("effects/shotgun"),
-                Way = () => AngleHelper.Vector2EulerZ(Company(it.GetAbove<Room>()!) - it.Position),
+                Angle = () => AngleHelper.Vector2EulerZ(MiddleOfEnemies(it.GetAbove<Room>()!) - it.Position),
             }, it.FirstTime("RackWentOff", Later(1.6f, Line(Texts.AllFiveWereLoaded))));
         }),
 
@@ -41,12 +41,12 @@ public static class GentlemensThings
                 every = 0.05f, spread = 64, speed = 10, damages = [new(DamageType.Physical, 4)], effects = [EffectWords.Read("Stun 100~1")], shot = () => Ball,
                 places = [new(0, 0.4f), new(-0.5f, 0.3f), new(0.5f, 0.3f), new(-0.3f, 0.5f), new(0.3f, 0.5f)], colours = colours,
                 spent = Pictures["cleared_table"], sounds = AudioClip.LoadTakes("effects/billiard"),
-                Way = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)),
+                Angle = () => AngleHelper.Vector2EulerZ(it.Position - (PlayerManager.instancePlayer?.Position ?? default)),
             }, it.FirstTime("TableBroken", Later(1.2f, Line(Texts.INeverLearnedTheRules))));
         });
 
     /// <summary>Returns the middle of all living enemies, or that of the room when there are none.</summary>
-    static Vector2 Company(Room room)
+    static Vector2 MiddleOfEnemies(Room room)
     {
         var alive = room.enemyList.FindAll(it => !it.isDead);
         return alive.Count == 0 ? room.center : alive.Aggregate(Vector2.Zero, (sum, it) => sum + it.Position) / alive.Count;
@@ -71,7 +71,7 @@ public sealed class GoesOff : Component, IKept
 
     /// <summary>Where the pieces start, seen from the thing. They fly in a fan of "spread" degrees.</summary>
     public Vector2[] places = [];
-    public Func<float> Way = () => 0;
+    public Func<float> Angle = () => 0;
     public Func<Template> shot = null!;
     public float warning, every, spread, speed;
     public int pieces = 1;
@@ -101,7 +101,7 @@ public sealed class GoesOff : Component, IKept
         if (isSpent) return false;
         Spend();
         SoundManager.PlayAt(struckSounds, Position);
-        StartRoutine(Fly(Way()));
+        StartRoutine(Fly(Angle()));
         return true;
     }
 

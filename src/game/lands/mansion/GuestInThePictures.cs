@@ -26,7 +26,7 @@ public sealed class GuestInThePictures : Component, IKept
     Room room = null!;
     Lamp candle = null!;
     double next, nextCough;
-    int at = -1, goal, flights;
+    int current = -1, goal, flights;
     bool isCaught;
 
     public string[] kept
@@ -62,14 +62,14 @@ public sealed class GuestInThePictures : Component, IKept
         if (isCaught || Time.Scale == 0 || pictures.Count < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (room.isLiveMonsters) next = Time.Now + QuietTime;
         if (Time.Now < next) return;
-        if (at < 0)
+        if (current < 0)
         {
             Show(goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - FirstDistance)));
             Call();
         }
-        if (at != goal) Run();
+        if (current != goal) Run();
         else if (candle.Position.Y - hero.Position.Y > ViewDistance) Call();
-        else if (FarFrom(hero, at) < NearDistance)
+        else if (FarFrom(hero, current) < NearDistance)
         {
             if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
             if (flights++ == MostFlights) Surrender();
@@ -91,25 +91,25 @@ public sealed class GuestInThePictures : Component, IKept
     /// <summary>Moves him to the next frame, and leaves the last one crooked.</summary>
     void Run()
     {
-        pictures[at].Frame.Object.LocalRotation = at % 2 == 0 ? CrookedAngle : -CrookedAngle;
-        Show(at + Math.Sign(goal - at));
+        pictures[current].Frame.Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
+        Show(current + Math.Sign(goal - current));
         SoundManager.PlayAt("effects/step_wood", candle.Position);
-        next = Time.Now + (at == goal ? BreathTime : StepTime);
+        next = Time.Now + (current == goal ? BreathTime : StepTime);
     }
 
     void Surrender()
     {
         isCaught = true;
-        Show(at, "caught");
+        Show(current, "caught");
         SoundManager.PlayAt("effects/cough", candle.Position);
-        All(ChangeStats("Mind+10"), Drop(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(at)))).Run();
+        All(ChangeStats("Mind+10"), Drop(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(current)))).Run();
     }
 
     void Show(int picture, string how = "guest")
     {
-        if (at >= 0) pictures[at].Frame.Sprite = Sprites["hole_portrait" + pictures[at].Number];
-        at = picture;
-        var (frame, number) = pictures[at];
+        if (current >= 0) pictures[current].Frame.Sprite = Sprites["hole_portrait" + pictures[current].Number];
+        current = picture;
+        var (frame, number) = pictures[current];
         frame.Sprite = Sprites[$"{how}_portrait{number}"];
         candle.Enabled = true;
         candle.Object.Position = frame.Position + new Vector2(0, 0.4f);

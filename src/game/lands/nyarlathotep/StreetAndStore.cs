@@ -153,7 +153,7 @@ public sealed class OfTheCompany : Component, ITrouble
         var company = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
         Get<Sleeper>()!.enemy = company.FirstOrDefault(it =>
             it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault()
-            ?? PlayhouseCompany.Stagehand;
+            ?? PlayhouseEnemies.Stagehand;
     }
 }
 

@@ -68,7 +68,7 @@ public static class PlayhouseScenes
             };
             Struck.Add(it, _ => choice.Take());
 
-            static Latecomers.Arrival Usher(float when, float x, float y) => new(when, PlayhouseCompany.Usher, new Vector2(x, y));
+            static Latecomers.Arrival Usher(float when, float x, float y) => new(when, PlayhouseEnemies.Usher, new Vector2(x, y));
         }),
 
         /// <summary>The cloakroom, where a coat has waited for her since she was small.</summary>

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheAttic : Component
 {
-    const int CompanySize = 4;
+    const int MostSwarms = 4;
 
     /// <summary>How long he cannot see whenever somebody puts out his lamp, in seconds.</summary>
     const float DazzledTime = 4;
@@ -39,8 +39,8 @@ public sealed class TheAttic : Component
 
     Resonator lamp = null!;
     UnitEnemy? master;
-    readonly List<UnitEnemy> company = [];
-    bool isHalfDone;
+    readonly List<UnitEnemy> swarms = [];
+    bool isSecondPhase;
 
     protected override void FirstFrame()
     {
@@ -50,7 +50,7 @@ public sealed class TheAttic : Component
         lamp.OnSwitched += Switched;
         if (master == null) return;
         master.OnDie += lamp.BurnOut;
-        master.Get<MasterPhases>()!.OnPhase += _ => ShowCompany();
+        master.Get<MasterPhases>()!.OnPhase += _ => BeginSecondPhase();
     }
 
     void Illuminate(UnitEnemy he)
@@ -63,12 +63,12 @@ public sealed class TheAttic : Component
         })).Run();
     }
 
-    void ShowCompany()
+    void BeginSecondPhase()
     {
-        isHalfDone = true;
+        isSecondPhase = true;
         lamp.Switch(true);
         Line(Texts.WhileThatLampBurns).Run();
-        Invite();
+        BringSwarms();
     }
 
     void Switched(bool isLit)
@@ -76,7 +76,7 @@ public sealed class TheAttic : Component
         if (master is not { isDead: false }) return;
         if (isLit)
         {
-            if (isHalfDone) Invite();
+            if (isSecondPhase) BringSwarms();
             return;
         }
         Say(Texts.IWasUsingThat);
@@ -84,11 +84,11 @@ public sealed class TheAttic : Component
     }
 
     /// <summary>Brings swarms until there are four, as if the lamp only showed them.</summary>
-    void Invite()
+    void BringSwarms()
     {
-        company.RemoveAll(it => !it.Exists() || it.isDead);
-        for (int i = company.Count; i < CompanySize; i++)
-            company.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
+        swarms.RemoveAll(it => !it.Exists() || it.isDead);
+        for (int i = swarms.Count; i < MostSwarms; i++)
+            swarms.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), master!.Object);

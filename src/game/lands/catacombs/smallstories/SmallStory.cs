@@ -6,12 +6,12 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class SmallStory : Component, IMakesWay, IDealtOut
 {
-    const string Turn = "SmallStoriesTold";
-    const int InTurn = 3;
+    const string StoriesTold = "SmallStoriesTold";
+    const int OthersInARun = 3;
 
     public static readonly Template Template = new("SmallStories/SmallStory", it => it.Add<SmallStory>());
 
-    static Template[] GoingOn => [GameOfChess.Template, PartyLine.Template];
+    static Template[] Continued => [GameOfChess.Template, PartyLine.Template];
     static Template[] Others =>
     [
         Mourner.Template, KnockingCoffin.Template, HandBell.Template, Photograph.Template, WeighBeam.Template, Foreman.Template,
@@ -22,12 +22,12 @@ public sealed class SmallStory : Component, IMakesWay, IDealtOut
     {
         SmallStory[] places = [.. rooms.SelectMany(it => it.roomPropsContainer.AllBelow<SmallStory>(inactiveToo: true))];
         if (places.Length == 0) return;
-        int first = Tale.Page(Turn);
-        if (isAnew) GameAchievemntsController.data.SetIntValue(Turn, first + InTurn);
-        else first -= InTurn;
+        int first = Tale.Page(StoriesTold);
+        if (isAnew) GameAchievemntsController.data.SetIntValue(StoriesTold, first + OthersInARun);
+        else first -= OthersInARun;
         places.Shuffle();
         Template[] others = Others;
-        var dealt = GoingOn.Concat(Enumerable.Range(0, InTurn).Select(i => others[(int)((uint)(first + i) % others.Length)]));
+        var dealt = Continued.Concat(Enumerable.Range(0, OthersInARun).Select(i => others[(int)((uint)(first + i) % others.Length)]));
         foreach (var (place, story) in places.Zip(dealt)) place.Tell(story);
     }
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Enemies who travel as tourists of the Office, with luggage and a booking.</summary>
-public static class Passengers
+public static class RlyehEnemies
 {
     static readonly Colour Linen = new(0.95f, 0.9f, 0.76f);
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Enemies who were the expedition once, and still keep its rota.</summary>
-public static class Stayers
+public static class IceCityEnemies
 {
     static readonly Colour Frost = new(0.7f, 0.88f, 1);
 

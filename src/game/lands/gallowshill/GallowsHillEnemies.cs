@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Enemies of Gallows Hill: neighbours who have come to see the Witch hanged.</summary>
-public static class Neighbours
+public static class GallowsHillEnemies
 {
     static readonly Colour Plain = new(1, 0.88f, 0.66f);
 

@@ -3,7 +3,7 @@ using LanternsBelow.UnitMessage;
 namespace LanternsBelow;
 
 /// <summary>The staff of Pellam House: the Consoled, in the clothes and with the words of their positions.</summary>
-public static class PellamHousehold
+public static class MansionEnemies
 {
     static readonly Colour kitchen = new(0.95f, 0.72f, 0.55f), park = new(0.78f, 0.85f, 0.6f), silver = new(0.85f, 0.88f, 0.95f);
 
@@ -81,7 +81,7 @@ public sealed class ButlerOfTheCellar : Component
         var way = guest.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
         if (Time.Now < nextBottle || way.Length() < Near) return;
         nextBottle = Time.Now + ServingTime;
-        ZoneManager.instance!.pool.GetObject(PellamHousehold.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(),
+        ZoneManager.instance!.pool.GetObject(MansionEnemies.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(),
             crumb.Position + UnitParts.Chest, time: 0.8f);
     }
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>The guests of the feast in the snow, who turn into enemies at a wrong word.</summary>
-public static class Parish
+public static class GraveyardEnemies
 {
     static readonly Colour Sunday = new(0.86f, 0.9f, 1);
 

@@ -3,7 +3,7 @@ using LanternsBelow.UnitMessage;
 namespace LanternsBelow;
 
 /// <summary>Enemies who work at the Yellow Playhouse, and have not been told that the play is over.</summary>
-public static class PlayhouseCompany
+public static class PlayhouseEnemies
 {
     static readonly Colour hands = new(0.95f, 0.88f, 0.7f), gold = new(1, 0.85f, 0.5f), pit = new(0.85f, 0.86f, 0.95f);
 

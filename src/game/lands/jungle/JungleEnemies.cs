@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Cultists whom the mother has adopted: they fight as before, but wear antlers, and speak of her.</summary>
-public static class Kin
+public static class JungleEnemies
 {
     static readonly Colour Leaf = new(0.72f, 0.86f, 0.5f);
 
