@@ -132,7 +132,8 @@ public static class CatacombsScenes
 
             void StandOpen()
             {
-                (cell.Shield.Active, cell.Idle.Active) = (false, true);
+                cell.Shield.Active = false;
+                cell.Idle.Active = true;
                 StopLevers();
             }
 

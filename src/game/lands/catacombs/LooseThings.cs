@@ -37,10 +37,10 @@ public static class LooseThings
                 isReusable = true,
                 gamePlayEvents = [Sound("effects/crossing_bell"), Later(WarningTime, Do(() =>
                 {
-                    float from = wheels.home.X;
-                    bool isHome = MathF.Abs(it.Position.X - from) < 0.5f,
-                        isLeft = from < it.GetAbove<Room>()!.Position.X + it.GetAbove<Room>()!.conf.floorVerts.Max(at => at.X) / 2;
-                    wheels.Roll(new(isHome == isLeft ? 1 : -1, 0), isHome ? RunLength : MathF.Abs(it.Position.X - from));
+                    var room = it.GetAbove<Room>()!;
+                    float home = wheels.home.X, away = MathF.Abs(it.Position.X - home);
+                    bool isHome = away < 0.5f, isHomeLeft = home < room.Position.X + room.conf.floorVerts.Max(at => at.X) / 2;
+                    wheels.Roll(new(isHome == isHomeLeft ? 1 : -1, 0), isHome ? RunLength : away);
                 }))],
             });
         }),

@@ -62,7 +62,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
 
     protected override void Ended()
     {
-        (Shield.Active, Idle.Active) = (false, !Run.Active && !isUnlock);
+        Shield.Active = false;
+        Idle.Active = !Run.Active && !isUnlock;
         this.MarkQuest(Idle.Active);
         if (Idle.Active) Idle.Says(Texts.Ahem).Run();
         Get<QuestPlayerInvisibility>()!.ReturnOldValues();
@@ -71,7 +72,8 @@ public sealed class ProfessorUnlock : CutScene, ICloneSceneObject, IInteractiveI
     public void Call(string message)
     {
         if (message != "Unlock") return;
-        (Idle.Active, Run.Active) = (false, true);
+        Idle.Active = false;
+        Run.Active = true;
         this.LoseMark();
         Show(RunAway(), Join);
     }
@@ -105,6 +107,9 @@ public sealed class ProfessorUnlockSwitcherHelper : Component
         if (switchers.Count == 0) return;
         var right = switchers[Rng.Int(0, switchers.Count)];
         foreach (var it in switchers)
-            it.activateEvents = it == right ? trueEvents : [.. fakeEvents, right.Position.X < it.Position.X ? furtherLeft : furtherRight];
+        {
+            var hint = right.Position.X < it.Position.X ? furtherLeft : furtherRight;
+            it.activateEvents = it == right ? trueEvents : [.. fakeEvents, hint];
+        }
     }
 }

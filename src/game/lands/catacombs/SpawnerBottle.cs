@@ -12,12 +12,7 @@ public sealed class SpawnerBottle : Component
     double nextSpawnTime;
     bool isDestroy;
 
-    public bool isCanSpawnEnemy()
-    {
-        int alive = 0;
-        foreach (var it in spawnedEnemies) alive += it.isDead ? 0 : 1;
-        return alive < limitAliveEnemy;
-    }
+    public bool isCanSpawnEnemy() => spawnedEnemies.Count(it => !it.isDead) < limitAliveEnemy;
 
     public void CheckSpawnEnemy()
     {

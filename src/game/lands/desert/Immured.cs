@@ -33,7 +33,8 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
     public void Open()
     {
         isOpen = true;
-        (closeState.Active, openState.Active) = (false, true);
+        closeState.Active = false;
+        openState.Active = true;
         this.LoseMark();
     }
 

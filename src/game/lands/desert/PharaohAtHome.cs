@@ -93,9 +93,12 @@ public sealed class PharaohAtHome : Component
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him) return;
-        // for his greeting he reads the hero's name from a card
-        if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
-        if (isReceived && greeting < LongestGreeting)
+        if (!isReceived)
+        {
+            greeting += Time.Delta;
+            if (greeting < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
+        }
+        else if (greeting < LongestGreeting)
         {
             greeting = LongestGreeting;
             Hold(him, 0.1f);
@@ -108,8 +111,10 @@ public sealed class PharaohAtHome : Component
     void Rise(int phase)
     {
         if (sun == null || view == null) return;
-        SoundManager.PlayAt(phase == 1 ? "effects/gong" : "effects/curtain", view.Position);
-        (sun.Intensity, view.Colour) = phase == 1 ? (1.9f, new Colour(1.25f, 1.2f, 1.05f)) : (0.25f, new Colour(0.4f, 0.38f, 0.5f));
+        bool isUp = phase == 1;
+        SoundManager.PlayAt(isUp ? "effects/gong" : "effects/curtain", view.Position);
+        sun.Intensity = isUp ? 1.9f : 0.25f;
+        view.Colour = isUp ? new(1.25f, 1.2f, 1.05f) : new(0.4f, 0.38f, 0.5f);
     }
 }
 

@@ -99,7 +99,8 @@ public sealed class Sandglass : Component
     protected override void Frame()
     {
         if (!isRunning) return;
-        if ((time += Time.Delta) >= RunTime)
+        time += Time.Delta;
+        if (time >= RunTime)
         {
             End();
             return;
@@ -107,10 +108,10 @@ public sealed class Sandglass : Component
         if (time > TurnTime / 2) picture.Sprite = running[(int)(time / RunTime * running.Length)];
         for (int i = 0; i < RippleCount; i++)
         {
-            float way = (time / RippleTime + (float)i / RippleCount) % 1;
+            float part = (time / RippleTime + (float)i / RippleCount) % 1;
             ripples[i].Enabled = true;
-            ripples[i].Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - way) + 0.6f);
-            ripples[i].Colour = sand with { A = 0.75f * MathF.Sin(way * MathF.PI) * Math.Min(1, time) };
+            ripples[i].Object.LocalScale = new Vector2(1, 0.8f) * (Farthest * (1 - part) + 0.6f);
+            ripples[i].Colour = sand with { A = 0.75f * MathF.Sin(part * MathF.PI) * Math.Min(1, time) };
         }
     }
 

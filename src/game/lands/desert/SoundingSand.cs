@@ -26,7 +26,8 @@ public sealed class SoundingSand : Component
     protected override void Frame()
     {
         if (risen == MostRisen || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero || IsOnBoards(hero.Position)) return;
-        if ((heard += Time.Delta) < ListenTime) return;
+        heard += Time.Delta;
+        if (heard < ListenTime) return;
         heard = 0;
         risen++;
         var side = AngleHelper.GetPos(hero.Position, Rng.Int(0, 8) * 45, RiseDistance);

@@ -48,7 +48,8 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     protected override void SwitchedOn()
     {
         StopRoutines();
-        (spade.Active, Object.Active) = (isDisable, !isDisable);
+        spade.Active = isDisable;
+        Object.Active = !isDisable;
         if (!isDisable) StartRoutine(WaitPlaySpecial());
     }
 

@@ -87,7 +87,8 @@ public sealed class KitchenWall : Component, IInteractiveItem
     public void Use(UnitPlayer player)
     {
         SoundManager.PlayAt("effects/knocking", Position);
-        if (++knocks >= KnocksNeeded) answer.Run(this);
+        knocks++;
+        if (knocks >= KnocksNeeded) answer.Run(this);
         else Line(knocks == 1 ? Texts.OnceSomebodyPutDownACup : Texts.TwiceSomebodyStoodUp).Run(this);
     }
 

@@ -29,7 +29,13 @@ public static class Gibbet
         /// <summary>Four women who sit in front and knit.</summary>
         Knitters = new("GallowsHill/Knitters", it =>
         {
-            for (int i = 0; i < 4; i++) Churchyard.Sing(it, "goodwife", new(-1.5f + i, 0.3f + 0.12f * (i % 2)), i > 1);
+            for (int i = 0; i < 4; i++)
+            {
+                var woman = it.AddChild("Woman", new(-1.5f + i, 0.3f + 0.12f * (i % 2)));
+                woman.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = i > 1 });
+                woman.Add(new Animator(new("creatures/goodwife")));
+                woman.Add<SpriteOrder>();
+            }
             foreach (float x in (float[])[-1, 1]) GallowsHillProps.SplitFence.Instantiate(new(x, -0.2f), parent: it);
             var needles = it.AddChild("Needles");
             needles.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/knitting")], soundVolume = 1, type = AudioType.Environment });

@@ -14,12 +14,4 @@ public static class Churchyard
             "headstone", "urn_angel", "", "", "", ""],
         weather = Atmosphere.Snowfall,
     };
-
-    internal static void Sing(SceneObject it, string who, Vector2 at, bool isMirrored)
-    {
-        var singer = it.AddChild("Singer", at);
-        singer.Add(new SpriteRenderer { SortingLayer = Sorting.Player, FlipX = isMirrored });
-        singer.Add(new Animator(new("creatures/" + who)));
-        singer.Add<SpriteOrder>();
-    }
 }

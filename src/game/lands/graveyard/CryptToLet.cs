@@ -6,8 +6,6 @@ namespace LanternsBelow;
 /// <summary>The Crypt to Let. First come visitors, who attack. Then its keyhole asks the Witch who sent her, and Mr. Tull who he is.</summary>
 public static class CryptToLet
 {
-    const string Candles = ScrubbedStone.Candles;
-
     public static readonly Template
         Entrance = new("Graveyard/CryptEntrance", it =>
         {
@@ -33,9 +31,9 @@ public static class CryptToLet
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));
 
-            bool isSung = false;
-            it.WhenSwitched(Candles, () => isSung = true);
-            crypt.startDialogue = Do(() => (IsTull ? tull : isSung ? known : shut).Run(crypt));
+            var question = shut;
+            it.WhenSwitched(ScrubbedStone.Candles, () => question = known);
+            crypt.startDialogue = Do(() => (IsTull ? tull : question).Run(crypt));
             it.Add(crypt);
         }),
 
@@ -76,8 +74,8 @@ public static class CryptToLet
     /// <summary>Asks which of the forgotten Mr. Tull takes along, without those whom he has already. Then runs the other event.</summary>
     static GamePlayEvent TakeIn(SceneObject it, GamePlayEvent then) => Do(() =>
     {
-        var guests = PlayerManager.instancePlayer!.inventory.allItems.Select(it => it.item?.data?.Id);
-        AnswerItem[] answers = [.. Forgotten.ExceptBy(guests, it => it.Guest).Select(it => Answer(it.Words, Receive(0, it.Guest), then))];
+        var carried = PlayerManager.instancePlayer!.inventory.allItems.Select(slot => slot.item?.data?.Id);
+        AnswerItem[] answers = [.. Forgotten.ExceptBy(carried, one => one.Guest).Select(one => Answer(one.Words, Receive(0, one.Guest), then))];
         (answers.Length == 0 ? then : Talk(Texts.CryptWithOurNameOnIt, "", Texts.UnderTheBricks, answers)).Run(it.Get<CryptEntrance>());
     });
 }

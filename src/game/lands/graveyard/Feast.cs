@@ -139,13 +139,15 @@ public sealed class Carol : Component, IKept
     /// <summary>Lets the guests sing the song in turn, line by line, except in a fight.</summary>
     protected override void Frame()
     {
-        if ((time -= Time.Delta) > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
+        time -= Time.Delta;
+        if (time > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
         time = Pause;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
-        int[] song = verse > 0 ? [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo, verse]
-            : [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
-        int now = line++ % (song.Length + 1);
+        int[] song = [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
+        if (verse > 0) song = [.. song, verse];
+        int now = line % (song.Length + 1);
+        line++;
         if (now == song.Length) return; // a pause after the last line
         GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
         if (now == 0) SoundManager.PlayAt("effects/carol", Position, 0.5f);

@@ -3,8 +3,7 @@ namespace LanternsBelow;
 /// <summary>A bell at a grave, in case somebody was buried too soon. Used or struck, it makes all dead near it turn their heads and wait.</summary>
 public sealed class GraveBell : Unit, IInteractiveItem, IKept
 {
-    public const float Reach = 5, WaitTime = 3;
-    const float RestTime = 12;
+    const float Reach = 5, WaitTime = 3, RestTime = 12;
 
     static readonly Colour Sounding = new(0.75f, 0.85f, 1.2f);
 
@@ -23,7 +22,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
         set => restsUntil = value is ["rung"] ? double.PositiveInfinity : restsUntil;
     }
 
-    public static bool IsUndead(UnitEnemy it) => it is ConstructBig or ZombieGenerator || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
+    static bool IsUndead(UnitEnemy it) => it is ConstructBig or ZombieGenerator || it.monsterRace is EnemyRace.Undead or EnemyRace.Skeleton;
 
     public void Use(UnitPlayer player) => Ring();
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Ring();

@@ -25,7 +25,9 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isOpen || isCalled || (patience -= damage.value) > 0) return;
+        if (isOpen || isCalled) return;
+        patience -= damage.value;
+        if (patience > 0) return;
         GameUIMessages.DisplayUnitText(Texts.ThenWhatIsAllTheShooting, new(0.8f, 0.86f, 0.78f), Object);
         foreach (var one in Queue) one.Call(0.2f + 0.25f * Rng.Real(0, 2));
     }
@@ -66,7 +68,8 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
     {
         if (!isCalled) return;
         Object.LocalPosition = home + new Vector2(PixelHelper.pixelSizeOfUnit * MathF.Sign(MathF.Sin(time * 60)), 0);
-        if ((time -= Time.Delta) > 0) return;
+        time -= Time.Delta;
+        if (time > 0) return;
         Object.LocalPosition = home;
         ShowOpen();
         Object.GetAbove<Room>()!.AddEnemy(Skeleton.Template, Position - new Vector2(0, 0.8f)).alwaysSeePlayer = true;

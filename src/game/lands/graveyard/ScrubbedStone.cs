@@ -51,8 +51,8 @@ public sealed class ScrubbedStone : Component
         it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
             Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(),
             Answer(Texts.NotToday)));
-        var (geese, friends) = (Sound("effects/geese"),
-            Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]));
+        var geese = Sound("effects/geese");
+        var friends = Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]);
         var music = Do(() => ZoneManager.instance!.StartBattleMusic());
         candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, friends, music)).Run(candle);
         it.Add(candle);

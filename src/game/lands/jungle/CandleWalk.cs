@@ -70,7 +70,7 @@ public sealed class CandleWalk : Component
                      select it.Get<FireTrigger>()!];
         if (midwife is not { isDead: false } she)
         {
-            isOut = isOver = candle.Active = true;
+            isOver = candle.Active = true;
             return;
         }
         disguise = room.roomPropsContainer.AddChild("NotATree", she.Position - room.roomPropsContainer.Position);
@@ -96,12 +96,8 @@ public sealed class CandleWalk : Component
     protected override void Frame()
     {
         if (isOver || PlayerManager.instancePlayer is not { } hero) return;
-        if (isOut)
-        {
-            Toss();
-            return;
-        }
-        if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
+        if (isOut) Toss();
+        else if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
     }
 
     void Stir()

@@ -220,7 +220,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     void Fight(UnitPlayer hero)
     {
         float left = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
-        int now = left > 2 / 3f ? 0 : left > 1 / 3f ? 1 : 2;
+        int now = left switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
         for (; part < now; part++)
         {
             foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
@@ -235,8 +235,9 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
                 SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);
             }
         float distance = castro.GetDistanceToPlayer();
-        if (Time.Now < nextWord || distance is > Near and < Far || !(distance >= Far ? farWords : nearWords).TryDequeue(out int word)) return;
-        Say(word, castro.Object);
+        if (Time.Now < nextWord || distance is > Near and < Far) return;
+        var words = distance >= Far ? farWords : nearWords;
+        if (words.TryDequeue(out int word)) Say(word, castro.Object);
     }
 
     void Say(int text, SceneObject who)

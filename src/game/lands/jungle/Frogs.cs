@@ -64,7 +64,7 @@ public sealed class Frogs : Component
 
     protected override void Frame()
     {
-        float now = isSilent ? 0 : Math.Min(room.isLiveMonsters ? FightVolume : PeaceVolume, volume + VolumePerSecond * Time.Delta);
+        float full = room.isLiveMonsters ? FightVolume : PeaceVolume, now = isSilent ? 0 : Math.Min(full, volume + VolumePerSecond * Time.Delta);
         foreach (var it in fireflies) it.Enabled = !isSilent;
         if (now == volume) return;
         volume = now;

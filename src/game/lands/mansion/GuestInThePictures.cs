@@ -64,7 +64,8 @@ public sealed class GuestInThePictures : Component, IKept
         if (Time.Now < next) return;
         if (current < 0)
         {
-            Show(goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - FirstDistance)));
+            goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - FirstDistance));
+            Show(goal);
             Call();
         }
         if (current != goal) Run();
@@ -72,7 +73,8 @@ public sealed class GuestInThePictures : Component, IKept
         else if (FarFrom(hero, current) < NearDistance)
         {
             if (flights == 0) Later(WordsTime, Line(Texts.ThatPictureWasEmpty)).Run();
-            if (flights++ == MostFlights) Surrender();
+            flights++;
+            if (flights > MostFlights) Surrender();
             else goal = FarFrom(hero, 0) > FarFrom(hero, pictures.Count - 1) ? 0 : pictures.Count - 1;
         }
     }

@@ -24,7 +24,8 @@ public static class MansionEnemies
             crumb.baseDamageResists = []; // without the fire resistance of the cultist whose template this extends
             crumb.rangedParameters.allDamage = [new(DamageType.Fire, 2.4f)];
             var messages = it.Get<UnitMessages>()!;
-            (messages.firstSeenPlayer.randomChance, messages.battle.randomChance) = (100, 45);
+            messages.firstSeenPlayer.randomChance = 100;
+            messages.battle.randomChance = 45;
             messages.die = new() { messagesId = [Texts.OhItWasWalter], randomChance = 100, messageColor = silver };
             it.Add(new DrawHealthUI { property = new() { name = Texts.MrCrumbButler } });
             it.Add<ButlerOfTheCellar>();

@@ -32,8 +32,17 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
 
     public string[] kept
     {
-        get => [isActivate ? "burnt" : isLit || !double.IsInfinity(litAgain) ? "lit" : "out"]; // saved as lit, since after a shot it comes on again
-        set => (isLit, isActivate) = (value is ["lit"], value is ["burnt"]);
+        get
+        {
+            bool willBeLit = isLit || !double.IsInfinity(litAgain); // after a shot it comes on again
+            if (isActivate) return ["burnt"];
+            return [willBeLit ? "lit" : "out"];
+        }
+        set
+        {
+            isLit = value is ["lit"];
+            isActivate = value is ["burnt"];
+        }
     }
 
     static Template Make(string name, bool isLit) => new("Tillinghast/" + name, it =>

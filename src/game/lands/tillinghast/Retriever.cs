@@ -99,7 +99,8 @@ public sealed class Retriever : Component, IKept
             case Does.Fly:
                 var left = goal - ball.Position;
                 ball.Position += left.Normalized() * Math.Min(KickSpeed * Time.Delta, left.Length());
-                Lift(0.9f * MathF.Abs(MathF.Sin(5 * (flight += Time.Delta))));
+                flight += Time.Delta;
+                Lift(0.9f * MathF.Abs(MathF.Sin(5 * flight)));
                 if (left.Length() > 0.05f) break;
                 Lift(0);
                 does = Does.Turn;

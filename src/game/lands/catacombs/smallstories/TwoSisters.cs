@@ -12,7 +12,7 @@ public static class TwoSisters
             Later(10, other.Says(Texts.ThereIsRoomForThree)));
 
         var both = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
-        var gone = it.MarkDone(() => (one.Active, other.Active) = (false, false));
+        var gone = it.MarkDone(() => other.Active = one.Active = false);
         both.OnFallen = gone.Run;
 
         one.Asks(Talk(Texts.TwoSisters, "", Texts.ThereIsRoomForThreeSays,
