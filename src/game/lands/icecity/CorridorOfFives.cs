@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. Whoever passes them from
-/// one dot to five is let by, and given something.
+/// Five doors in a corridor that open behind the hero, one by one, in the order in which he has come near them, and let an enemy out. If he passes them from
+/// one dot to five, no enemy comes, and he is rewarded.
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {

@@ -48,7 +48,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         };
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
-        // a wrong answer leads on to the same end
+        // an early goodbye ends the chapter as well, but costs some of the mind
         GamePlayEvent leaves = ChangeStats("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);

@@ -53,7 +53,7 @@ public sealed class BusQueue : CutScene
 
     protected override void SwitchedOn() => Dwindle();
 
-    /// <summary>Leaves away one for each fight that was won, the last in line longest.</summary>
+    /// <summary>Hides one of them for each fight that was won, the first in line first.</summary>
     void Dwindle()
     {
         int won = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;

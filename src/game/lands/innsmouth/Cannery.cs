@@ -35,7 +35,7 @@ public static class Cannery
             sprites = [.. Enumerable.Range(0, 12).Select(i => pictures[i == 0 ? "cannery_belt" : $"cannery_belt{i}"])],
             timeDelay = 4 / (speed * Config.pixelsPerUnit)
         });
-        var carried = it.AddChild("Carried"); // steps sound on the belt itself
+        var carried = it.AddChild("Carried"); // a child, since the belt's own collider is for the sound of steps
         carried.Add(new BoxCollider { Size = new(4.5f, 1.3f), IsTrigger = true });
         carried.Add(new Drift { flow = new(speed, 0) });
         it.Add<CanneryBelt>();

@@ -37,7 +37,7 @@ public sealed class Floodable : Component
 
     public void Rise(bool isUnder) => this.isUnder = isUnder;
 
-    /// <summary>Takes the water away at once, where nobody looks.</summary>
+    /// <summary>Takes the water away at once.</summary>
     public void Fall()
     {
         isUnder = false;

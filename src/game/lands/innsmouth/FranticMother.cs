@@ -63,7 +63,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
 
     public void ActivatBoy() => ZoneManager.instance?.objectsStatus.SetStatus(lostBoy, true);
 
-    /// <summary>Leaves her away in a resumed zone, if she had gone before.</summary>
+    /// <summary>Hides her in a resumed zone if she had gone before the save.</summary>
     public void ActivateHideMom()
     {
         isOpen = true;
@@ -78,7 +78,7 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
         if (ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true) Activate();
     }
 
-    /// <summary>Leaves her away if the hero left before she had quite faded.</summary>
+    /// <summary>Hides her if the hero left the room before she had quite faded.</summary>
     protected override void SwitchedOn()
     {
         if (isOpen) Object.Active = false;

@@ -15,7 +15,7 @@ public sealed class HangingNets : Component
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] met = new RayHit[4];
 
-    /// <summary>How those who are shown as shadows look elsewhere.</summary>
+    /// <summary>The own colours of units that are shown as shadows behind a net.</summary>
     readonly Dictionary<SpriteRenderer, Colour> looks = [];
 
     Room room = null!;
@@ -40,7 +40,7 @@ public sealed class HangingNets : Component
     {
         hero?.rangedWeapon?.OnShootPerform -= Listen;
         hero?.anim.Raised -= Throw;
-        // outside of the nets he has his own colour again
+        // gives the hero his own colour back
         if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own;
     }
 

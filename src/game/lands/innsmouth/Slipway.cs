@@ -27,7 +27,7 @@ public sealed class Slipway : Component
         slip.coat = coat;
         slip.hangUp = it.MarkDone(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
-        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // she can pass this room without taking the coat
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // the hero may have left without the key
     });
 
     static readonly Template trolley = new("Props/RunawayTrolley", it =>
@@ -107,7 +107,7 @@ public sealed class Slipway : Component
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
-        // no further than its lane was drawn
+        // so wide that it hits nobody beside the lane that was marked
         wheels.half = new(ChargeMark.HalfWidth - FootWidth, 0.3f);
         wheels.OnStop = () => luggage.DestroyAfter(1);
         wheels.Roll(lanes[lane], 9.5f);

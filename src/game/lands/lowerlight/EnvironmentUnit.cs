@@ -39,7 +39,7 @@ public class EnvironmentUnit : UnitEnemy
     }
 }
 
-/// <summary>A cat that goes wherever it likes, and cannot be hurt. At Lost Property it answers to Biscuit.</summary>
+/// <summary>A cat that goes wherever it likes, and cannot be hurt.</summary>
 public sealed class WanderingUnit : EnvironmentUnit
 {
     public static new readonly Template Template = new("Critters/WanderingUnit", it =>
@@ -90,7 +90,7 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
             return;
         }
         bool isThere = enemy.agent!.RemainingDistance < 0.1f;
-        enemy.anim.SetBool("Move", !isThere); // it sits down before the thing for a while
+        enemy.anim.SetBool("Move", !isThere); // it stays there for a while
         if (!isThere) enemy.FlipToMovement();
         if ((runAwayTime += Time.Delta) > timeRunAwayLimit)
         {

@@ -12,7 +12,7 @@ public sealed class RunningTrolley : Component
 
     static readonly EffectContainer push = EffectWords.Read("Push 500");
 
-    /// <summary>What it does to others, and to the hero, who jumps aside in time, more or less.</summary>
+    /// <summary>What it does to enemies, and to the hero, whom it hurts less.</summary>
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 20"), push], brush = [EffectWords.Read("Physical 12"), push];
 
     readonly List<Unit> met = [];

@@ -43,7 +43,7 @@ public sealed class BrassLines : Component
     /// <summary>Tells whether feet at this place are on the line.</summary>
     public bool IsOn(int line, Vector2 place) => MathF.Abs(lines[line].y - place.Y) < Width;
 
-    /// <param name="isFromLeft">where its stand is</param>
+    /// <param name="isFromLeft">whether the note runs from left to right</param>
     public void Play(int line, bool isFromLeft = true, Colour? colour = null)
     {
         if (!lines[line].isPlaying) StartRoutine(Run(lines[line], line, isFromLeft, colour ?? new(1.6f, 1.2f, 0.5f)));

@@ -90,7 +90,7 @@ public sealed class FiveCourtesies : Component
     }
 }
 
-/// <summary>One of six things that only pretend, but for one, which has a shadow and hides a chest. Which it is, each room decides anew.</summary>
+/// <summary>One of six things. Five are fakes; the sixth has a shadow and hides a chest. Which one that is depends on the room.</summary>
 public sealed class Pretender : Component, IInteractiveItem, IKept
 {
     const int Count = 6;

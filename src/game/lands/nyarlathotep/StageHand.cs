@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Lets a glove come down from above after each fight in the Realm, and pick up one who lies there.</summary>
+/// <summary>Lets a glove come down from above after each fight in the Realm, and take one of the dead away.</summary>
 public sealed class StageHand : Component
 {
     const float WaitTime = 1.5f, Farthest = 6, Nearest = 1.2f, Height = 9, FallTime = 0.65f, HoldTime = 0.4f, LiftTime = 1.1f;
@@ -33,7 +33,7 @@ public sealed class StageHand : Component
         }
         if (!hasFought) return;
         hasFought = false;
-        StopRoutines(); // he may still be busy with the fight before
+        StopRoutines(); // the glove may not have finished after the fight before
         PutAway();
         StartRoutine(Clear());
     }

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>Enemies who work at the Yellow Playhouse, and have not been told that the play is over.</summary>
+/// <summary>Enemies who work at the Yellow Playhouse.</summary>
 public static class PlayhouseEnemies
 {
     static readonly Colour hands = new(0.95f, 0.88f, 0.7f), gold = new(1, 0.85f, 0.5f), pit = new(0.85f, 0.86f, 0.95f);
@@ -49,7 +49,7 @@ public static class PlayhouseEnemies
             it.Get<UnitMessages>()!.firstSeenPlayer.randomChance = 100;
         });
 
-    /// <summary>Lets the second man out when the first one is dead. He was only paid for the legs.</summary>
+    /// <summary>When the man in the dragon's front dies, the one in its back comes out as a new enemy.</summary>
     sealed class BackHalf : Component
     {
         protected override void Wake()

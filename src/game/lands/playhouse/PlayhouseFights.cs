@@ -7,7 +7,7 @@ public static class PlayhouseFights
 {
     static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
 
-    /// <summary>How long a whisper is read: the next one comes soon.</summary>
+    /// <summary>Seconds for which a whisper is shown, since the next one comes soon.</summary>
     const float VoiceSeconds = 1.5f;
 
     public static readonly Template

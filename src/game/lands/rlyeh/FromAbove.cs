@@ -128,7 +128,7 @@ public sealed class FromAbove : Component
     }
 }
 
-/// <summary>Luggage that falls up. It is down from one pulse to the next, and then away for as long; some keep the other time.</summary>
+/// <summary>Luggage that falls up. It is down from one pulse to the next, and then away for as long. Late ones are down while the others are away.</summary>
 public sealed class RisingTrunk : Component
 {
     public static readonly Template Early = Make("RisingTrunk", "rising_trunk", isLate: false),

@@ -196,7 +196,7 @@ public sealed class DishCover : Component, IInteractiveItem
         StartRoutine(Lift());
     }
 
-    /// <summary>Keeps the host busy with his own chin for some seconds.</summary>
+    /// <summary>Dazes the host for some seconds, in which he looks at himself in the mirror.</summary>
     void Reflect()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A library of stone heads. To its sign the right answer is none. Whoever makes noise is hushed, then looked at, and the third time the librarian comes. A
-/// wall of books opens for the one that is missing.
+/// A library of stone heads, with a sign that asks for quiet, to which silence is the right answer. When the hero makes noise he is hushed, then looked at, and
+/// the third time the librarian comes. A wall of books opens when the missing book is put back.
 /// </summary>
 public static class IdolLibrary
 {
@@ -94,7 +94,7 @@ public sealed class StoneReader : Component
     protected override void Frame() => eyes.Enabled = isRoused || Time.Now < until;
 }
 
-/// <summary>Hears shots, blows and breakage, at most once a second, and hushes them. Whoever leaves is forgiven.</summary>
+/// <summary>Hears shots, blows and breakage, at most once a second, and hushes them. The count begins anew when the hero has left the room.</summary>
 public sealed class LibraryNoise : Component, IKept
 {
     const int MostNoises = 3;

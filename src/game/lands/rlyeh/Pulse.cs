@@ -5,8 +5,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The sleeper's breath. Every third bar of the music, deeper down every second one, the lamps dip, then there is a drum, and light comes up through the floor.
-/// Whoever stands quite still just then is seen by nobody for two seconds, unless he strikes. All pieces that are played here have bars of the same length, so
-/// that ear, eye and rule agree; after a pause the bars go on, and only the count waits.
+/// If the hero stands still just then, no enemy sees him for two seconds, unless he strikes. All music here has bars of the same length, so that the breath
+/// always falls on a beat; during a pause the bars go on, but are not counted.
 /// </summary>
 public sealed class Pulse : Component
 {

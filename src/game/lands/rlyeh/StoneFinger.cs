@@ -53,7 +53,7 @@ public sealed class StoneFinger : Component
         warning = seconds;
     }
 
-    /// <param name="strikes">or the whole hand does</param>
+    /// <param name="strikes">false when the whole hand strikes instead</param>
     public void Fold(bool strikes = true)
     {
         isDown = true;

@@ -75,7 +75,7 @@ public sealed class TheHand : Component
             float way = 1 - (1 - t) * (1 - t);
             palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, Far * (1 - way)));
             palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * way * way, 1);
-            he.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, way); // and the camera with him
+            he.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, way); // the camera follows him
             if (ShowDice.Int(0, 5) == 0) Blast.Show(Blast.Dust, palm.Position + new Vector2(ShowDice.Real(-4, 4) * palm.LocalScale.X, -6));
         });
         Lie();

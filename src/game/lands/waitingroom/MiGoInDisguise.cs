@@ -19,7 +19,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public bool isBlocked => canBeInteracted;
     public SceneObject? waitsFor => isOpen ? null : Object;
 
-    /// <summary>Keeps only that he is beaten: whoever got away from him finds him at work again.</summary>
+    /// <summary>Saves only that he is beaten. A hero who got away finds him in his chair again.</summary>
     public string[] kept
     {
         get => isBeaten ? ["beaten"] : [];
@@ -57,7 +57,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         SoundManager.PlayAt("effects/migo_rage", Position);
         yield return Wait.Seconds(TimeToGetUp);
         bool isAskedFromBehind = PlayerManager.instancePlayer is { } patient && patient.Position.Y > Position.Y;
-        var place = Position + (isAskedFromBehind ? -migoBossSpawnPos : migoBossSpawnPos); // the chair is between them
+        var place = Position + (isAskedFromBehind ? -migoBossSpawnPos : migoBossSpawnPos); // on the other side of the chair than the hero
         // enters the room before the doors open, so that they stay shut
         ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, place).OnDie += () => isBeaten = true;
         Leave();
