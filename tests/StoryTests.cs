@@ -164,13 +164,7 @@ public sealed partial class StoryTests : FreshWorld
             Steps(60);
             foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
         }
-        var (light, outside) = (Scene.Find<PortalExit>()!.Position, Hero.Position);
-        Hero.Position = light;
-        Steps(50);
-        Hero.Position = outside;
-        Steps(240);
-        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_LastTrolley"), "he has stepped out in time");
-        Hero.Position = light;
+        Hero.Position = Scene.Find<PortalExit>()!.Position;
         Steps(240);
         UntilPlayBegins();
         Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));

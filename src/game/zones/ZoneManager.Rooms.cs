@@ -159,7 +159,10 @@ public sealed partial class ZoneManager
         return debugInvisibility;
     }
 
-    /// <summary>Takes the hero to a room by the map, without a door.</summary>
+    /// <summary>
+    /// Takes the hero to a room by the map, without a door. He is moved behind the black screen, with his input off: before it, the player would see the room
+    /// change around him.
+    /// </summary>
     public void JumpToRoom(Room destRoom)
     {
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
