@@ -288,22 +288,21 @@ public sealed partial class HeroTests : FreshWorld
         }
     }
 
-    /// <summary>Red are his enemies.</summary>
     [Test]
-    public void WhoeverIsHitKeepsHisColoursAndIsSeenBehindOthers()
+    public void WhoeverIsHitTurnsRedAndBackAndIsSeenBehindOthers()
     {
         var enemy = MeetEnemy("Enemies/GoogNormal", new(6, 0));
         enemy.isFrozen = true;
-        List<(Colour, float)> seen = [];
+        List<Colour> seen = [];
         for (int i = 0; i < 40; i++)
         {
             if (i == 0) Hero.SetDamage(new(DamageType.Physical, 1), Hero.Position);
             Steps(1);
-            seen.Add((Hero.mainSprite.Colour, Hero.mainSprite.Edge.A));
+            seen.Add(Hero.mainSprite.Colour);
         }
+        Assert.That((seen[15].G < 0.1f, seen[15].R, seen[^1], Hero.mainSprite.Edge.A), Is.EqualTo((true, 1f, Colour.White, 0f)));
         enemy.Position = Hero.Position - new Vector2(0, 0.5f);
         Steps(1);
-        Assert.That(seen, Is.All.EqualTo((Colour.White, 0f)));
         Assert.That(Hero.mainSprite.Edge.A, Is.GreaterThan(0.9f));
     }
 }

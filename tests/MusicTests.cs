@@ -16,7 +16,7 @@ public sealed class MusicTests : FreshWorld
         Hero.isInvulnerable = true;
         static string? Song() => AudioSource.Playing.Find(it => it.Clip!.Path.StartsWith("music/", StringComparison.Ordinal))?.Clip!.Path;
         Zone.MoveToRoom(Zone.roomCatalog.First(it => !it.isVisited && it.conf.EnemyCount >= SoundManager.minMonstersConfig));
-        Steps(120);
+        Steps(200);
         string? fight = Song();
         for (int i = 0; i < 1200; i++)
         {
@@ -24,16 +24,6 @@ public sealed class MusicTests : FreshWorld
             Steps(1);
         }
         Assert.That((fight, Song()?.Contains("explore")), Is.EqualTo(("music/fight_catacombs", true)));
-    }
-
-    [Test]
-    public void AFightThatASceneBeginsHasMusicToo()
-    {
-        Play("Catacombs_Detective");
-        Assert.That(Room.conf.EnemyCount, Is.Zero);
-        for (int i = 0; i < SoundManager.minMonstersConfig; i++) Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(3, i));
-        Steps(30);
-        Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying);
     }
 
     [Test]
@@ -95,8 +85,11 @@ public sealed class MusicTests : FreshWorld
         sounds.StartMusic(Long);
         Steps(60);
         sounds.OverrideMusic(Short);
-        Assert.That(sounds.musicOverrideSource is { IsPlaying: true, Volume: 0.5f }); // a fight is heard from its first moment
-        Steps(100);
+        Steps(21); // half of the way down
+        Assert.That((sounds.musicSource.Volume, sounds.musicOverrideSource.IsPlaying), Is.EqualTo((0.25f, false)).Within(0.02f));
+        Steps(42); // half of the way up
+        Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, 0.25f)).Within(0.02f));
+        Steps(40);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
         double waiting = sounds.musicSource.Offset;
         Assert.That(waiting, Is.GreaterThan(1), "the place's music waits where it was");
@@ -112,30 +105,10 @@ public sealed class MusicTests : FreshWorld
     public void NoSongComesAgainBeforeAllHaveBeenHeard()
     {
         int[] heard = [.. Enumerable.Range(0, 200).Select(_ => ScheduledMusic.Next(4))];
-        Assert.That(heard[0], Is.Zero, "a theme is heard before its variations");
         Assert.That(heard.Chunk(4), Has.All.Unique);
         Assert.That(heard.Zip(heard.Skip(1)).Where(it => it.First == it.Second), Is.Empty);
     }
 
-    [Test]
-    public void NobodyHearsOneSongForAWholeChapter()
-    {
-        Made("music/explore_catacombs_1");
-        Play("Catacombs_Detective");
-        string SongAfterAFight()
-        {
-            Zone.StartBattleMusic();
-            Steps(60);
-            Zone.StopBattleMusic();
-            Steps(240);
-            return SoundManager.Instance!.heardMusic.Clip!.Path;
-        }
-        string first = SongAfterAFight(), same = SongAfterAFight();
-        Steps(18_000);
-        Assert.That((same, SongAfterAFight() == first), Is.EqualTo((first, false)));
-    }
-
-    /// <summary>He won, and died of it: the end of the fight's music was still to come.</summary>
     [Test]
     public void NothingInterruptsTheMusicOfTheDead()
     {
@@ -156,12 +129,11 @@ public sealed class MusicTests : FreshWorld
         Place(SoundManager.Build);
         var sounds = SoundManager.Instance!;
         var piece = Music("fight_desert");
-        sounds.AwaitFight(piece);
         double Fight(double seconds)
         {
             Steps(60);
             sounds.OverrideMusic(piece);
-            double from = sounds.musicOverrideSource.Offset;
+            double from = sounds.musicOverrideSource.Start;
             Steps((int)(seconds / Time.Step));
             sounds.OverrideMusicReset();
             Steps(60);

@@ -230,7 +230,7 @@ public sealed class ResumeTests : ZoneWalk
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
         Hero.isInvulnerable = true;
-        Steps(120);
+        Steps(200);
         Assert.That(AudioSource.Playing.Select(it => it.Clip!.Path).Where(it => it.StartsWith("music/", StringComparison.Ordinal)), Is.EqualTo(new[] { "music/fight_catacombs" }));
     }
 

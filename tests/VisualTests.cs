@@ -135,14 +135,16 @@ public sealed class VisualTests : FreshWorld
         effects.AnimateColorBlink(renderer);
         Steps(8);
         Assert.That(renderer.Colour.G, Is.InRange(0.3f, 0.7f), "on the way to red");
+        Steps(8);
+        Assert.That((renderer.Colour.R, renderer.Colour.G), Is.EqualTo((1f, 0f)).Within(0.1f));
         effects.AddEffect(new Stun());
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White), "it has no colour of its own, and the red does not stay");
         effects.AddEffect(fire);
         effects.AddEffect(poison);
         Steps(40);
-        Assert.That(renderer.Colour, Is.EqualTo(Colour.Mix(Colour.White, ColorHelper.Green, 0.55f)));
+        Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Green));
         effects.RemoveEffect(poison);
-        Assert.That(renderer.Colour, Is.EqualTo(Colour.Mix(Colour.White, ColorHelper.Orange, 0.55f)));
+        Assert.That(renderer.Colour, Is.EqualTo(ColorHelper.Orange));
         effects.RemoveEffect(fire);
         Assert.That(renderer.Colour, Is.EqualTo(Colour.White));
         effects.AddEffect(new Invisibility());

@@ -25,7 +25,7 @@ static class ThrownThings
                 var fuse = it.AddChild("Fuse");
                 fuse.Add(new Lamp { Colour = FuseLight, Radius = 1.5f, Height = 0.5f, HasShadows = false });
                 float burnTime = ItemWeapons.Number(words, "fuse");
-                if (burnTime > ShortFuse) fuse.Add(new EnvironmentSoundPlayer { soundToPlay = AudioClip.LoadTakes("effects/fuse"), type = AudioType.SFX });
+                if (burnTime > ShortFuse) fuse.Add(new EnvironmentSoundPlayer { soundToPlay = AudioClip.LoadTakes("effects/fuse") });
                 return new GrenadeProp { burnTime = burnTime, sprite = it.Find("Sprite")!, fuse = fuse };
             }),
         };

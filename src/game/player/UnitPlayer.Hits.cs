@@ -65,7 +65,7 @@ public abstract partial class UnitPlayer
     void VisualizeHit()
     {
         if (isDead || vfx == null) return;
-        vfx.Flash();
+        vfx.AnimateColorBlink(mainSprite);
         if (anim.Playing == "Idle") anim.SetTrigger("Hit"); // whoever is doing something goes on
         vfx.ShowHitParticles(Position + UnitParts.Chest);
         vfx.ShowHitSplash(Position + UnitParts.Chest);

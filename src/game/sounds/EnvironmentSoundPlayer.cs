@@ -7,8 +7,8 @@ public sealed class EnvironmentSoundPlayer : Component
     public bool loopSound = true;
     public float soundVolume = 1;
 
-    /// <summary>Which slider of the options it follows: what belongs to the place that of the surroundings.</summary>
-    public AudioType type = AudioType.Environment;
+    /// <summary>Which slider of the options it follows.</summary>
+    public AudioType type = AudioType.SFX;
 
     AudioSourceObject? loopingSound;
 

@@ -12,7 +12,6 @@ public sealed class StoppableSound : Component
 public sealed class SoundManager : Component
 {
     const int AudioSourcesCount = 64;
-    const double Breath = 0.02;
 
     /// <summary>How many enemies make a room worth battle music.</summary>
     public const int minMonstersConfig = 3;
@@ -22,7 +21,7 @@ public sealed class SoundManager : Component
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
-    /// <summary>Seconds from the end of a fight to the end of its music, which begins at once.</summary>
+    /// <summary>Seconds from the beginning of a fight to that of its music, and from the end to the end.</summary>
     public float battleMusicDelay = 2;
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
@@ -38,7 +37,7 @@ public sealed class SoundManager : Component
     /// <summary>Adds all that a scene needs to be heard. It stands before everything that makes sounds.</summary>
     public static void Build(SceneObject it)
     {
-        it.Add(new TypeMixerContainer { startFadeInTime = 0.6f }); // the sliders count in decibels: it is heard after 0.4 s, as the picture is seen
+        it.Add(new TypeMixerContainer { startFadeInTime = 0.6f }); // longer, and the first words of a scene would be too soft
         static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
 
         it.Add(new SoundManager
@@ -126,42 +125,9 @@ public sealed class SoundManager : Component
     public void ChangeMusic(AudioClip? clip, bool loop) =>
         Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
-    /// <summary>
-    /// Gets the music of the next fight ready. Fights are short and their music is long, so each goes on with the section after the one in which the last
-    /// has ended. To find it takes the speakers a moment, so the piece waits there: a breath before the beat, since it is not loud at once.
-    /// </summary>
-    public void AwaitFight(AudioClip? piece) => StartRoutine(Await(piece));
-
-    IEnumerator<Wait> Await(AudioClip? piece, IEnumerator<Wait>? next = null)
-    {
-        if (!musicOverrideSource.IsPlaying && piece?.Parts is [0, ..] sections)
-        {
-            musicOverrideSource.Clip = null;
-            piece.Left = sections.FirstOrDefault(it => it > piece.Left);
-            if (piece.Left > 0) // the first note needs no search
-            {
-                musicOverrideSource.Clip = piece;
-                musicOverrideSource.Loop = true;
-                musicOverrideSource.Volume = 0;
-                musicOverrideSource.PlayFrom(piece.Left - Breath);
-                yield return Wait.Frame;
-                musicOverrideSource.Pause();
-            }
-        }
-        while (next?.MoveNext() == true) yield return next.Current;
-    }
-
-    /// <summary>Plays other music at once, until <see cref="OverrideMusicReset"/>; the place's music fades meanwhile, and waits where it is.</summary>
-    public void OverrideMusic(AudioClip? clip)
-    {
-        if (musicOverrideSource.IsPlaying)
-        {
-            Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicOverrideSource, clip)));
-            return;
-        }
-        Play(musicOverrideSource, clip, loop: true, musicVolume);
-        Begin(FadeOut(musicSource, isPause: true));
-    }
+    /// <summary>Plays other music until <see cref="OverrideMusicReset"/>. What is heard fades out first; the place's music waits where it is.</summary>
+    public void OverrideMusic(AudioClip? clip) =>
+        Begin(FadeOut(heardMusic, isPause: heardMusic == musicSource, FadeIn(musicOverrideSource, clip)));
 
     /// <summary>
     /// Changes the music when the fight has turned: a master's goes on with its second part, or its third. A night's goes over to another of its takes, and
@@ -180,19 +146,22 @@ public sealed class SoundManager : Component
 
     public void OverrideMusicReset()
     {
-        var piece = musicOverrideSource.Clip;
-        piece?.Left = musicOverrideSource.Offset;
-        Begin(FadeOut(musicOverrideSource, isPause: false, Await(piece, FadeIn(musicSource, musicSource.Clip, musicSource.Loop))));
+        musicOverrideSource.Clip?.Left = musicOverrideSource.Offset;
+        Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, musicSource.Clip, musicSource.Loop)));
     }
 
     public void ResetAllSounds(float timeFade) => soundSources.ForEach(it => it.FadeOutAndStop(timeFade));
 
-    /// <summary>Ends all sounds of the world for the rest of the scene.</summary>
+    /// <summary>Ends all sounds but music for the rest of the scene.</summary>
     public void StopAndMuteAllSounds()
     {
-        foreach (var it in soundSources) it.Stop();
+        foreach (var it in soundSources)
+        {
+            it.Stop();
+            it.source.Clip = null;
+            it.source.IsMuted = true;
+        }
         foreach (var it in Scene.All<StoppableSound>()) it.Stop();
-        TypeMixerContainer.Instance?.FadeOutWorld(Time.Step); // what is clicked is still heard
     }
 
     protected override void Wake()
@@ -232,13 +201,18 @@ public sealed class SoundManager : Component
         while (next?.MoveNext() == true) yield return next.Current;
     }
 
+    /// <summary>
+    /// Plays music from its beginning, or from where it was paused. Fights are short and their music is long, so each goes on with the section after the one
+    /// in which the last has ended.
+    /// </summary>
     static void Play(AudioSource source, AudioClip? clip, bool loop, float volume)
     {
         source.Clip = clip;
         source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.Music);
         source.Loop = loop;
         source.Volume = volume;
-        source.Play();
+        if (clip?.Parts is [0, ..] sections) source.PlayFrom(clip.Left = sections.FirstOrDefault(it => it > clip.Left));
+        else source.Play();
     }
 
     IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)

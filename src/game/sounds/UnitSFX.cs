@@ -16,9 +16,6 @@ public sealed class UnitSFX : Component
     /// <summary>Sounds that play notes, and so have a pitch of their own.</summary>
     static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal", "effects/heal", "effects/strengthen"];
 
-    /// <summary>How loud the hero's own steps are while there is a fight.</summary>
-    const float StepsInAFight = 0.4f;
-
     readonly List<AudioSourceObject> loopingSounds = [];
     readonly Dictionary<string, double> heard = [];
     AudioClip[]? lasting, heardLasting;
@@ -34,7 +31,6 @@ public sealed class UnitSFX : Component
         if (clipType == SoundClipType.Die) hurt?.Stop(); // nobody has two voices
         bool isStep = isPlayer && clipType == SoundClipType.Steps;
         var sound = PlaySound(isStep ? GetFootstep() : GetSound(clipType), IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
-        if (isStep && ZoneManager.instance?.actualRoom is { isLiveMonsters: true }) sound?.SetVolume(StepsInAFight);
         if (clipType == SoundClipType.Hit) hurt = sound ?? hurt;
         return sound;
     }

@@ -90,7 +90,7 @@ public static partial class Tale
     public static int Page(string name) => GameAchievemntsController.data.GetIntValue(name);
 
     public static GamePlayEvent Sound(string takes) => new PlaySoundEvent { sounds = AudioClip.LoadTakes(takes) };
-    public static GamePlayEvent Shake(float force = 0.5f, float seconds = 0.4f) => new CameraShakeEvents { shakeForce = force, shakeDuration = seconds };
+    public static GamePlayEvent Shake(float seconds = 0.25f) => new CameraShakeEvents { shakeDuration = seconds };
 
     /// <summary>Lets enemies come, one after the other, to these places beside the thing.</summary>
     public static SpawnEnemiesEvent Come(Template enemy, params Vector2[] places) =>

@@ -14,19 +14,16 @@ public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
 
-    /// <summary>The width in tiles from which on somebody or something flashes less, or the whole screen would.</summary>
+    /// <summary>The width in tiles from which on somebody or something turns less white at a hit, or the whole screen would flash.</summary>
     const float BrightWidth = 2.5f;
 
     const float DeadBrightness = 0.6f;
     const int MostStainsInRoom = 150;
 
-    static readonly Colour HitColor = new(1.1f, 0.42f, 0.38f);
+    static readonly Colour HitColor = new(1, 0, 0);
 
     public VFXContainer newHitSplashes = HitEffects.Blood, newHitGroundStains = HitEffects.BloodStains;
     public Template[] hitParticles = [HitEffects.Drops];
-
-    /// <summary>How much of its colours is lost to what it suffers.</summary>
-    public float tintStrength = 0.55f;
 
     readonly List<ISpecialEffect> activeEffects = [];
     SpriteRenderer? mainSprite;
@@ -73,9 +70,7 @@ public sealed class FXEventSystem : Component
     /// <summary>Returns the share of white with which a picture flashes: the larger it is, the less.</summary>
     static float BrightnessOf(SpriteRenderer picture) => MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, picture.Bounds.Size.X)), 2);
 
-    /// <summary>
-    /// Makes the sprite white for a moment, at each hit; and red and back, which another hit does not disturb. Not for heroes: red are their enemies.
-    /// </summary>
+    /// <summary>Makes the sprite white for a moment, at each hit; and red and back, which another hit does not disturb.</summary>
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
     {
         Flash();
@@ -131,8 +126,7 @@ public sealed class FXEventSystem : Component
         mainSprite.Flash = flash * Math.Max(0, (float)(flashEnd - Time.Now) / FlashSeconds);
         if (!colorChange) return;
         float part = (float)(Time.Now - colorBlinkStartTime) * ColorTransitionMultiplier;
-        var red = Colour.Mix(lastColor, HitColor, flash);
-        var (from, to) = isFading ? (red, lastColor) : (lastColor, red);
+        var (from, to) = isFading ? (HitColor, lastColor) : (lastColor, HitColor);
         mainSprite.Colour = Colour.Mix(from, to, Math.Clamp(part, 0, 1));
         if (part <= 1) return;
         if (!isFading)
@@ -145,9 +139,8 @@ public sealed class FXEventSystem : Component
         RemoveEffect(null);
     }
 
-    /// <summary>The tint of an effect, in which his own colours are still seen.</summary>
-    Colour? TintOf(EffectVisualType type) => type == EffectVisualType.None ? initialColor
-        : EffectLook.Of(type)?.Tint is { } tint ? Colour.Mix(initialColor, tint, tintStrength) with { A = alphaChannelValue } : null;
+    Colour? TintOf(EffectVisualType type) =>
+        type == EffectVisualType.None ? initialColor : EffectLook.Of(type)?.Tint is { } tint ? tint with { A = alphaChannelValue } : null;
 
     static SceneObject? Place(Template template, Vector2 at)
     {

@@ -9,7 +9,6 @@ public static class Masters
         master.monsterRole = EnemyRole.BigBoss;
         master.effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze;
         it.AddEnemy(master, animations, size);
-        it.Get<FXEventSystem>()!.tintStrength = 0.25f; // weak, since something burns him for half of the fight, and he must be known
         it.Add(new DrawHealthUI { property = bar });
         it.Add<Foresight>();
         it.Add<MastersPurse>();

@@ -42,6 +42,6 @@ public class StarSpawn : UnitEnemy
     void Thud()
     {
         foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));
-        CameraManager.Instance?.Shake(0.5f, 0.2f);
+        CameraManager.Instance?.Shake(1, 0.1f);
     }
 }

@@ -113,7 +113,7 @@ public sealed class Collapses : Component
         Lie();
         Blast.Show(Blast.Dust, Position + new Vector2(-1.2f, 0.3f));
         Blast.Show(Blast.Dust, Position + new Vector2(1.2f, 0.3f));
-        CameraManager.Instance?.Shake(0.4f, 0.2f);
+        CameraManager.Instance?.Shake(1, 0.1f);
         ZoneManager.instance?.AdjustNavMaps();
     }
 

@@ -19,7 +19,7 @@ public static class OtherExpedition
         {
             it.BeUsable(DesertProps.CampGong, isOnMap: false);
             RoomObjectTrigger gong = new();
-            gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.3f), Do(() => CallToTea(it))];
+            gong.gamePlayEvents = [Sound("effects/gong"), Shake(0.15f), Do(() => CallToTea(it))];
             it.Add(gong);
             it.MetOnce(2, Line(Texts.TeaItSays));
         });

@@ -35,7 +35,7 @@ public static class QuietTombs
             var gift = it.AddGift(new(-1.2f, -2.9f), ChestType.EpicChest);
             var legs = Riddle(Texts.WhatGoesOnFourLegsAtDawn, it.Says(Texts.AnybodyWhoHasLostACollar));
             var lamps = Riddle(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay)));
-            var feet = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f, 0.8f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
+            var feet = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
             var well = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, feet)).Costs(findings: 20);
             it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, legs, lamps, well, Answer(Texts.GoodDay)));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });

@@ -32,7 +32,7 @@ public static class Gibbet
             for (int i = 0; i < 4; i++) Churchyard.Sing(it, "goodwife", new(-1.5f + i, 0.3f + 0.12f * (i % 2)), i > 1);
             foreach (float x in (float[])[-1, 1]) GallowsHillProps.SplitFence.Instantiate(new(x, -0.2f), parent: it);
             var needles = it.AddChild("Needles");
-            needles.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/knitting")], soundVolume = 1 });
+            needles.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/knitting")], soundVolume = 1, type = AudioType.Environment });
             it.Add(new Knitters { needles = needles });
         }),
 

@@ -53,7 +53,8 @@ public sealed class ScrubbedStone : Component
             Answer(Texts.NotToday)));
         var (geese, friends) = (Sound("effects/geese"),
             Come(Skeleton.Template, [.. Enumerable.Range(0, 6).Select(i => AngleHelper.GetPos(new(0, -3), i * 60, 2.6f))]));
-        candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, friends)).Run(candle);
+        var music = Do(() => ZoneManager.instance!.StartBattleMusic());
+        candle.OnThird = () => All(Later(2.5f, Line(Texts.ThereNowTheyCanHearEach), geese), Later(4, friends, music)).Run(candle);
         it.Add(candle);
     });
 

@@ -67,7 +67,7 @@ public static class Fires
                 Rate = 3.5f, Lifetime = (0.7f, 1.6f), Speed = (0.5f, 1.1f), Direction = 90, Spread = 35, Area = new(0.4f, 0.15f), Scale = (1, 1),
                 Colour = Props.ember, EndColour = Props.ember with { A = 0 }, Glow = 1, SortingLayer = Sorting.Effects
             });
-        fire.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/stove_ticking")], soundVolume = 0.5f });
+        fire.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/stove_ticking")], soundVolume = 0.5f, type = AudioType.Environment });
         fire.Add<Warmth>();
         it.Add(new Stove { fire = fire, isLit = isLit });
     });

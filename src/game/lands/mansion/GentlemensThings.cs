@@ -122,7 +122,7 @@ public sealed class GoesOff : Component, IKept
             if (pieces > 1)
             {
                 Blast.Show(HitEffects.Sparks, from);
-                CameraManager.Instance?.Shake(0.5f, 0.12f);
+                CameraManager.Instance?.Shake(1, 0.07f);
             }
             for (int piece = 0; piece < pieces; piece++)
             {

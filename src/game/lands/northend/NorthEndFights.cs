@@ -107,7 +107,7 @@ public sealed class OrganHorn : Component
             return;
         readyTime = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
-        CameraManager.Instance?.Shake(0.6f, 0.8f);
+        CameraManager.Instance?.Shake(1, 0.6f);
         RoarRing.Template.Instantiate(Position + new Vector2(0, 1), parent: Object.GetAbove<Room>()!.Object).DestroyAfter(1.2f);
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList.ToArray())
             if (it.monsterRace == EnemyRace.Skeleton) it.Die();

@@ -68,7 +68,7 @@ public sealed class RunningTrolley : Component
             }
         }
         car.Position += new Vector2(way * Speed * Time.Delta, 0);
-        CameraManager.Instance?.Shake(0.3f, 0.1f);
+        CameraManager.Instance?.Shake(1, 0.04f);
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < RunLength) return;
         car.Active = false;

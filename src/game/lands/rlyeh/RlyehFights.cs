@@ -74,7 +74,7 @@ public sealed class SameCorner : Component
         SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
         hero.Hide("corner", HideTime, isAnew: true);
-        CameraManager.Instance?.Shake(0.5f, 0.2f);
+        CameraManager.Instance?.Shake(1, 0.1f);
         Later(0.8f, remark).Run(this);
     }
 

@@ -82,7 +82,7 @@ public sealed class SpeakingWell : Component, IKept
         others.OnWarn = _ =>
         {
             SoundManager.PlayAt("effects/gurgle", Position);
-            CameraManager.Instance?.Shake(0.5f, 0.3f);
+            CameraManager.Instance?.Shake(1, 0.2f);
         };
         others.OnOver = CallSinger;
         pulse?.OnBeat += Listen;

@@ -24,7 +24,7 @@ public static class LastTrolley
         }
         var way = PlayerManager.instancePlayer!.Object.AddChild("Trolley")
             .Add(new QuestTeleportInZone { zoneOut = Name, sound = AudioClip.LoadTakes("effects/passage")[0] });
-        All(Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(0.4f, 3), Later(3, Do(() =>
+        All(Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(1.5f), Later(3, Do(() =>
         {
             if (PlayerManager.instancePlayer is not { isDead: false }) return;
             Take(Ticket).Run(); // not before it takes him along
@@ -84,9 +84,10 @@ public static class LastTrolley
             enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), NewCultistRifle.LurkerRifle),
                 new(new(0.5f, 2), LurkerPick.Template)]
         };
+        var music = Do(() => ZoneManager.instance!.StartBattleMusic());
         var home = it.Add(new SpecialPortalController { portalExit = AddWayOut(it) });
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
-            Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, Later(4, Do(home.StartExitControl)),
+            Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
         conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // whoever left the game meanwhile is not taken round in circles
     });

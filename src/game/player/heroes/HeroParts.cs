@@ -16,7 +16,7 @@ static class HeroParts
         it.Layer = Layers.Player;
         hero.body = it.Add(new Body { Firmness = 3 }); // who is surrounded can still shoulder his way out
         hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
-        hero.vfx = it.Add(new FXEventSystem { tintStrength = 0.2f }); // whatever he suffers, he keeps his colours
+        hero.vfx = it.Add<FXEventSystem>();
         hero.unitSfx = it.Add(new UnitSFX
         {
             hitSounds = AudioClip.LoadTakes($"effects/{voice}_hurt"), deathSounds = AudioClip.LoadTakes($"effects/{voice}_die"),

@@ -31,6 +31,7 @@ public class EnemySpot : Component
         foreach (var it in enemies) it.OnSpawnEnemy -= AttackPlayer; // or each of them would call all others again
         foreach (var it in enemies)
             if (it.Object.Active) it.SpawnEnemy();
+        if (enemies.Length >= SoundManager.minMonstersConfig) ZoneManager.instance!.StartBattleMusic();
         OnAttack();
         last ??= Object.Add(new LastToFall { OnQuiet = _ => OnFallen() });
         last.Begin();

@@ -40,7 +40,7 @@ public static class Atmosphere
         Storm = new("Air/Storm", it =>
         {
             it.Add<Lightning>();
-            it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/rain")], soundVolume = 1 });
+            it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/rain")], soundVolume = 1, type = AudioType.Environment });
             Rain.Instantiate(parent: it);
             Rain.Instantiate(parent: it).Add(new SetLayer { layer = Sorting.Floor, order = 400 }); // behind whoever stands there
             it.AddChild("Sky", at: new(-8, -4)).Add(new MovingClouds

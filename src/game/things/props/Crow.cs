@@ -3,19 +3,25 @@ namespace LanternsBelow;
 /// <summary>A crow that pecks now and then, and is gone when somebody comes too near.</summary>
 public sealed class Crow : Component
 {
-    public float minPeckTime = 2, moveSpeed = 5, maxMovingTime = 2.5f, shyness = 2.6f;
+    /// <summary>Where it flies to, from where it sits: so many tiles away from the hero, and up out of the light.</summary>
+    static readonly Vector2 flight = new(13, 11);
+
+    public float minPeckTime = 2, moveSpeed = 0.02f, maxMovingTime = 2.5f, shyness = 2.6f;
 
     Animator animator = null!;
+    Vector2 pointToMove;
     double nextPeck, disableTime;
     bool activated;
 
-    /// <summary>Flies away from whoever startled it, and up out of the light.</summary>
+    /// <summary>Flies away, slower and slower.</summary>
     public void StartFly()
     {
         activated = true;
         disableTime = Time.Now + maxMovingTime;
         Get<SpriteOrder>()?.sortingOrderTweak = 100;
-        Get<SpriteRenderer>()!.FlipX = PlayerManager.instancePlayer!.Position.X > Position.X;
+        bool isToTheLeft = PlayerManager.instancePlayer!.Position.X > Position.X;
+        Get<SpriteRenderer>()!.FlipX = isToTheLeft;
+        pointToMove = Position + (isToTheLeft ? flight with { X = -flight.X } : flight);
         animator.SetBool("Fly", true);
         SoundManager.PlayAt("effects/crow", Position, 0.5f);
     }
@@ -27,7 +33,7 @@ public sealed class Crow : Component
     {
         if (activated)
         {
-            Position += new Vector2(Get<SpriteRenderer>()!.FlipX ? -1 : 1, 0.9f) * moveSpeed * Time.Delta;
+            Position += (pointToMove - Position) * Math.Clamp(moveSpeed * Time.Delta * 60, 0, 1);
             if (Time.Now >= disableTime) Object.Active = false;
         }
         else if (PlayerManager.instancePlayer is { } player && Vector2.Distance(player.Position, Position) < shyness) StartFly();

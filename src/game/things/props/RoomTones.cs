@@ -23,7 +23,7 @@ public static class RoomTones
 
     static Template Loop(string name, string clip, float volume, Action<SceneObject>? seen = null) => new("Sounds/" + name, it =>
     {
-        it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/" + clip)], soundVolume = volume });
+        it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/" + clip)], soundVolume = volume, type = AudioType.Environment });
         seen?.Invoke(it);
     });
 }

@@ -5,8 +5,8 @@ public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
 
-    /// <summary>Seconds in which what befalls several enemies or things is heard once; and how loud that is against what befalls the hero.</summary>
-    const float Together = 0.25f, Others = 0.5f;
+    /// <summary>How loud it is what befalls enemies and things, against what befalls the hero.</summary>
+    const float Others = 0.5f;
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
@@ -15,7 +15,6 @@ public sealed class EffectSpawner : Component
 
     readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
     readonly Dictionary<EffectVisualType, AudioClip[]> effectSounds = [];
-    readonly Dictionary<EffectVisualType, double> heard = [];
 
     /// <summary>Loads sounds and clips, once in each scene, before the first fight.</summary>
     public void Initialize()
@@ -66,17 +65,11 @@ public sealed class EffectSpawner : Component
         return anim;
     }
 
-    /// <returns>null for what is not heard: a blessing on a whole pack is one sound</returns>
+    /// <returns>null for what is not heard</returns>
     public AudioSourceObject? PlayEffectSound(Unit unit, ISpecialEffect effect)
     {
-        var kind = effect.GetEffectVisualType();
-        if (!effectSounds.TryGetValue(kind, out var sounds)) return null;
-        bool isHero = unit.type == UnitType.Player;
-        if (!isHero)
-        {
-            if (Time.Now < heard.GetValueOrDefault(kind, double.MinValue) + Together) return null;
-            heard[kind] = Time.Now;
-        }
-        return SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetVolume(isHero ? 1 : Others).SetPosition(unit.Position).Play();
+        if (!effectSounds.TryGetValue(effect.GetEffectVisualType(), out var sounds)) return null;
+        float volume = unit.type == UnitType.Player ? 1 : Others;
+        return SoundManager.Instance?.GetAudioSource()?.SetClip(sounds).SetVolume(volume).SetPosition(unit.Position).Play();
     }
 }

@@ -5,12 +5,11 @@ sealed class ShakeEffect
 {
     const float shakeMagnitude = 0.1f;
 
-    float force, timeWork, timeWorked;
+    float timeWork, timeWorked;
     bool isShake;
 
-    public void Start(float force, float time)
+    public void Start(float time)
     {
-        this.force = force;
         timeWork = time;
         timeWorked = 0;
         isShake = true;
@@ -23,7 +22,7 @@ sealed class ShakeEffect
         if (!isShake) return default;
         timeWorked += Time.Delta;
         float last = timeWorked / timeWork * 4 - 3, fade = last < 0 ? 1 : 1 - Math.Min(last, 1);
-        return new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1)) * shakeMagnitude * force * fade;
+        return new Vector2(ShowDice.Real(-1, 1), ShowDice.Real(-1, 1)) * shakeMagnitude * fade;
     }
 }
 
@@ -98,9 +97,6 @@ sealed class CameraZoomEffect
 /// <summary>Lets colours come apart and together again: the sign of a mind that does the same.</summary>
 sealed class MadnessAbberationsEffect
 {
-    /// <summary>How dark the corners are in a sound mind.</summary>
-    public const float Calm = 0.25f;
-
     float speed, maxValue;
     bool active;
 
@@ -115,7 +111,7 @@ sealed class MadnessAbberationsEffect
     {
         active = false;
         camera.Aberration = 0;
-        camera.Vignette = Calm;
+        camera.Vignette = 0;
     }
 
     public void Update(Camera camera)

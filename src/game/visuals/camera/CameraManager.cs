@@ -164,10 +164,10 @@ public sealed class CameraManager : Component
         isFollowingPlayer = false;
     }
 
-    /// <param name="force">1 is an explosion near by</param>
+    /// <param name="force">changes nothing: what should be felt less takes less time</param>
     public void Shake(float force, float time)
     {
-        if (IsInit) shake.Start(force, time);
+        if (IsInit) shake.Start(time);
     }
 
     public void StopShake() => shake.Stop();
@@ -197,7 +197,6 @@ public sealed class CameraManager : Component
     {
         Instance = this;
         mainCamera = Get<Camera>()!;
-        mainCamera.Vignette = MadnessAbberationsEffect.Calm;
         SetBaseSize();
     }
 

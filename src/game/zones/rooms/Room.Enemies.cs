@@ -10,7 +10,6 @@ public sealed partial class Room
 
     Routine? bolts;
     double wonAt = double.NegativeInfinity;
-    int mostEnemies; // at once, also those whom a scene has sent
 
     public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
     public bool isComplete => !isLiveMonsters;
@@ -31,7 +30,7 @@ public sealed partial class Room
     /// </summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 
-    bool IsWorthMusic => Math.Max(conf.EnemyCount, mostEnemies) >= SoundManager.minMonstersConfig || conf.IsBoss;
+    bool IsWorthMusic => conf.EnemyCount >= SoundManager.minMonstersConfig || conf.IsBoss;
 
     public static bool IsEnemy(EnemyRole role) => role is EnemyRole.Common or EnemyRole.MiniBoss or EnemyRole.BigBoss;
 
@@ -40,7 +39,6 @@ public sealed partial class Room
     {
         if (enemy == null || !IsEnemy(enemy.monsterRole) || enemyList.Contains(enemy)) return;
         enemyList.Add(enemy);
-        mostEnemies = Math.Max(mostEnemies, enemyList.Count);
         CheckComplete();
     }
 

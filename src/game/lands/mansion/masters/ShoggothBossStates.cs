@@ -209,7 +209,7 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
         for (float left = boss.bodyDeathDelay, pause; left > 0; left -= pause) // it comes apart from within, faster and faster
         {
             for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
-            CameraManager.Instance?.Shake(0.3f, 0.1f);
+            CameraManager.Instance?.Shake(1, 0.04f);
             yield return Wait.Seconds(pause = 0.05f + 0.12f * left);
         }
         for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
