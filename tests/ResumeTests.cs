@@ -89,18 +89,18 @@ public sealed class ResumeTests : ZoneWalk
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "desert/sphinx")!);
         Steps(30);
         var first = Ask();
-        Assert.That(first.price, Is.Not.Null);
+        Assert.That(first.inventroyCondition, Is.Not.Null);
         Hero.inventory.investigate = 20;
         EventDialogManager.UseAnswer(first);
         Answer();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
-        Assert.That(Ask().price, Is.Null);
+        Assert.That((Ask().inventroyCondition, Hero.inventory.investigate), Is.EqualTo(((DialogInventoryData?)null, 0)));
 
         static AnswerItem Ask()
         {
             Here.Object.AllBelow<IInteractiveItem>().Find(it => it is Component { Object.Name: "Sphinx" })!.Use(Hero);
-            return EventDialogManager.currentDialog!.answers[0];
+            return EventDialogManager.currentDialog!.answers[1];
         }
     }
 

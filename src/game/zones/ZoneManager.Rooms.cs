@@ -131,12 +131,12 @@ public sealed partial class ZoneManager
     {
         if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
         if (++currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
+        SaveWatch.IsAutomatic = true;
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;
         Log.Message("Save game");
     }
 
-    /// <summary>Shows the sign beside the map, the same for whatever saves.</summary>
     public static void ShowSaved() => OnAutoSaveProgressZone();
 
     /// <summary>Makes the hero invisible for a moment, since the monsters of a new room need one to see who is there.</summary>

@@ -26,7 +26,8 @@ public sealed class MiniQuestHelper : Component, IKept
         if (isActivate || !IsActivate) return;
         isActivate = true;
         GameAchievemntsController.SetForGood(templateName, 1);
-        GamePlayStateManager.Keep(afterFight: true);
+        Game.SaveGame();
+        GamePlayStateManager.Keep(afterFight: true); // the zone is saved after the fight
     }
 
     public void ActivateMiniQuest()
