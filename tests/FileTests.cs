@@ -173,10 +173,10 @@ public sealed class FileTests : FreshWorld
             LanternsBelow.LoggerConsole.Template.Instantiate();
             Steps(2);
         }
-        Log.Warning("The disk is full");
+        Log.Message("The disk is full");
         log.Clear();
         string text = Files.Load(LanternsBelow.LoggerConsole.FileName)!;
-        Assert.That(text.Split("Warning : The disk is full"), Has.Length.EqualTo(2));
+        Assert.That(text.Split("Log : The disk is full"), Has.Length.EqualTo(2));
         for (int i = 0; i < 9; i++) Log.Message(new('x', 400_000));
         Assert.That(Directory.GetFiles(Folder, "Log*").Max(it => new FileInfo(it).Length), Is.LessThan(1_100_000));
     }

@@ -87,7 +87,7 @@ public sealed class HudTests : FreshWorld
         Assert.That((before - health.Value, isRed), Is.EqualTo((3f, false)));
     }
 
-    /// <summary>Keys are bound anew and minds are lost between two looks at the same page.</summary>
+    /// <summary>Keys are bound anew between two looks at the same page.</summary>
     [Test]
     public void AScreenThatComesAgainShowsHowThingsAreNow()
     {
@@ -104,11 +104,9 @@ public sealed class HudTests : FreshWorld
         GlobalInputManager.playerActions.up.Bindings[0] = Key.U;
         Show(GamePlayUI.helpScreen);
         Assert.That(Up(), Is.EqualTo("U"));
-        Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -Hero.playerStatsManager.mindLimit.Value / 2);
         Show(GamePlayUI.pauseScreen);
-        Assert.That(Hud<UIPause>().note.heroPortret.Sprite, Is.SameAs(UIMindView.Picture(3)));
         var goOn = Selection.Current;
-        Press(Key.W); // to the way out of the game
+        Press(Key.S);
         Show(GamePlayUI.battleScreen);
         Show(GamePlayUI.pauseScreen);
         Assert.That(Selection.Current, Is.SameAs(goOn));
@@ -259,7 +257,7 @@ public sealed class HudTests : FreshWorld
         string Read(string item)
         {
             board.SelectItem(Array.Find(board.items, it => it.item.Id == item)!);
-            return board.infoWindow.textView.Text;
+            return board.infoWindow.story.Text;
         }
         string churchyard = LocalizationManager.GetText(2004);
         Assert.That(Read("Order of Service"), Does.Not.Contain(churchyard));
@@ -282,14 +280,14 @@ public sealed class HudTests : FreshWorld
         Assert.That((lit.Count, Time.Scale), Is.EqualTo((words.Length, 0)));
     }
 
-    /// <summary>Notices and boards open by themselves, also in a fight. The map alone is read at one's own risk.</summary>
+    /// <summary>Notices open by themselves, also in a fight. The map alone is read at one's own risk, and the boards stand where nobody strikes.</summary>
     [Test]
     public void NobodyIsHurtWhileHeReads()
     {
         Play();
         List<string> deadly = [];
         foreach (string screen in GameplayUIManager.Inst!.elements.Select(it => it.name)
-            .Except([GamePlayUI.battleScreen, GamePlayUI.dieScreen, GamePlayUI.miniMapScreen]).ToArray())
+            .Except([GamePlayUI.battleScreen, GamePlayUI.dieScreen, GamePlayUI.miniMapScreen, GamePlayUI.InfoBoard, GamePlayUI.ItemUnlockBoard]).ToArray())
         {
             GameplayUIManager.Inst.ShowUIElement(screen);
             Steps(3);

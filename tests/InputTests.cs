@@ -167,7 +167,7 @@ public sealed class InputTests : FreshWorld
     static readonly object[] openers =
     [
         new object[] { GamePlayUI.miniMapScreen, Hands.Holding(default, Key.Tab) }, new object[] { GamePlayUI.miniMapScreen, Held(Pad.RightBumper) },
-        new object[] { GamePlayUI.inventoryWindow, Hands.Holding(default, Key.I) }, new object[] { GamePlayUI.inventoryWindow, Held(Pad.Action4) },
+        new object[] { GamePlayUI.inventoryWindow, Hands.Holding(default, Key.I) },
         new object[] { GamePlayUI.pauseScreen, Hands.Holding(default, Key.Escape) }, new object[] { GamePlayUI.pauseScreen, Held(Pad.Start) },
         new object[] { GamePlayUI.helpScreen, Hands.Holding(default, Key.F1) }, new object[] { GamePlayUI.helpScreen, Held(Pad.LeftBumper, Pad.RightBumper) },
     ];

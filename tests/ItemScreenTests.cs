@@ -35,14 +35,9 @@ public sealed class ItemScreenTests : FreshWorld
             .Select(it => it.Item.slotType == InventorySlotType.None ? $"bag {it.Index - Pockets.equipmentSlots.Count}" : it.Item.slotType.ToString()));
 
     [Test]
-    public void DownFromTheLastShelfLeadsNowhereAndLongLabelsKeepToTheirPanel()
+    public void LongLabelsKeepToTheirPanel()
     {
         Open(GamePlayUI.Storage, "AidKit_Big");
-        var shelves = Grid<UIStorageInventory>();
-        shelves.allItemSlots[^1].Select();
-        Steps(2);
-        Press(Key.Down);
-        Assert.That(Selection.Current, Is.SameAs(shelves.allItemSlots[^1]));
         Grid<UIPlayerStorageInventory>().allItemSlots.Find(it => it.item != null)!.Select();
         Steps(2);
         var label = Grid<UIPlayerStorageInventory>().infoWindow.Get<Rect>()!;
@@ -181,16 +176,17 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void WhatStaysWhereItIsSaysWhy()
+    public void WhoeverPressesTwiceToOpenAShopSellsNothing()
     {
-        Open(GamePlayUI.inventoryWindow, "Snub Revolver");
+        Play();
+        Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth") }, 17);
+        Shop.ShowShop(new() { buyRatio = 0.5f });
+        Steps(3);
         Press(Key.E);
-        foreach (var slot in Pockets.bagItems) Pockets.AddNewItem(new() { data = DataBaseManager.GetItem("Gold Tooth"), count = 5 }, Pockets.GetIndexOf(slot));
-        List<string> said = [];
-        GameUIMessages.OnDisplayText += (text, _) => said.Add(text);
-        Grid<UIInventoryPlayer>().allItemSlots[0].Select();
+        Assert.That(Where("Gold Tooth"), Is.EqualTo("bag 5"));
+        Steps(30);
         Press(Key.E);
-        Assert.That((Where("Snub Revolver"), string.Join(", ", said)), Is.EqualTo(("Weapon", LocalizationManager.GetText(63))));
+        Assert.That(Where("Gold Tooth"), Is.Empty);
     }
 
     [Test]
@@ -282,20 +278,6 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void PocketsOpenOnWhatWasFoundLast()
-    {
-        Open(GamePlayUI.battleScreen, "Chocolate", "Night-light", "Collar Stud");
-        Pockets.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
-        foreach (string found in (string[])["Chocolate", "Snub Revolver"])
-        {
-            Pockets.TryAddItem(new() { data = DataBaseManager.GetItem(found) });
-            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
-            Steps(3);
-            Assert.That(Grid<UIInventoryPlayer>().currentSelectSlot!.item!.data.Id, Is.EqualTo(found));
-        }
-    }
-
-    [Test]
     public void PocketsAreExplainedOnceSomethingIsInThem()
     {
         PlayAlone();
@@ -342,21 +324,6 @@ public sealed class ItemScreenTests : FreshWorld
         Steps(3);
         Scene.All<UIInventoryEffectItem>().Single().Select();
         Assert.That(Grid<UIInventoryPlayer>().infoWindow.description.Text, Is.EqualTo(said));
-    }
-
-    [Test]
-    public void TheHerosOwnWeaponIsNamedWhereItIsShown()
-    {
-        Play();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Police Special") });
-        GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.inventoryWindow);
-        Steps(3);
-        var pockets = Grid<UIInventoryPlayer>();
-        pockets.allItemSlots[1].Select();
-        string behind = pockets.infoWindow.nameItem.Text;
-        Pockets.RemoveItem(0);
-        pockets.allItemSlots[0].Select();
-        Assert.That(behind, Is.EqualTo(pockets.infoWindow.nameItem.Text));
     }
 
     /// <summary>Somebody plays with the shelves, quickly and at random.</summary>

@@ -74,16 +74,12 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void TheOpeningEndsByItselfAndIsShownOnce()
+    public void TheOpeningEndsByItself()
     {
         Scene.Load("MainMenu");
         int seconds = 0;
         while (Selection.Current == null && seconds++ < 90) Steps(60);
         Assert.That(seconds, Is.InRange(30, 60));
-        Game.state = GameState.FirstStart;
-        Scene.Load("MainMenu");
-        Steps(60);
-        Assert.That(Selection.Current != null, "at the next start the menu is there at once");
     }
 
     [Test]
@@ -117,22 +113,10 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Scene.All<UISelectHeroesScreen>()[0].selectHero, Is.EqualTo(expected));
     }
 
-    [Test]
-    public void NoKeyIsLostWhileTheHeroesChangePlaces()
-    {
-        OpenMenu();
-        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
-        Press(Key.D, Key.D, Key.D, Key.A);
-        Assert.That(Scene.Find<UISelectHeroesScreen>()!.selectHero, Is.EqualTo(HeroType.Witch));
-        Press(Key.A, Key.A, Key.Enter);
-        UntilPlayBegins();
-        Assert.That(StoryController.currentStory!.heroType, Is.EqualTo(HeroType.Detective));
-    }
-
-    [TestCase(false, Key.Escape, TestName = "The way back keeps the old story")]
-    [TestCase(false, Key.Enter, TestName = "So does whoever only presses on")]
-    [TestCase(true, Key.A, Key.Enter, TestName = "A yes begins another")]
-    public void NobodyLosesAStoryUnasked(bool isNew, params Key[] answer)
+    [TestCase(false, 0, Key.Enter, TestName = "Two quick presses keep the old story")]
+    [TestCase(false, 30, Key.Space, TestName = "So does a no")]
+    [TestCase(true, 30, Key.Enter, TestName = "A yes begins another")]
+    public void NobodyLosesAStoryUnasked(bool isNew, int frames, Key answer)
     {
         OpenMenu();
         var profile = UserProfileController.profile!;
@@ -141,6 +125,7 @@ public sealed class MenuTests : FreshWorld
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectHeroes);
         Press(Key.E);
         Assert.That((profile.story == old, Scene.All<Question>().Count), Is.EqualTo((true, 1)));
+        Steps(frames);
         Press(answer);
         Steps(60);
         Assert.That(profile.story != old, Is.EqualTo(isNew));
@@ -153,17 +138,20 @@ public sealed class MenuTests : FreshWorld
         bool HasWitch() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch);
         UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Witch);
         Game.SaveGame();
-        MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
-        Press(Key.D, Key.S);
-        void Forget(params Key[] keys)
+        void Forget(int frames, Key answer)
         {
+            MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options);
+            Scene.Find<UIOptionsScreen>()!.tabs.Buttons[1].Click();
             Scene.All<Button>().First(it => it.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(636)).Select();
             Steps(2);
-            Press(keys);
+            Press(Key.Enter);
+            Steps(frames);
+            Press(answer);
         }
-        Forget(Key.Enter, Key.Enter);
+        Forget(0, Key.Enter);
+        Forget(30, Key.Space);
         Assert.That(HasWitch());
-        Forget(Key.Enter, Key.A, Key.Enter);
+        Forget(30, Key.Enter);
         string? kept = Files.Load(FileSaveSystem.PATH_SAVE_FOLDER + FileSaveSystem.USER_PROGRESS_FILE_NAME + ".forgotten");
         Assert.That((HasWitch(), kept?.Length > 0), Is.EqualTo((false, true)));
     }
@@ -246,7 +234,8 @@ public sealed class MenuTests : FreshWorld
             Steps(2);
             string name = entries[i].Object.GetBelow<Label>()!.Text;
             Press(Key.Enter);
-            if (Scene.All<Question>().Count > 0) Press(Key.A, Key.Enter);
+            Steps(30);
+            if (Scene.All<Question>().Count > 0) Press(Key.Enter);
             Steps(150);
             found.Add($"{name}: {(Scene.IsQuitAsked ? "out" : Scene.Find<UIOptionsScreen>() != null ? "options" : Scene.Find<UICreditsScreen>() != null ? "credits"
                 : Where() is { Length: > 0 } screen ? screen : StoryController.currentStory?.caseData.zoneList.currentZone?.name)}");

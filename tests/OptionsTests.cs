@@ -12,7 +12,6 @@ public sealed class OptionsTests : FreshWorld
 
     [TestCase(Key.Enter, 0.9f, TestName = "Yes writes a change down")]
     [TestCase(Key.Space, 1, TestName = "No brings back what was")]
-    [TestCase(Key.Escape, 0.9f, TestName = "Who only wants to get out loses nothing")]
     public void WhoLeavesWithChangesIsAsked(Key answer, float expected)
     {
         OpenOptions();
@@ -23,6 +22,41 @@ public sealed class OptionsTests : FreshWorld
         Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
+    }
+
+    [Test]
+    public void EnterKeepsWhatWasChangedAndSpaceResetsIt()
+    {
+        OpenOptions();
+        (float, float) Heard() => (SoundSettingController.currentSetting!.environment, SaveSystem.GetSettingData().soundSettingdata.environment);
+        Press(Key.D, Key.D, Key.S, Key.S, Key.S, Key.S, Key.S, Key.S, Key.A); // the last slider is the end of the page
+        Assert.That(Heard(), Is.EqualTo((0.95f, 1f)));
+        Press(Key.Enter);
+        Assert.That(Heard(), Is.EqualTo((0.95f, 0.95f)));
+        Press(Key.Space);
+        Assert.That(Heard(), Is.EqualTo((1f, 0.95f)));
+    }
+
+    /// <summary>From the brightness, which lies over the page "Picture", he goes to the sound by its name.</summary>
+    [TestCase(false, "Sound, Picture", TestName = "In the menu the page below waits")]
+    [TestCase(true, "Picture, Sound", TestName = "In play that one is closed first")]
+    public void NamesLeadFromPageToPage(bool isPlay, string expected)
+    {
+        if (isPlay)
+        {
+            Play();
+            GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);
+            Press(Key.S, Key.E);
+        }
+        else OpenOptions();
+        var screen = Scene.Find<UIOptionsScreen>()!;
+        string Open() => screen.options.First(it => it.Object.Active).Object.Name;
+        Press(Key.S, Key.S, Key.S, Key.S, Key.E);
+        screen.tabs.Buttons[2].Click();
+        string first = Open();
+        if (isPlay) screen.tabs.Buttons[2].Click();
+        else Press(Key.Escape);
+        Assert.That($"{first}, {Open()}", Is.EqualTo(expected));
     }
 
     [Test]
@@ -62,7 +96,9 @@ public sealed class OptionsTests : FreshWorld
         Steps(3);
         Press(Key.Escape, Key.Escape);
         Steps(3);
-        Press(Key.Space, Key.Escape); // all as at first? No
+        Press(Key.Space); // all as at first?
+        Steps(30);
+        Press(Key.Space); // no
         Steps(3);
         Press(Key.Escape);
         Assert.That((keys.up.Bindings[0], keys.left.Bindings[0], keys.reload.Bindings[0], UserProfileController.profile!.setting.keyBindings),

@@ -1,4 +1,5 @@
 using LanternsBelow;
+using LanternsBelow.GamePlayEvents;
 
 /// <summary>The game's screens: who is told what, where keys lead, which hints stand below.</summary>
 public sealed class ScreenTests : FreshWorld
@@ -59,6 +60,51 @@ public sealed class ScreenTests : FreshWorld
             it.AddChild("Hidden").Active = false;
         });
         Assert.That(list.GetConnectionObject(from, 0)?.Name, Is.EqualTo(expected));
+    }
+
+    /// <summary>Whoever has no mouse comes from what is chosen first to everything else on the screen.</summary>
+    [Test]
+    public void FourDirectionsLeadToEverything()
+    {
+        List<string> lost = [];
+        int found = 0;
+        void Look(string? screen)
+        {
+            Steps(3);
+            if (Selection.Current?.Object is not { } first
+                || Scene.All<UISelectionInputGroup>().Find(it => it.navigationList.connections.Contains(first))?.navigationList is not { } list) return;
+            List<SceneObject> reached = [first];
+            for (int i = 0; i < reached.Count; i++)
+                for (int way = 0; way < 360; way += 90)
+                    if (list.GetConnectionObject(reached[i], way) is { } next && !reached.Contains(next)) reached.Add(next);
+            found += reached.Count;
+            lost.AddRange(list.connections.Where(it => it.IsActiveInScene).Except(reached).Select(it => $"{screen}: {it.Parent?.Name}/{it.Name} {it.GetBelow<Label>()?.Text}"));
+        }
+
+        MenuTests.OpenMenu();
+        foreach (string screen in MainMenuManager.Instance!.elements.Select(it => it.name).Distinct().ToArray())
+        {
+            MainMenuManager.Instance.ShowUIElement(screen);
+            Look(screen);
+        }
+        MainMenuManager.Instance.ShowUIElement(MainMenuUI.Options);
+        foreach (var page in Scene.Find<UIOptionsScreen>()!.options.Where(it => it is UIOptionLines or UIInputOptionsWindow))
+        {
+            page.root.StartShow();
+            page.root.OpenOption(page, true);
+            Look(page.Object.Name);
+        }
+        Play();
+        foreach (string screen in GameplayUIManager.Inst!.elements.Select(it => it.name).ToArray())
+        {
+            GameplayUIManager.Inst.ShowUIElement(screen);
+            Look(screen);
+        }
+        Shop.ShowShop(new() { medicSlot = new() { conreteItem = DataBaseManager.GetItem("AidKit_Small") } });
+        Look(GamePlayUI.Shop);
+        QuestInventory.ShowQuestInventory(new() { items = [DataBaseManager.GetItem("Chocolate")!] }, null);
+        Look(GamePlayUI.questInventory);
+        Assert.That((found > 300, lost), Is.EqualTo((true, new List<string>())));
     }
 
     /// <summary>Heroes are heard as they walk, and places for things by themselves.</summary>

@@ -42,13 +42,9 @@ public sealed class TradeTests : FreshWorld
         Pockets.AddNewItem(new() { data = gun }, Pockets.equipmentSlots.Count);
         Pockets.DeleteItem(Pockets.equipmentSlots.Count);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.ItemUnlockBoard);
-        for (int i = 0; i < 3; i++)
-        {
-            Press(Key.E);
-            Steps(30);
-        }
-        Assert.That(Pockets.investigate, Is.EqualTo(500), "whoever only presses on has chosen nothing");
-        Press(Key.D);
+        Press(Key.E);
+        Assert.That(Pockets.investigate, Is.EqualTo(500), "whoever has opened it by pressing a key twice has cast nothing");
+        Steps(30);
         Press(Key.E);
         Assert.That((label.nameItem.Text, Where("Elephant Gun"), Pockets.investigate),
             Is.EqualTo((LocalizationManager.GetText(gun.nameId), "Weapon", 500 - gun.investigateSellValue / 2)));
@@ -62,15 +58,9 @@ public sealed class TradeTests : FreshWorld
         int price = DataBaseManager.GetItem("Chocolate")!.moneySellValue;
         Pockets.money = price;
         Shop.ShowShop(seller);
-        for (int i = 0; i < 4; i++)
-        {
-            Press(Key.E);
-            Steps(30);
-        }
-        Assert.That(Pockets.money, Is.EqualTo(price), "whoever only goes on talking has chosen nothing");
-        Press(Key.D);
-        Press(Key.E);
-        Press(Key.E);
+        Steps(30);
+        Grid<UIShopWindow>().allItemSlots[0].Select();
+        Press(Key.E, Key.E);
         Assert.That((Pockets.money, Where("Chocolate")), Is.EqualTo((0, "Belt")), "There was money for one");
         Assert.That(Shop.SellItem(DataBaseManager.GetItem("Chocolate")!, new(Pockets.equipmentSlots.Count + 1, Pockets), ShopCurrency.Money), Is.False,
             "nor can it be dragged out");

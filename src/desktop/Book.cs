@@ -133,8 +133,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         (string Name, string Keys)[] pages =
         [
             ("picture", "Down"), ("resolutions", "Down Down E"), ("brightness", "Escape Down E"),
-            ("game", "Escape Escape Right Down"), ("controls", "E"), ("reset", "Escape Down Down Down E"),
-            ("sound", "Space Escape Right Down"), ("keys", "Escape Right Down"), ("rebind", "E"), ("language", "W Escape Right Down"),
+            ("game", "Escape Escape Right Down"), ("controls", "E"), ("reset", "Escape Down Down E"),
+            ("sound", "Space Right Down"), ("keys", "Escape Right Down"), ("rebind", "E"), ("language", "W Escape Right Down"),
         ];
         foreach (var (name, keys) in pages)
         {

@@ -8,12 +8,13 @@ public static class Front
     public static readonly Sheet Sheet = new("front", All, "interface");
     const int W = 480, H = 270, Floor = 166;
 
-    /// <summary>The place of the lamp, from the left: the chosen hero stands under it, and the others behind him.</summary>
-    public const int Lamp = 96;
+    /// <summary>Where the lamp hangs, from the left: over the chosen hero, with the others at its sides; and over who plays beside the credits.</summary>
+    const int OverHeroes = 240, OverMusicians = 96;
 
     public static List<(string, Sprite)> All() =>
     [
-        ("landing", Landing()), ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()),
+        ("landing", Landing(OverHeroes)), ("stage", Landing(OverMusicians)),
+        ("shadow", Shadow()), ("board", Board()), ("board_light", BoardLight()), ("desk", Desk()), ("fold", Fold()), ("pin", Pin()), ("thread", Thread()),
         ("lamp", Glow()),
         ("room", Room()), ("dark_easy", Dark(.42f, 0)), ("dark_normal", Dark(.24f, 3)), ("dark_hard", Dark(.08f, 9)), ("headphones", Headphones()), ("lantern", Lantern()),
         ("foghorn", Foghorn()), ("cloud", Cloud()),
@@ -31,18 +32,18 @@ public static class Front
     }
 
     /// <summary>Draws the landing: boards, one lamp, and as much of a brick wall as it reaches.</summary>
-    static Sprite Landing()
+    static Sprite Landing(int lamp)
     {
         var s = Paint.Box(W, H, (x, y) =>
         {
-            if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - Lamp) + Sq((y - 96) * .9f)) / 88);
-            float far = Sqrt(Sq(x - Lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
+            if (y < Floor) return Wall(x, y, 1.1f - Sqrt(Sq(x - lamp) + Sq((y - 96) * .9f)) / 88);
+            float far = Sqrt(Sq(x - lamp) + Sq((y - Floor) * 2.35f)) + 5 * (Surface.Noise(x * .4f, y * 2, 9, 6) - .5f);
             float last = far + 90 * (Surface.Noise(x * .12f, y * 1.7f, 4, 6) - .5f); // so far out it ends along the grain, not in an edge across all boards
             return Boards(x, y, far < 66 ? 3 : far < 110 ? 2 : last < 190 ? 1 : 0);
         });
-        s.Veil(30, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
-        s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), Lamp - 8, 28);
-        s.Fill(Lamp, 0, 1, 28, Palette.Gold[1]);
+        s.Veil(lamp - 66, 34, 132, 134, Palette.Gold[2], (x, y) => (Abs(x - 66) / (12 + y * .38f)) switch { < .45f => .34f, < .78f => .27f, < 1 => .19f, _ => 0 });
+        s.Draw(Paint.Box(17, 9, (x, y) => Abs(x - 8) <= 1 + y ? y == 8 ? Palette.Flame[5] : Palette.Gold[x < 8 ? 3 : 2] : 0), lamp - 8, 28);
+        s.Fill(lamp, 0, 1, 28, Palette.Gold[1]);
         return s;
     }
 

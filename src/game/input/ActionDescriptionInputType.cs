@@ -4,5 +4,5 @@ namespace LanternsBelow;
 public enum ActionDescriptionInputType
 {
     Use, Back, Space, Apply, Spell1, Spell2, Spell3, MoveLeft, FireLeft, Reload, UseItem, Inventory, Map, Help, ZoomIn, ZoomOut, Legend,
-    Jump, SelectRoom, Second,
+    Jump, SelectRoom,
 }

@@ -12,7 +12,7 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
-    public readonly InputAction back, use, apply, second, space, rtClick;
+    public readonly InputAction back, use, apply, space, rtClick;
     public readonly InputAction[] keysNumber;
     [NameOnly] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
@@ -22,9 +22,6 @@ public sealed class InterfaceActionsKeys : ActionSet
     public event Action? OnBack;
     public event Action? OnUse;
     public event Action? OnApply;
-
-    /// <summary>Told when the player asks what else can be done with a thing in the pockets: there, the button for "Apply" closes them.</summary>
-    public event Action? OnSecond;
     public event Action? OnSpace;
 
     /// <summary>Told which way the selection moves: once for a push, and then again and again while it is held.</summary>
@@ -46,7 +43,6 @@ public sealed class InterfaceActionsKeys : ActionSet
         back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // what opens the pause closes it
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
-        second = Add("Second", Key.Enter, Pad.RightTrigger);
         space = Add("Space", Key.Space, Pad.Action3);
         rtClick = Add("Right Stick Click", Pad.RightTrigger);
         keysNumber = [key1 = Number(1), key2 = Number(2), key3 = Number(3), key4 = Number(4), key5 = Number(5), key6 = Number(6), key7 = Number(7),
@@ -69,7 +65,6 @@ public sealed class InterfaceActionsKeys : ActionSet
             if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.Arrive();
             if (use.IsPressed) OnUse?.Invoke();
             if (apply.IsPressed) OnApply?.Invoke();
-            if (second.IsPressed) OnSecond?.Invoke();
             if (space.IsPressed) OnSpace?.Invoke();
         }
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
@@ -97,7 +92,6 @@ public sealed class InterfaceActionsKeys : ActionSet
             ActionDescriptionInputType.Back => OnBack,
             ActionDescriptionInputType.Space => OnSpace,
             ActionDescriptionInputType.Apply => OnApply,
-            ActionDescriptionInputType.Second => OnSecond,
             _ => null,
         })?.Invoke();
     }
@@ -120,11 +114,10 @@ public sealed class InterfaceActionsKeys : ActionSet
         ActionDescriptionInputType.Back => back,
         ActionDescriptionInputType.Space => space,
         ActionDescriptionInputType.Apply => apply,
-        ActionDescriptionInputType.Second => second,
         _ => null,
     };
 
     /// <summary>Whether screens have work of their own for a key. Bound to what opens a screen, it does not close it.</summary>
     public bool IsNeeded(Binding key) =>
-        Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, second, space], it => it.Bindings.Contains(key));
+        Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, apply, space, rtClick], it => it.Bindings.Contains(key));
 }

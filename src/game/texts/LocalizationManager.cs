@@ -76,6 +76,9 @@ public static class LocalizationManager
     /// <summary>Joins words one after another, as the player's language does it.</summary>
     public static string List(IEnumerable<string> parts) => string.Join(currentLanguage == GameLanguage.Chinese ? "、" : ", ", parts);
 
+    /// <summary>What ends a sentence in the player's language.</summary>
+    public static string FullStop => currentLanguage == GameLanguage.Chinese ? "。" : ".";
+
     public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);
 }
 

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Writes what happens into a file, for whoever has to find out later. Escape held for long ends the program, whatever it is doing.</summary>
+/// <summary>
+/// Writes what happens into a file, but no warnings, for whoever has to find out later. Escape held for long ends the program, whatever it is doing.
+/// </summary>
 public sealed class LoggerConsole : Component
 {
     public const string FileName = "Log.txt", FormerName = "LogBefore.txt";
@@ -52,6 +54,7 @@ public sealed class LoggerConsole : Component
 
     static void HandleEngineLog(LogLevel level, string text, string stack)
     {
+        if (level == LogLevel.Warning) return;
         string line = $"{(level == LogLevel.Message ? "Log" : level)} : {text} {stack}\n";
         if (letters + line.Length > MostLetters) BeginFile();
         letters += line.Length;

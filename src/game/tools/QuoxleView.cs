@@ -93,10 +93,12 @@ public sealed partial class QuoxleView : Component
         {
             suggestions[selectSuggestion].OnClick();
             selectSuggestion = -1;
-            return;
         }
-        if (input.Text != "") Quoxle.Eval(input.Text);
-        if (clearOnSubmit) input.Text = "";
+        else
+        {
+            if (input.Text != "") Quoxle.Eval(input.Text);
+            if (clearOnSubmit) input.Text = "";
+        }
         if (reselectOnSubmit && Quoxle.isOpen) input.Begin();
     }
 
@@ -124,11 +126,11 @@ public sealed partial class QuoxleView : Component
 
     protected override void Frame()
     {
-        if (!canvas.Enabled || Shown == 0) return;
+        if (!canvas.Enabled) return;
         int way = Input.IsPressed(Key.Down) ? 1 : Input.IsPressed(Key.Up) ? -1 : 0;
         if (way == 0) return;
         if (isArrowKey) suggestions[selectSuggestion].Mark(false);
-        selectSuggestion = isArrowKey ? (selectSuggestion + way + Shown) % Shown : 0;
+        selectSuggestion = isArrowKey && Shown > 0 ? (selectSuggestion + way + Shown) % Shown : 0;
         suggestions[selectSuggestion].Mark(true);
     }
 

@@ -29,7 +29,7 @@ public sealed class MainMenuManager : ScreenManager
     IEnumerator<Wait> ShowFirstScreen()
     {
         yield return Wait.Frame;
-        bool isReturn = Game.state == GameState.Play || UIIntroScreen.IsKnown || !elements.Exists(it => it.name == MainMenuUI.StartGame);
+        bool isReturn = Game.state == GameState.Play || !elements.Exists(it => it.name == MainMenuUI.StartGame);
         if (!isReturn) GlobalInputManager.SetActiveCursor(CursorType.None);
         ShowUIElement(isReturn ? MainMenuUI.MainMenu : MainMenuUI.StartGame);
         if (isReturn) GlobalInputManager.SetActiveCursor(CursorType.UI);

@@ -5,8 +5,9 @@ namespace LanternsBelow;
 /// <summary>Restores a saved zone: it grows again from its seed; then its rooms are made what they were.</summary>
 public sealed partial class ZoneManager
 {
-    /// <summary>What the story remembers of this zone, if it grew from the same seed.</summary>
-    ZoneSaveData? Snapshot => StoryController.GetZoneSaveData(zoneConfig) is { } data && data.seed == ZoneGenerator.Instance!.firstSeed ? data : null;
+    /// <summary>What the story remembers of this zone, if it grew from the same seed. A room that is only tried is always new.</summary>
+    ZoneSaveData? Snapshot =>
+        !isRoomTestScene && StoryController.GetZoneSaveData(zoneConfig) is { } data && data.seed == ZoneGenerator.Instance!.firstSeed ? data : null;
 
     public bool isResumed => Snapshot != null;
 

@@ -8,7 +8,6 @@ public sealed partial class Inventory
     {
         var data = inventoryItem.data!;
         if (data is UsableItemData usable && ActsAtOnce(usable)) return true;
-        lastFound = data;
         if (data.isStackable) return TryAddStackable(inventoryItem);
         if (!isEqualSlotType(data.slotType, InventorySlotType.None) && equipmentSlots.Find(it => it.isFree && Suits(data, it)) is { } place)
         {

@@ -19,9 +19,6 @@ public sealed partial class Inventory
     public readonly InventoryData inventoryData;
     public IDropInventoryItem? itemDropper;
 
-    /// <summary>What was put in last by itself, as whatever is picked up.</summary>
-    public ItemData? lastFound { get; private set; }
-
     /// <summary>May refuse the use of an item.</summary>
     public Func<ItemData, bool>? ItemUseHandler;
 

@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Changes the outline of a floor. Whatever would make it slanted, crossed or flat gives null, and everything stays as it was.</summary>
+/// <summary>
+/// Changes the outline of a floor. Whatever would make it slanted, crossed or flat gives null, and everything stays as it was. It works on the room's own file:
+/// a second model of corners and doors would have to be kept equal to it.
+/// </summary>
 public static class FloorEdit
 {
     /// <summary>Moves a corner, which takes both its walls along.</summary>

@@ -116,9 +116,6 @@ public sealed class UIMindView : Component
 
     protected override void Destroyed() => OnHide();
 
-    /// <summary>The photograph as it looks now, for other pages.</summary>
-    public static Sprite PictureNow => Picture(Player?.playerStatsManager == null ? 0 : GetCurMadnessLevel());
-
     public static Sprite Picture(int level) => Panels.Piece($"mind_{(Player?.heroType ?? HeroType.Detective).ToString().ToLowerInvariant()}_{level}");
 
     IEnumerator<Wait> IdleTimer()

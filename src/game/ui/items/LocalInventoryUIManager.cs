@@ -78,7 +78,6 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         item.OnUse = UseItem;
         slot.item = item;
         ChangeStackable(toSlot);
-        ShowOwnWeapon();
         if (currentSelectSlot == slot && infoWindow.Object.Active) ShowInfoItemSlot(toSlot);
     }
 
@@ -87,23 +86,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (allItemSlots[fromSlot].item is not { } item) return;
         item.Object.Destroy();
         allItemSlots[fromSlot].item = null;
-        ShowOwnWeapon();
         if (currentSelectSlot?.id == fromSlot) ShowInfoItemSlot(fromSlot);
-    }
-
-    /// <summary>Shows the hero's own weapon on his back while he holds another.</summary>
-    void ShowOwnWeapon()
-    {
-        if (allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon) is [{ slot: { ownThing: { } own } hand }, var back, ..])
-            back.ShowOwn(hand.isOccupied ? own : null);
-    }
-
-    /// <summary>What a label tells of a slot: of an empty back, the weapon of his own that is seen there.</summary>
-    ItemSlot Seen(int slot)
-    {
-        var weapons = allItemSlots.FindAll(it => it.type == InventorySlotType.Weapon);
-        return weapons is [{ slot: { isOccupied: true, ownThing: { } own } hand }, { slot.isOccupied: false } back, ..] && back.id == slot
-            ? new() { ownThing = own, nameId = hand.nameId, descriptionId = hand.descriptionId } : inventory.allItems[slot];
     }
 
     void ChangeStackable(int slot) => allItemSlots[slot].item?.SetCount(inventory.allItems[slot].item?.count ?? 0);
@@ -145,7 +128,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     // What the keys do with the chosen slot
 
-    public virtual void DropSelectItem() => SayIfFull(inventory.DropItem(currentSelectSlot!.id));
+    public virtual void DropSelectItem() => HearIfFull(inventory.DropItem(currentSelectSlot!.id));
     public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
@@ -154,17 +137,15 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     protected static void Equip(InventorySlotInfo from, Inventory hero)
     {
         int count = CountIn(from);
-        SayIfFull(from.inventory.TryEquipItem(from, hero) || CountIn(from) < count);
+        HearIfFull(from.inventory.TryEquipItem(from, hero) || CountIn(from) < count);
 
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }
 
-    /// <summary>Tells the player when a thing stays where it is because there is no room where it should go.</summary>
-    protected static void SayIfFull(bool isMoved)
+    /// <summary>Lets the player hear that a thing stays where it is, because there is no room where it should go.</summary>
+    protected static void HearIfFull(bool isMoved)
     {
-        if (isMoved) return;
-        GameUIMessages.DisplayText(Texts.YourPocketsAreFull, Tone.Danger);
-        UISoundsManager.Instance?.PlayRefusal();
+        if (!isMoved) UISoundsManager.Instance?.PlayRefusal();
     }
 
     // The label
@@ -173,7 +154,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     {
         if (!paranetCanvas.Enabled) return;
         SetActiveInfoWindow(true);
-        infoWindow.ShowInfo(Seen(slot));
+        infoWindow.ShowInfo(inventory.allItems[slot]);
     }
 
     public virtual void SetActiveInfoWindow(bool isActive)

@@ -3,9 +3,11 @@ namespace LanternsBelow;
 /// <summary>A screen for two: at the left somebody else's things, at the right the hero's pockets. The game stands still meanwhile.</summary>
 public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IScreenInit
 {
+    /// <summary>The place in the hero's bag that is chosen when the screen opens.</summary>
+    protected virtual int defaultActiveSlot => 17;
+
     public PocketsPanel pockets = null!;
     public UISelectionInputGroup slotsGroup = null!;
-    public UIMindView mindView = null!;
 
     protected abstract LocalInventoryUIManager Theirs { get; }
     protected abstract LocalInventoryUIManager Own { get; }
@@ -28,29 +30,28 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
         if (Own.equipmentSlots.Length == 0) Own.equipmentSlots = pockets.PlaceWorn(hero);
         Own.Initialize(hero);
         pockets.money.Init();
-        slotsGroup.panels = [pockets.panel, Theirs.infoWindow.Object.Parent!];
+        
         Theirs.OnShowInfoWindow += () => Own.SetActiveInfoWindow(false);
         Own.OnShowInfoWindow += () => Theirs.SetActiveInfoWindow(false);
     }
 
     public abstract void StartShow();
 
-    /// <param name="first">the thing in the pockets that is chosen first, if it is there; else what the other side offers first</param>
-    /// <param name="isChosen">false where things change hands for money: whoever only goes on talking buys nothing</param>
-    protected void Open(ItemData? first = null, bool isChosen = true)
+    /// <param name="first">the thing in the pockets that is chosen first, if it is there</param>
+    protected void Open(ItemData? first = null)
     {
-        var chosen = first == null ? Theirs.allItemSlots.Find(it => it.item != null) : Own.allItemSlots.Find(it => it.item?.data == first);
+        var chosen = first == null ? null : Own.allItemSlots.Find(it => it.item?.data == first);
         slotsGroup.InitSelectGroup([.. Own.allItemSlots, .. Theirs.allItemSlots]);
-        slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[Own.inventory.equipmentSlots.Count]).Object, isChosen);
+        slotsGroup.EnableGroup((chosen ?? Own.allItemSlots[defaultActiveSlot]).Object);
         GamePlayStateManager.Inst!.StopPlay();
-        mindView.OnShow();
+        pockets.mind.OnShow();
         UISoundsManager.Instance?.PlayPanel();
     }
 
     public virtual void Disable()
     {
         slotsGroup.DisableGroup();
-        mindView.OnHide();
+        pockets.mind.OnHide();
         if (Own.inventory != null) Own.Disable();
         if (Theirs.inventory != null) Theirs.Disable();
     }

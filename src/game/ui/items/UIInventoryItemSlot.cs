@@ -48,11 +48,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         this.slot = slot;
         this.inventory = inventory;
         Object.Active = slot.isOpen;
-        if (slot.ownThing is { } own) face.ShowOwn(own);
     }
-
-    /// <summary>Shows what is there while nothing lies in it.</summary>
-    public void ShowOwn(Sprite? thing) => face.ShowOwn(thing);
 
     public void SetSelectSlot(bool isActive)
     {

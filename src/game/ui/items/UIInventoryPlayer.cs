@@ -7,6 +7,9 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
         right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
 
+    /// <summary>The place that is chosen when the screen opens: the first of the bag.</summary>
+    const int defaultActiveSlot = 12;
+
     public SceneObject panel = null!;
     public UISelectionInputGroup slotsGroup = null!;
     public UIMoneyAndInvestigate moneyInfo = null!;
@@ -20,7 +23,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         it.Add<OutOfTheDark>();
         it.Add(new ScreenKeys
         {
-            Back = Close, Inventory = Close,
+            Back = Close, Inventory = CloseByInventoryKey,
             Hints = { new(ActionDescriptionInputType.Inventory, Texts.ClosePockets) { padKey = ActionDescriptionInputType.Back, Clicked = Close } }
         });
         it.AddDark().Object.Add(new UIElemetType { Type = UIElementTypes.World });
@@ -41,7 +44,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             moneyInfo = UIMoneyAndInvestigate.Build(panel, new(-56, -44)),
             mindView = UIMindView.Build(panel, new(0, 1), new(1592, -712)),
         };
-        ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -680), new(592, 240));
+        ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -652), new(592, 268));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
         screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text lies over what stands below it
         it.Add(screen);
@@ -64,14 +67,8 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         mindView.OnShow();
         UISoundsManager.Instance?.PlayPanel();
         inventory.itemDropper = PlayerManager.instancePlayer!.Get<ItemDropper>();
-        slotsGroup.EnableGroup(FindFirst().Object);
+        slotsGroup.EnableGroup(allItemSlots[defaultActiveSlot].Object);
     }
-
-    /// <summary>Finds what is chosen first: what he has found last, else the first thing in his bag.</summary>
-    UIInventoryItemSlot FindFirst() =>
-        allItemSlots.Find(it => it.item is { } thing && thing.data == inventory.lastFound)
-            ?? allItemSlots.Find(it => it is { item: not null, type: InventorySlotType.None })
-            ?? allItemSlots[inventory.equipmentSlots.Count];
 
     public override void Disable()
     {
@@ -89,6 +86,12 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     }
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
+
+    /// <summary>Closes the pockets by the key that opened them. On a gamepad, that button has other work here.</summary>
+    static void CloseByInventoryKey()
+    {
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
+    }
 
     protected override void SwitchedOn() => GlobalInputManager.OnChangeInputDevice += ShowBeltKeys;
     protected override void SwitchedOff() => GlobalInputManager.OnChangeInputDevice -= ShowBeltKeys;
@@ -111,7 +114,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
             if (slot.slotType == InventorySlotType.Belt)
             {
                 place = new(56 + 120 * beltKeys.Count, -712);
-                yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default), "belt");
+                yield return UIInventoryItemSlot.Build(panel, Rect.At(new(0, 1), place, default));
                 beltKeys.Add(panel.AddKeyCap(Rect.At(new(0, 1), place + new Vector2(-8, 28), default)));
                 continue;
             }
@@ -142,15 +145,15 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 
-    static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Second];
+    static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)
     {
         if (PlayerManager.instancePlayer?.inventory is not { } pockets) yield break;
         bool isUsed = pockets.IsCanUseItem(slot);
-        if (isUsed) yield return use;
         int key = isUsed ? 1 : 0;
         if (slot.slotType is not (InventorySlotType.None or InventorySlotType.Key)) yield return takeOff[key];
+        if (isUsed) yield return use;
         if (pockets.IsCanEquipItem(slot)) yield return equip[key];
         yield return drop;
     }
@@ -161,8 +164,8 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         ShowKind(null);
         int text = VFXTextHelper.GetVFXColorTextContainer(effect).IdText; // nothing floats up for what heals: that has a picture
         string name = LocalizationManager.GetText(text != 0 ? text : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText);
-        if (effect is GlobalEffectsContainer bundle && StatWords.Explain(bundle) is { Length: > 0 } numbers) Write(name, numbers);
-        else Write(LocalizationManager.GetText(Texts.Effects), name);
+        string numbers = effect is GlobalEffectsContainer bundle ? StatWords.Explain(bundle) : "";
+        Write(LocalizationManager.GetText(Texts.Effects), numbers == "" ? name : $"{name}\n{numbers}");
         wornNow.Show(null);
         Offer();
     }

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The claim label of the chosen thing, and the keys that do something with it. Each view of an inventory has one; which actions it offers is
-/// what they differ in.
+/// what they differ in. It has no picture of the thing, which is lit in its slot: words would have to go for it.
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
@@ -46,21 +46,41 @@ public abstract class UIItemInfoWindow : Component
             top = offset.Y,
             nameItem = label.AddWords("", new() { Pivot = new(0, 1), Size = new(width - Margin - HoleWidth - SignWidth, 0), FitsHeight = true }, Tone.Stamp)
         };
-        window.kind = label.AddImage("Kind", null,
-            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
-        window.kind.Tint = new(2.4f, 2.1f, 1.8f);
-        window.kind.TakesPointer = false;
+        window.kind = AddKind(label);
         label.AddLine(new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Size = new(0, 4) }, Tone.PaperEdge);
         label.AddElement("Gap", new() { Size = new(0, 16) });
         window.description = label.AddParagraph("", Tone.Written);
         label.Add(window);
         label.Add(new ScreenKeys
         {
-            Enabled = true, Use = () => window.Press(ActionDescriptionInputType.Use), Second = () => window.Press(ActionDescriptionInputType.Second),
+            Enabled = true, Use = () => window.Press(ActionDescriptionInputType.Use), Apply = () => window.Press(ActionDescriptionInputType.Apply),
             Space = () => window.Press(ActionDescriptionInputType.Space)
         });
         label.Active = false;
         return window;
+    }
+
+    /// <summary>Adds the sign of the kind to a label, beside its hole.</summary>
+    public static Image AddKind(SceneObject label)
+    {
+        var kind = label.AddImage("Kind", null,
+            new() { AnchorMin = Vector2.One, AnchorMax = Vector2.One, Pivot = Vector2.One, Offset = new(-100, -28), Size = new(44, 40), IsFree = true });
+        kind.Tint = new(2.4f, 2.1f, 1.8f);
+        kind.TakesPointer = false;
+        return kind;
+    }
+
+    /// <summary>Shows where on the body a thing belongs; nothing for one that is only carried.</summary>
+    public static void ShowKind(Image kind, ItemData? data)
+    {
+        var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
+        kind.Enabled = place != InventorySlotType.None;
+        if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + (data as WeaponData)?.subItemType switch
+        {
+            WeaponType.Melee => "blade",
+            WeaponType.Magic => "candle",
+            _ => place.ToString().ToLowerInvariant(),
+        });
     }
 
     public void ShowInfo(ItemSlot itemSlot)
@@ -68,14 +88,18 @@ public abstract class UIItemInfoWindow : Component
         var data = itemSlot.item?.data;
         ShowKind(data);
         string name = LocalizationManager.GetText(data?.nameId ?? itemSlot.nameId);
+        string price = data == null ? "" : GetPrice(data);
         foreach (string text in ItemWords.AllOf(itemSlot))
         {
-            Write(name, text);
+            Write(name, price + text);
             if (Get<Rect>()!.Offset.Y <= top + Gap) break;
         }
         ShowItem(data);
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
+
+    /// <summary>What a thing costs or fetches, as a line above what is said of it.</summary>
+    protected virtual string GetPrice(ItemData data) => "";
 
     /// <summary>Says more about a thing, in windows that do.</summary>
     protected virtual void ShowItem(ItemData? data) { }
@@ -89,15 +113,8 @@ public abstract class UIItemInfoWindow : Component
 
     protected void ShowKind(ItemData? data)
     {
-        var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
-        kind.Enabled = place != InventorySlotType.None;
+        ShowKind(kind, data);
         nameItem.Rect.Size = new(Get<Rect>()!.Size.X - Margin - HoleWidth - (kind.Enabled ? SignWidth : 0), 0);
-        if (kind.Enabled) kind.Sprite = Panels.Piece("kind_" + (data as WeaponData)?.subItemType switch
-        {
-            WeaponType.Melee => "blade",
-            WeaponType.Magic => "candle",
-            _ => place.ToString().ToLowerInvariant(),
-        });
     }
 
     /// <summary>Makes these keys work from now on, and no others.</summary>

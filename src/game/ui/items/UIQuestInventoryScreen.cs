@@ -12,6 +12,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
 
     protected override LocalInventoryUIManager Theirs => questWindow;
     protected override LocalInventoryUIManager Own => playerInventory;
+    protected override int defaultActiveSlot => 12;
 
     public static void Build(SceneObject it)
     {
@@ -24,7 +25,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
         var slots = panel.AddElement("Slots", Rect.At(new(0, 1), new(56, -396), new(0, 112)));
         slots.Add(new Row { Spacing = 8 });
         slots.Get<Rect>()!.FitsWidth = true;
-        var pockets = PocketsPanel.Build(it, hasWorn: true);
+        var pockets = PocketsPanel.Build(it);
         var window = new UIQuestInventoryWindow
         {
             gridCommonSlot = slots, paranetCanvas = it.Get<Canvas>()!, infoWindow = UIItemInfoWindow.Build<UIQuestItemInfo>(panel, new(48, -656), 792),
@@ -36,7 +37,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
         slots.Add(window);
         it.Add(new UIQuestInventoryScreen
         {
-            questWindow = window, pockets = pockets, mindView = UIMindView.Build(panel, new(0, 1), new(656, -408)),
+            questWindow = window, pockets = pockets,
             slotsGroup = it.Add<UISelectionInputGroup>(), playerInventory = pockets.panel.Add(new UIQuestPlayerInventory
             {
                 gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!,

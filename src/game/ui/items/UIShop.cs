@@ -19,10 +19,8 @@ public sealed class UIShop : PocketsScreen
 
     public static void Build(SceneObject it)
     {
-        var panel = BuildPanel(it, UIElementTypes.Storage);
-        var pockets = PocketsPanel.Build(it, hasWorn: false);
-        pockets.panel.AddLine(Rect.At(new(0, 1), new(56, -664), new(776, 4)));
-        var offer = WornNow.Build(pockets.panel, new(56, -696), new(560, 200), otherwise: Texts.ChooseAThingOfYoursToSee);
+        var panel = BuildPanel(it, UIElementTypes.UIBackground);
+        var pockets = PocketsPanel.Build(it);
         var photo = panel.AddImage("Seller", null, Rect.At(new(0, 1), new(48, -48), new(184, 184)));
         photo.KeepsShape = true;
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(76, GoodsTop), new(792, 344)));
@@ -31,13 +29,13 @@ public sealed class UIShop : PocketsScreen
         goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 60), Columns = 4, Padding = new(0, 0, 0, 60) });
         var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -628), 792);
         var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -628), 792);
-        ownInfo.priceView = goodsInfo.wornNow = offer;
+        goodsInfo.wornNow = WornNow.Build(panel, new(256, -48), new(592, 212));
+        goodsInfo.words = panel.AddElement("Words", Rect.Fill());
         it.Add(new UIShop
         {
             pockets = pockets, sellerPortret = photo, slotsGroup = it.Add<UISelectionInputGroup>(),
-            mindView = UIMindView.Build(pockets.panel, new(0, 1), new(656, -696)),
-            sellerName = panel.AddTitle("", Rect.At(new(0, 1), new(256, -48), new(600, Words.TwoTitles * Canvas.Pixel))),
-            greeting = panel.AddWords("", Rect.At(new(0, 1), new(256, -132), new(592, 128)), Tone.Second),
+            sellerName = goodsInfo.words.AddTitle("", Rect.At(new(0, 1), new(256, -48), new(600, Words.TwoTitles * Canvas.Pixel))),
+            greeting = goodsInfo.words.AddWords("", Rect.At(new(0, 1), new(256, -132), new(592, 128)), Tone.Second),
             shopWindow = goods.Add(new UIShopWindow { gridCommonSlot = goods, paranetCanvas = it.Get<Canvas>()!, infoWindow = goodsInfo }),
             playerInventory = pockets.panel.Add(new UIShopPlayerInvetory
             {
@@ -51,8 +49,6 @@ public sealed class UIShop : PocketsScreen
         if (Instance == this) return;
         Instance = this;
         base.Init();
-        foreach (var slot in playerInventory.equipmentSlots)
-            if (slot.type == InventorySlotType.Belt) slot.Object.MoveTo(int.MaxValue); // after the bag
         Own.inventory.OnChangeMoney += _ => shopWindow.ShowPrices();
         Own.inventory.OnChangeInvestigate += _ => shopWindow.ShowPrices();
     }
@@ -72,18 +68,13 @@ public sealed class UIShop : PocketsScreen
             sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel / 2 };
             greeting.StandBelow(sellerName);
         }
-        Open(isChosen: false);
+        Open();
         StoryController.currentStory?.achivementData.isUseStore = true;
     }
 
     // What is said about a trade, and how it sounds
 
-    public static void CallNoMoney()
-    {
-        GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
-        UISoundsManager.Instance?.PlayRefusal();
-    }
-
+    public static void CallNoMoney() => GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, "−", fundsAmount, type, Colour.White, Instance?.soundMoney);
     public static void CallSellSuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Received, "+", fundsAmount, type, new(0, 1, 0), Instance?.soundSold);
 

@@ -22,6 +22,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
     {
         foreach (var place in empty) place.Object.Destroy();
         empty = [.. Enumerable.Range(0, Math.Max(0, Places - allItemSlots.Count)).Select(_ => gridCommonSlot.AddSlot(new()))];
+        foreach (var place in empty) place.Object.Add(new UIElemetType { Type = UIElementTypes.ItemSlot });
     }
 
     public void ShowPrices()
@@ -29,10 +30,10 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
         foreach (var slot in allItemSlots) slot.Get<UIItemPrice>()?.SetPrice(slot.item);
     }
 
-    /// <summary>Sells a thing into the slot of the hero onto which it was carried.</summary>
+    /// <summary>Sells a thing into the slot of the hero onto which it was carried, if he can pay and it fits there.</summary>
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
-        if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Sell(item.data, () => Shop.SellItem(item.data, target.slotInfo, Currency));
+        if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Shop.SellItem(item.data, target.slotInfo, Currency);
     }
 
     public override void UseItem(int slot) => SellSelectItem();
@@ -40,15 +41,14 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
     /// <summary>Sells the hero one of the chosen things.</summary>
     public void SellSelectItem()
     {
-        if (currentSelectSlot?.item?.data is { } item) Sell(item, () => Shop.SellItem(PlayerManager.instancePlayer!.inventory, item, Currency));
-    }
-
-    /// <summary>Sells a thing, and shows what it cost, or that he cannot pay.</summary>
-    static void Sell(ItemData item, Func<bool> sell)
-    {
-        int price = Shop.GetPriceSellItem(item, Currency); // what he buys may make it cheaper
-        if (!Shop.IsCanSell(item, Currency)) UIShop.CallNoMoney();
-        else if (sell()) UIShop.CallBuySuccessful(price, Currency);
+        if (currentSelectSlot?.item?.data is not { } item) return;
+        if (!Shop.IsCanSell(item, Currency))
+        {
+            UIShop.CallNoMoney();
+            return;
+        }
+        UIShop.CallBuySuccessful(Shop.GetPriceSellItem(item, Currency), Currency);
+        Shop.SellItem(PlayerManager.instancePlayer!.inventory, item, Currency);
     }
 }
 
@@ -60,7 +60,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target && target.inventory == inventory) inventory.ResolveItemDrop(item.slot.slotInfo, target.slotInfo);
-        else if (toObject.elementType is UIElementTypes.ItemSlot or UIElementTypes.Storage) // anywhere on the seller's table
+        else if (toObject.elementType == UIElementTypes.ItemSlot)
         {
             item.slot.Select();
             SellFullItemInSelectSlot();
@@ -82,10 +82,13 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     }
 }
 
-/// <summary>The label of a thing in the shop: what it does, and the key that buys it.</summary>
+/// <summary>The label of a thing in the shop: what it costs, what it does, and the key that buys it.</summary>
 public sealed class UIShopInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
+
+    /// <summary>What the seller says. It makes way for what the hero can compare the thing with.</summary>
+    public SceneObject words = null!;
 
     readonly ItemAction sell;
 
@@ -93,14 +96,29 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
         sell = new(ActionDescriptionInputType.Use, Texts.Buy, () => (inventoryUIWindow as ISellSelectItem)?.SellSelectItem(), isQuiet: true);
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => [sell];
-    protected override void ShowItem(ItemData? data) => wornNow.Show(data);
+
+    protected override string GetPrice(ItemData data)
+    {
+        var currency = Shop.currentProperty!.currency;
+        return currency.Write(Shop.GetPriceSellItem(data, currency)) + "\n";
+    }
+
+    protected override void ShowItem(ItemData? data)
+    {
+        wornNow.Show(data);
+        words.Active = wornNow.text.Text == "";
+    }
+
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        ShowItem(null);
+    }
 }
 
-/// <summary>A label that also says what the thing would fetch.</summary>
+/// <summary>The label of a thing of the hero's: what the seller gives for it, and the key that sells it.</summary>
 public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 {
-    public WornNow priceView = null!;
-
     readonly ItemAction sell;
 
     public UIShopPlayerInventoryInfo() =>
@@ -108,19 +126,12 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot) => slot.item!.data!.isSellable ? [sell] : [];
 
-    protected override void ShowItem(ItemData? data)
+    protected override string GetPrice(ItemData data)
     {
+        if (!data.isSellable) return LocalizationManager.GetText(Texts.NobodyPaysForThat) + "\n";
         var currency = Shop.currentProperty!.currency;
-        int price = (int)Shop.GetPriceBuyItem(data, currency);
-        if (data == null) priceView.Say(Texts.ChooseAThingOfYoursToSee);
-        else if (!data.isSellable) priceView.Say(Texts.NobodyPaysForThat);
-        else if (currency == ShopCurrency.Money) priceView.Say(Texts.ItWouldFetch, currency.Write(price));
-        else priceView.Say(Texts.Findings, price.ToString(CultureInfo.InvariantCulture));
-    }
-
-    protected override void SwitchedOff()
-    {
-        base.SwitchedOff();
-        priceView.Say(Texts.ChooseAThingOfYoursToSee);
+        // what it is worth, to the penny, though he is paid in whole coins
+        string price = currency.Write(MathF.Round(Shop.GetPriceBuyItem(data, currency), 2).ToString(CultureInfo.InvariantCulture));
+        return (currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price) + "\n";
     }
 }

@@ -20,19 +20,19 @@ public sealed class UIStorage : PocketsScreen
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
         scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = scroll });
-        var pockets = PocketsPanel.Build(it, hasWorn: true);
+        var pockets = PocketsPanel.Build(it);
         var screen = new UIStorage
         {
             pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
-            mindView = UIMindView.Build(panel, new(0, 1), new(664, -688)), storageInventory = shelves.Add(new UIStorageInventory
+            storageInventory = shelves.Add(new UIStorageInventory
             {
                 gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!,
-                infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(40, -528), 608)
+                infoWindow = UIItemInfoWindow.Build<UIStorageItemInfoWindow>(panel, new(48, -528), 792)
             }),
             playerInventory = pockets.panel.Add(new UIPlayerStorageInventory
             {
                 gridCommonSlot = pockets.bag, paranetCanvas = it.Get<Canvas>()!,
-                infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(40, -528), 608)
+                infoWindow = UIItemInfoWindow.Build<UIPlayerStorageItemInfo>(panel, new(48, -528), 792)
             }),
         };
         it.Add(new ScreenKeys { Apply = screen.storageInventory.Sorting, Hints = { new(ActionDescriptionInputType.Apply, Texts.Sort) } });
@@ -105,7 +105,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 
-    public override void UseItem(int slot) => SayIfFull(inventory.DropItem(slot));
+    public override void UseItem(int slot) => HearIfFull(inventory.DropItem(slot));
 
     /// <summary>Puts the chosen thing straight onto the hero.</summary>
     public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);

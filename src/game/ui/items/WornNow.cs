@@ -5,13 +5,10 @@ public sealed class WornNow : Component
 {
     public Label text = null!;
 
-    /// <summary>The number of the text that stands there when there is nothing to compare.</summary>
-    public int otherwise;
-
-    public static WornNow Build(SceneObject panel, Vector2 offset, Vector2 size, int otherwise = 0)
+    public static WornNow Build(SceneObject panel, Vector2 offset, Vector2 size)
     {
-        var label = panel.AddWords(otherwise == 0 ? "" : otherwise, Rect.At(new(0, 1), offset, size), Tone.Second);
-        return label.Object.Add(new WornNow { text = label, otherwise = otherwise });
+        var label = panel.AddWords("", Rect.At(new(0, 1), offset, size), Tone.Second);
+        return label.Object.Add(new WornNow { text = label });
     }
 
     public void Show(ItemData? data)
@@ -19,7 +16,8 @@ public sealed class WornNow : Component
         if (data is { isEquipable: true } or { isUsable: true } && !Suits(data, HeroPropertyManager.GetCurrenStorytHero()))
         {
             var others = HeroPropertyManager.heroesConfig!.heroes.Where(it => Suits(data, it));
-            Say(Texts.OnlyFor, LocalizationManager.List(others.Select(it => LocalizationManager.GetText(it.specialization))));
+            text.Text = LocalizationManager.GetText(Texts.OnlyFor)
+                .Fill(LocalizationManager.List(others.Select(it => LocalizationManager.GetText(it.specialization))));
             return;
         }
         var places = PlayerManager.instancePlayer?.inventory.equipmentSlots;
@@ -28,7 +26,7 @@ public sealed class WornNow : Component
                 && Inventory.isEqualSlotType(data.slotType, it.slotType));
         if (worn == null)
         {
-            Say(otherwise);
+            text.Text = "";
             return;
         }
         string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
@@ -37,6 +35,4 @@ public sealed class WornNow : Component
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);
-
-    public void Say(int id, string what = "") => text.Text = id == 0 ? "" : LocalizationManager.GetText(id).Fill(what);
 }

@@ -15,11 +15,11 @@ public static class Buttons
         back.Border = 5;
         var hint = key is { } action ? new DesciptionKey(action, words.Id) : null;
         back.Object.Add(new Row { Padding = new(hint == null ? 40 : RoomForKey, 0, 40, 0), Align = new(0.5f) });
-        if (hint != null)
+        var cap = hint == null ? null : UIDescriptionInputKey.BuildCap(back.Object);
+        if (cap != null)
         {
-            var cap = UIDescriptionInputKey.BuildCap(back.Object);
             cap.Button = back.Object.Get<Row>();
-            cap.SetDescription(hint);
+            cap.SetDescription(hint!);
             var place = cap.Get<Rect>()!;
             place.IsFree = true;
             place.AnchorMin = new(0, 0.5f);
@@ -31,8 +31,10 @@ public static class Buttons
         var button = back.Object.Add<Button>();
         button.Look = appearance =>
         {
-            back.Sprite = Panels.Piece("button_" + appearance.ToString().ToLowerInvariant());
-            label.Colour = Tone.Of(appearance);
+            bool isLit = appearance == Appearance.Disabled && Selection.Current == button; // keys lead to grey buttons, too
+            back.Sprite = Panels.Piece("button_" + (isLit ? Appearance.Selected : appearance).ToString().ToLowerInvariant());
+            cap?.Object.Active = button.IsInteractable;
+            label.Colour = isLit ? Tone.Third : Tone.Of(appearance);
             label.Rect.Offset = new(0, appearance == Appearance.Pressed ? -Canvas.Pixel : 0);
         };
         button.Clicked += clicked;
@@ -80,7 +82,7 @@ public static class Buttons
             }
             glow.Set(isLit);
             flame.Enabled = isLit;
-            label.Colour = Tone.Of(appearance);
+            label.Colour = isLit && appearance == Appearance.Disabled ? Tone.Third : Tone.Of(appearance);
         };
         chosen.MakeHeard();
         return chosen;

@@ -45,7 +45,7 @@ public sealed class HeroNote : Component
                 : LocalizationManager.GetText(Texts.Prologue);
         var hero = HeroPropertyManager.GetCurrenStorytHero();
         heroNameview.Text = LocalizationManager.GetText(hero.fullName);
-        heroPortret.Sprite = UIMindView.PictureNow;
+        heroPortret.Sprite = hero.dialogPortret;
         var zone = ZoneManager.instance!.zoneConfig;
         zoneName.Text = LocalizationManager.GetText(Texts.Place).Fill(LocalizationManager.GetText(zone.localizationZoneName));
         if (purpose == null) return;
@@ -62,7 +62,7 @@ public sealed class HeroNote : Component
         writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
     }
 
-    /// <summary>Shows what he died of, and who did it. Who dies of forgetting has gone from his own photograph.</summary>
+    /// <summary>Shows what he died of, and who did it.</summary>
     public void ShowCause(DeathReasons reason, IEnumerable<Sprite> assailants)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));
@@ -78,7 +78,6 @@ public sealed class HeroNote : Component
             gang.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
             left -= size.X;
         }
-        if (reason == DeathReasons.Mental) heroPortret.Sprite = UIMindView.Picture(UIMindView.TotalMindLevels);
     }
 
     public void ShowFindings() => zoneInfo.Text = ZoneManager.instance?.playStatistic?.GetZonePlayStatistic() ?? "";

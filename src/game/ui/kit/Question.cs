@@ -1,18 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A window over a screen that wants a yes or a no. The key of "Apply" takes the chosen answer, at first the yes, unless that is for good; that of "Space" is
-/// always a no, and so is the way back, unless something would be lost by it.
-/// </summary>
+/// <summary>A window over a screen that wants a yes or a no. The key of "Apply" says yes, that of "Space" no. The way back does nothing.</summary>
 public sealed class Question : Component
 {
-    readonly DesciptionKey yes = new(ActionDescriptionInputType.Use, Texts.Choose), no = new(ActionDescriptionInputType.Back, Texts.AnswerNo);
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;
     OutOfTheDark appearing = null!;
     Action<bool>? answered;
-    bool isYesSafe, isFinal;
 
     public bool IsOpen => Object.Active;
 
@@ -28,28 +23,25 @@ public sealed class Question : Component
         question.message.Align = new(0.5f, 1);
         var answers = panel.AddElement("Answers", new() { FitsWidth = true, FitsHeight = true });
         answers.Add(new Row { Spacing = 48, IsEven = true });
-        question.accept = answers.AddButton(Texts.AnswerYes, new(), question.ClickYes);
-        question.refuse = answers.AddButton(Texts.AnswerNo, new(), question.ClickNo);
+        question.accept = answers.AddButton(Texts.AnswerYes, new(), question.ClickYes, ActionDescriptionInputType.Apply);
+        question.refuse = answers.AddButton(Texts.AnswerNo, new(), question.ClickNo, ActionDescriptionInputType.Space);
         question.group = it.Add<UISelectionInputGroup>();
         question.group.InitSelectGroup(question.accept, question.refuse);
-        it.Add(new ScreenKeys { Enabled = true, Apply = question.ClickChosen, Space = question.ClickNo, Back = question.Leave });
         it.Active = false;
         return it.Add(question);
     }
 
     /// <param name="answered">is told once, when the window is gone</param>
     /// <param name="isNotice">there is nothing to refuse</param>
-    /// <param name="isYesSafe">whoever only wants to get out loses nothing by a yes</param>
-    /// <param name="isFinal">a yes cannot be undone: two quick presses of one key must not say it</param>
-    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false, bool isFinal = false)
+    /// <param name="isFinal">a yes cannot be undone: a key that was pressed twice must not say it</param>
+    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isFinal = false)
     {
         words.Show(message);
         this.answered = answered;
-        this.isYesSafe = isYesSafe || isNotice;
-        this.isFinal = isFinal;
         refuse.Object.Active = !isNotice;
-        ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.GetBelow<Label>()!);
+        ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.Children[^1].Get<Label>()!);
         Object.Active = true;
+        if (isFinal) GlobalInputManager.interfaceActions.IgnoreYes();
     }
 
     public void ClickYes() => Answer(true);
@@ -57,19 +49,11 @@ public sealed class Question : Component
 
     protected override void SwitchedOn()
     {
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(yes, isYesSafe ? null : no);
-        group.EnableGroup((isFinal ? refuse : accept).Object);
+        group.EnableGroup();
         appearing.StartShow();
     }
 
-    protected override void SwitchedOff()
-    {
-        UIDescriptionInputPanel.instance?.HideDescriptions(yes, no);
-        group.DisableGroup();
-    }
-
-    void Leave() => Answer(isYesSafe);
-    void ClickChosen() => Answer(Selection.Current != refuse);
+    protected override void SwitchedOff() => group.DisableGroup();
 
     void Answer(bool isYes)
     {

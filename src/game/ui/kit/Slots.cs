@@ -8,7 +8,6 @@ public sealed class SlotFace : Component
     static readonly Colour[] PipColours = [Colour.Clear, Colour.FromHex(0x66b38e), Colour.FromHex(0x9a72bb), Colour.FromHex(0xffe46c)];
 
     Image back = null!, kind = null!, icon = null!;
-    Sprite sign = null!;
     Label count = null!;
     Image[] pips = [];
     Rarity? held;
@@ -29,7 +28,6 @@ public sealed class SlotFace : Component
             _ => kind,
         };
         face.kind = it.AddPiece(kind == null ? "kind_belt" : "kind_" + kind, new(0.5f), default);
-        face.sign = face.kind.Sprite!;
         face.hasKind = kind != null;
         face.icon = it.AddImage("Icon", null, new() { Size = new(96, 96) });
         face.icon.KeepsShape = true;
@@ -41,16 +39,6 @@ public sealed class SlotFace : Component
         it.Add(face);
         face.Show(null);
         return face;
-    }
-
-    /// <summary>Shows what is there while nothing lies in it, in place of the sign, or none.</summary>
-    public void ShowOwn(Sprite? thing)
-    {
-        kind.Sprite = thing ?? sign;
-        kind.Rect.Size = thing == null ? Canvas.SizeOf(sign) : icon.Rect.Size;
-        kind.KeepsShape = thing != null;
-        hasKind = true;
-        Hold(held);
     }
 
     public void Show(Sprite? thing, Rarity rarity = Rarity.Common, int count = 1)

@@ -12,16 +12,13 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
     public float borderRangeAngleDirection = borderRangeAngleDirection;
     public List<SceneObject> connections = [];
 
-    /// <summary>Tells whether keys reach a control. They pass over what is grey: the light would go out there.</summary>
-    public static bool IsOpen(SceneObject element) => element.IsActiveInScene && element.Get<Selectable>() is not { IsInteractable: false };
-
     public SceneObject? GetConnectionObject(SceneObject currentConnection, float directionAngle)
     {
         var from = GetPlace(currentConnection);
         var found = new List<SortConteinerConnection>();
         foreach (var element in connections)
         {
-            if (element == currentConnection || !IsOpen(element)) continue;
+            if (element == currentConnection || !element.IsActiveInScene) continue;
             var way = GetPlace(element) - from;
             float angle = diffAngle(directionAngle, AngleHelper.Vector2Angle(way));
             if (angle <= borderRangeAngleDirection) found.Add(new(element, angle, way.Length()));
@@ -34,7 +31,7 @@ public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirec
     public SceneObject? GetNearestConnection(SceneObject currentConnection)
     {
         var from = GetPlace(currentConnection);
-        return connections.Where(it => it != currentConnection && IsOpen(it)).MinBy(it => Vector2.Distance(GetPlace(it), from));
+        return connections.Where(it => it != currentConnection && it.IsActiveInScene).MinBy(it => Vector2.Distance(GetPlace(it), from));
     }
 
     /// <summary>The angle between two directions, from 0 to 180.</summary>

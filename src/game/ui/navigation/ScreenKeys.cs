@@ -9,7 +9,6 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
     public Action? Back { get; init; }
     public Action? Use { get; init; }
     public Action? Apply { get; init; }
-    public Action? Second { get; init; }
     public Action? Space { get; init; }
     public Action? Map { get; init; }
     public Action? Inventory { get; init; }
@@ -36,7 +35,6 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
         screens.OnBack += Back;
         screens.OnUse += Use;
         screens.OnApply += Apply;
-        screens.OnSecond += Second;
         screens.OnSpace += Space;
         screens.OnMove += Move;
         screens.OnNumberKey += Number;
@@ -52,7 +50,6 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
         screens.OnBack -= Back;
         screens.OnUse -= Use;
         screens.OnApply -= Apply;
-        screens.OnSecond -= Second;
         screens.OnSpace -= Space;
         screens.OnMove -= Move;
         screens.OnNumberKey -= Number;

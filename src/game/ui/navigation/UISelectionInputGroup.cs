@@ -8,24 +8,16 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>
-    /// Whether these keys click the chosen control besides "Use", which always does. The hint names that one alone: all screens have the same sign for a
-    /// yes.
-    /// </summary>
+    /// <summary>Which keys click the chosen button, and stand in the hint, the first of them alone. "Use" clicks any control, with or without a hint.</summary>
     public bool isEnter, isSpace, isE;
 
-    /// <summary>Whether the controls are lines one below the other: up from the first leads to the last, and back.</summary>
-    public bool isList;
+    /// <summary>Whether the key of "Apply" clicks as well where the hint names another.</summary>
+    public bool isEnterToo;
 
-    /// <summary>Whether left and right change the chosen line, and lead only to what stands beside it.</summary>
-    public bool isSettings;
-
-    public DesciptionKey choose = new(ActionDescriptionInputType.Use, Texts.Choose);
+    public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose), chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose),
+        chooseE = new(ActionDescriptionInputType.Use, Texts.Choose);
 
     public NavigationList navigationList = new(30, 60);
-
-    /// <summary>The panels between which up and down never lead.</summary>
-    public SceneObject[] panels = [];
 
     /// <summary>Switches all movement off, until a group is enabled again.</summary>
     public static bool isWork = true;
@@ -46,8 +38,7 @@ public sealed class UISelectionInputGroup : Component
         navigationList.connections.Add(control);
     }
 
-    /// <param name="isChosen">false where a key too many would cost something: then the first move chooses</param>
-    public void EnableGroup(SceneObject? firstSelectObject = null, bool isChosen = true)
+    public void EnableGroup(SceneObject? firstSelectObject = null)
     {
         isWork = true;
         if (buttons.Count == 0) return;
@@ -57,7 +48,7 @@ public sealed class UISelectionInputGroup : Component
         if (first?.Get<Selectable>() is { } selectable)
         {
             currentSelectable = selectable;
-            Selection.Select(isChosen ? selectable : null);
+            selectable.Select();
         }
         Unsubscribe();
         UnscribeInputClick();
@@ -77,14 +68,14 @@ public sealed class UISelectionInputGroup : Component
 
     public void SubscribeInputClick()
     {
-        if (isEnter || isSpace || isE) UIDescriptionInputPanel.instance?.ShowDescriptionsKey(choose);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(isEnter ? chooseEnter : isSpace ? chooseSpace : isE ? chooseE : null);
         if (isSpace) Keys.OnSpace += ClickOnCurrentItem;
-        if (isEnter) Keys.OnApply += ClickOnCurrentItem;
+        if (isEnter || isEnterToo) Keys.OnApply += ClickOnCurrentItem;
     }
 
     public void UnscribeInputClick()
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(choose);
+        UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
         Keys.OnSpace -= ClickOnCurrentItem;
         Keys.OnApply -= ClickOnCurrentItem;
     }
@@ -92,28 +83,7 @@ public sealed class UISelectionInputGroup : Component
     public void InputMove(Direction4 direction)
     {
         if (!isWork || currentSelectable is not { } current || direction == Direction4.None) return;
-        if (Selection.Current == null && current.IsRunning)
-        {
-            MoveTo(current.Object);
-            return;
-        }
-        var next = navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction));
-        if (direction is Direction4.Up or Direction4.Down && Array.Find(panels, current.Object.IsWithin) is { } panel && next?.IsWithin(panel) == false) return;
-        if (isSettings && direction is Direction4.Left or Direction4.Right && next != null && !IsBeside(next, current.Object)) return;
-        if (next == null && isList)
-            next = direction switch
-            {
-                Direction4.Up => buttons.FindLast(NavigationList.IsOpen),
-                Direction4.Down => buttons.Find(NavigationList.IsOpen),
-                _ => null,
-            };
-        MoveTo(next);
-    }
-
-    static bool IsBeside(SceneObject one, SceneObject other)
-    {
-        var (first, second) = (one.Get<Rect>()!.Area, other.Get<Rect>()!.Area);
-        return first.Min.Y < second.Max.Y && second.Min.Y < first.Max.Y;
+        MoveTo(navigationList.GetConnectionObject(current.Object, AngleHelper.Direction2EulerZ(direction)));
     }
 
     public void MoveToNearest()
@@ -126,7 +96,7 @@ public sealed class UISelectionInputGroup : Component
         if (isInputNumberKey && key < buttons.Count) buttons[key].Get<Button>()?.Click();
     }
 
-    public void ClickOnCurrentItem() => currentSelectable?.Click();
+    public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
 
     /// <summary>Takes over what somebody else, mostly the pointer, has selected among the controls.</summary>
     public void CheckSelectElement(SceneObject? element)

@@ -15,6 +15,7 @@ public sealed class UIImageAnimation : Component
     protected override void FirstFrame()
     {
         _renderer = Get<Image>()!;
+        // not the dice of the game: an opened menu would change what is found later
         currentSprite = isRandomStartIndex ? ShowDice.Int(0, sprites.Length) : 0;
         lastTime = Time.RealNow;
         _renderer.Sprite = sprites[currentSprite];

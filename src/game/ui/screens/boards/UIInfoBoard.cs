@@ -1,10 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A place of the Register: something that was written in, or a question.</summary>
+/// <summary>A place of the Register. What is not written in yet is grey.</summary>
 public sealed class UIInfoBoardItem : Component, ISelect
 {
     public Image frame = null!, image = null!;
-    public Label question = null!;
     public ItemData item = null!;
 
     /// <summary>Who may come across it.</summary>
@@ -24,16 +23,14 @@ public sealed class UIInfoBoardItem : Component, ISelect
         var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
         icon.TakesPointer = false;
-        var question = frame.Object.AddWords("?", new() { Size = new(40, Font.Text.Capitals) }, Tone.PaperEdge);
-        question.Align = new(0.5f);
-        var slot = new UIInfoBoardItem { frame = frame, image = icon, question = question, item = item, type = type, place = place };
+        var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, place = place };
         frame.Object.Add<Button>().MakeHeard();
         return frame.Object.Add(slot);
     }
 
     public void UpdateImageState()
     {
-        (image.Enabled, question.Enabled) = (isOpen, !isOpen);
+        image.IsGrey = !isOpen;
         SetSelectSlot(false);
     }
 
@@ -46,28 +43,51 @@ public sealed class UIInfoBoardItem : Component, ISelect
     public void Selected(bool isSelected) => SetSelectSlot(isSelected);
 }
 
-/// <summary>What is written about the chosen place; for a question, who may find the answer, and where, if somebody has been there.</summary>
+/// <summary>
+/// What is known of the chosen place: a bubble beside it has the name, or who may come across it; below all of them stands its story, or where it should be,
+/// if somebody has been there.
+/// </summary>
 public sealed class UIInfoItemDetailWindow : Component
 {
-    public Label nameView = null!, textView = null!;
+    /// <summary>From the middle of a place to the edge of the bubble.</summary>
+    public float space = 80;
+
+    public Rect window = null!;
+    public Label textView = null!, story = null!;
 
     public static UIInfoItemDetailWindow Build(SceneObject page)
     {
-        var window = page.AddElement("Words", Rect.At(default, new(64, 56), new(784, 256)));
-        window.AddLine(Rect.At(new(0, 1), default, new(784, 4)), Tone.PaperEdge);
-        var words = window.AddElement("Lines", Rect.At(new(0, 1), new(0, -28), new(784, 228)));
-        words.Add(new Column { Spacing = 16 });
-        return window.Add(new UIInfoItemDetailWindow { nameView = words.AddParagraph("", Tone.Stamp), textView = words.AddParagraph("", Tone.Written) });
+        var words = page.AddElement("Words", Rect.Fill());
+        words.AddLine(Rect.At(default, new(64, 312), new(784, 4)), Tone.PaperEdge);
+        var bubble = words.AddImage("Bubble", Panels.Piece("speech"),
+            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0.5f), Size = new(400, 0), FitsHeight = true });
+        bubble.Border = 3;
+        bubble.TakesPointer = false;
+        bubble.Object.Add(new Column { Padding = new(24, 24, 24, 16) });
+        var text = bubble.Object.AddParagraph("");
+        text.TakesPointer = false;
+        return words.Add(new UIInfoItemDetailWindow
+        {
+            window = bubble.Rect, textView = text, story = words.AddWords("", Rect.At(default, new(64, 56), new(784, 228)), Tone.Written),
+        });
     }
 
     public void UpdateInfo(UIInfoBoardItem slot)
     {
-        nameView.Object.Active = slot.isOpen;
-        if (slot.isOpen) nameView.Text = LocalizationManager.GetText(slot.item.nameId);
-        textView.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
+        UpdatePosition(slot.Get<Rect>()!);
+        textView.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.nameId)
             : slot.type == HeroType.None ? LocalizationManager.GetText(Texts.NobodyKnowsWhereThisIsNow)
             : Say(Texts.MayComeAcrossThis, HeroPropertyManager.GetHeroProperty(slot.type)!.specialization);
-        if (!slot.isOpen && slot.place is { } place && !ZonesDatabase.IsLockZone(place)) textView.Text += "\n" + Say(Texts.ItShould, place.idLocName);
+        story.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
+            : slot.place is { } place && !ZonesDatabase.IsLockZone(place) ? Say(Texts.ItShould, place.idLocName) : "";
+    }
+
+    /// <summary>Places the bubble beside a place, on the side of the middle of the page.</summary>
+    void UpdatePosition(Rect slot)
+    {
+        var middle = slot.Offset + new Vector2(slot.Size.X, -slot.Size.Y) / 2;
+        float way = space + window.Size.X / 2;
+        window.Offset = middle + new Vector2(middle.X >= Get<Rect>()!.Width / 2 ? -way : way, 0);
     }
 
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
@@ -98,8 +118,6 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     SceneObject page = null!;
 
-    /// <summary>There while the words are hidden: the same key brings them back.</summary>
-    SceneObject hidden = null!;
     UIInfoBoardItem? currentItem;
 
     public static void Build(SceneObject it)
@@ -122,9 +140,6 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
         {
             Enabled = true, Use = board.HideDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Hide) },
         });
-        board.hidden = it.AddElement("Hidden", Rect.Fill());
-        board.hidden.Add(new ScreenKeys { Enabled = true, Use = board.ShowDescription, Hints = { new(ActionDescriptionInputType.Use, Texts.Choose) } });
-        board.hidden.Active = false;
         board.slotsGroup = it.Add<UISelectionInputGroup>();
         it.Add(new ScreenKeys(Texts.Close, CloseWindow));
         it.Add(board);
@@ -137,6 +152,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
             .. database.data.Where(it => it.Item != null).Select((info, i) =>
                 UIInfoBoardItem.Build(page, new(70 + Pitch * (i % Columns), -64 - Pitch * (i / Columns)), info.Item!, info.hero, database.GetPlace(info))),
         ];
+        infoWindow.Object.MoveTo(int.MaxValue); // the bubble lies over the places
         slotsGroup.InitSelectGroup(items.Select(it => it.Get<Selectable>()!));
         database.CheckUnlockInfoForAchievment();
     }
@@ -155,7 +171,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     {
         StopRoutines();
         slotsGroup.DisableGroup();
-        infoWindow.Object.Active = hidden.Active = false;
+        infoWindow.Object.Active = false;
     }
 
     protected override void SwitchedOn() => UIInfoBoardItem.OnSelectItem += SelectItem;
@@ -165,18 +181,15 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
     {
         currentItem = slot;
         infoWindow.Object.Active = true;
-        hidden.Active = false;
         infoWindow.UpdateInfo(slot);
     }
 
     public void HideDescription()
     {
         currentItem?.SetSelectSlot(false);
-        (infoWindow.Object.Active, hidden.Active) = (false, true);
+        infoWindow.Object.Active = false;
         Selection.Select(null);
     }
-
-    void ShowDescription() => currentItem?.Get<Selectable>()!.Select();
 
     public void UpdateProcent()
     {

@@ -35,7 +35,7 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
 /// <summary>The label of the chosen thing. It says nothing of what nobody has found.</summary>
 public sealed class ItemUnlockInfoWindow : Component
 {
-    public Image icoItem = null!;
+    public Image icoItem = null!, kind = null!;
     public Label nameItem = null!, description = null!, price = null!;
 
     /// <summary>The line that says how many of it he has already, with him and at home.</summary>
@@ -51,23 +51,15 @@ public sealed class ItemUnlockInfoWindow : Component
         var icon = claim.AddImage("Icon", null, new() { Size = new(96, 96) });
         return claim.Add(new ItemUnlockInfoWindow
         {
-            icoItem = icon, nameItem = claim.AddParagraph("", Tone.Stamp), description = claim.AddParagraph("", Tone.Written),
-            price = claim.AddParagraph("", Tone.Stamp), owned = claim.AddParagraph("", Tone.Note)
+            icoItem = icon, kind = UIItemInfoWindow.AddKind(claim), nameItem = claim.AddParagraph("", Tone.Stamp),
+            description = claim.AddParagraph("", Tone.Written), price = claim.AddParagraph("", Tone.Stamp), owned = claim.AddParagraph("", Tone.Note)
         });
-    }
-
-    /// <summary>Says what the bench is for, while nothing is chosen.</summary>
-    public void Explain()
-    {
-        icoItem.Object.Active = false;
-        description.Text = LocalizationManager.GetText(Texts.AllOfTheseCanTurnUpBelow);
-        nameItem.Text = price.Text = owned.Text = "";
     }
 
     public void ShowItemInfo(ItemData item)
     {
-        icoItem.Object.Active = true;
         SetIcoImage(item.icon);
+        UIItemInfoWindow.ShowKind(kind, item);
         bool isKnown = item.isFound;
         icoItem.IsGrey = !isKnown;
         icoItem.Tint = isKnown ? Colour.White : new(0.3f, 0.28f, 0.34f);
@@ -107,6 +99,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.AddTitle(Texts.CastingBench, Rect.At(new(0, 1), new(56, -40), new(1000, Font.Title.Capitals)));
         panel.AddLine(Rect.At(new(0, 1), new(56, -112), new(1712, 4)));
+        panel.AddWords(Texts.AllOfTheseCanTurnUpBelow, Rect.At(new(0, 1), new(56, -784), new(1112, 140)), Tone.Second);
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(56, -160), new(1112, 592)));
         var grid = scroll.Content!.Object.AddElement("Things", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         grid.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8) });
@@ -139,8 +132,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
         moneyInfo.Init();
         LayOut();
         chosen = null;
-        infoWindow.Explain();
-        slotsGroup.EnableGroup(isChosen: false);
+        slotsGroup.EnableGroup();
     }
 
     public override void Disable()

@@ -25,7 +25,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         words.Align = new(0.5f, 1);
         var row = panel.AddElement("Buttons", new() { FitsWidth = true, FitsHeight = true });
         row.Add(new Row { Spacing = 48, IsEven = true });
-        var group = it.Add(new UISelectionInputGroup { isEnter = true });
+        var group = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         var window = new UIUnlockHeroWindow { portret = photo, news = news, textUnlock = words, buttonsGroup = group, anotherStory = Question.Build(it) };
         group.InitSelectGroup(row.AddButton(Texts.GoOn, new(), CloseWindow), row.AddButton(Texts.NewStory, new(), window.AskForNewGame));
         window.keys = it.Add(new ScreenKeys(Texts.Close, CloseWindow));
@@ -34,7 +34,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
 
     public override void StartShow()
     {
-        base.StartShow();
+        GamePlayStateManager.Inst!.StopPlay(); // it may open in the middle of a fight
         UISoundsManager.Instance?.PlayPanel();
         textUnlock.Text = LocalizationManager.GetText(UnlockHeroEvent.messageUnlock);
         var hero = HeroPropertyManager.GetHeroProperty(UnlockHeroEvent.heroType);

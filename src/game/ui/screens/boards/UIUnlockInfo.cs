@@ -48,7 +48,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
         words.Text = LocalizationManager.GetText(item.descriptionId);
         message.Text = LocalizationManager.GetText(info.messageUnlock);
         if (database.GetBossesNamesOfItemUnlock(item) is { Length: > 0 } names)
-            message.Text += "\n" + LocalizationManager.List(names.Select(LocalizationManager.GetText));
+            message.Text += $"\n{LocalizationManager.List(names.Select(LocalizationManager.GetText))}{LocalizationManager.FullStop}";
         database.CheckUnlockInfoForAchievment();
     }
 }

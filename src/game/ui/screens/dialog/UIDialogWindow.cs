@@ -74,7 +74,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         window.parentAnswers = panel.AddElement("Answers",
             new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, Offset = new(-60, 0), Size = new(60, 0), FitsHeight = true });
         window.parentAnswers.Add(new Column { Spacing = 4 });
-        window.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true, choose = window.useButtonDescription });
+        window.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true, chooseE = window.useButtonDescription });
         window.touchHelper = UITouchDialogHelper.Build(panel, window.seletionGroup);
         window.skip = panel.Add(new ScreenKeys(Texts.Skip, window.Skip));
         it.Add(window);

@@ -30,17 +30,19 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         }
         var screen = new UIDieScreen
         {
-            note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true), buttonsGroup = it.Add(new UISelectionInputGroup { isEnter = true }),
+            note = HeroNote.Build(it, new(0.5f, 1), new(0, -56), hasCause: true),
+            buttonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true }),
         };
         var pocket = it.AddElement("Unused", Rect.At(Vector2.Zero, new(1520, 300), new(400, 200)));
         screen.unused = UIEquipSlot.Build(pocket, Vector2.Zero, new(0, 44), "belt");
         pocket.AddWords(Texts.NotUsed, Rect.At(Vector2.Zero, Vector2.Zero, new(400, Font.Text.Capitals)), Tone.Second);
-        var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 176), new(1392, Buttons.ButtonHeight)));
+        var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 176), new(1864, Buttons.ButtonHeight)));
         row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
         Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
         var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
         screen.returnToSaveRoom = Add(Texts.ToTheLowerLight, screen.ReturnToSaveRoom);
-        screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu));
+        screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu),
+            Add(Texts.Exit, UIGameCommonButtons.Exit));
         screen.prospect = it.AddWords(Texts.YouGoOnFromTheLastSave, Rect.At(new(0.5f, 0), new(0, 108), new(1700, Font.Text.Capitals)), Tone.Second);
         screen.windowAnswer = Question.Build(it);
         it.Add(screen);
@@ -95,7 +97,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         Disable();
         windowAnswer.Ask(UIPause.HomeQuestion, isYes =>
         {
-            buttonsGroup.EnableGroup(returnToSaveRoom.Object);
+            buttonsGroup.EnableGroup();
             if (isYes) GamePlayStateManager.Inst!.ReturnToSaveRoom();
         }, isFinal: true);
     }

@@ -112,6 +112,6 @@ public sealed class UIWinScreen : Component
     {
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         StartRoutine(EndingPage.Reveal(morning, 0, timeDawn, [.. from it in bosses where it.image.Enabled && it.bossType != currentBoss select it.image]));
-        StartRoutine(page.Show(timeDawn, timeShowMessage));
+        StartRoutine(page.Show(0, timeShowMessage));
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero can do, and the keys for it: those of the device in his player's hands.</summary>
+/// <summary>What a hero can do, and the keys for it: those of the device in his player's hands, since he has no others to press.</summary>
 public sealed class UIHelpKeyInputItem : Component
 {
     public Label[] keyNames = [];

@@ -25,7 +25,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         GamePlayStateManager.Inst!.StopPlay();
-        toggleImage.IsOn = TutorialController.enable;
+        toggleImage.IsOn = !TutorialController.enable;
         ShowState(TutorialController.stateIndex);
         selectionGroup.EnableGroup(close.Object);
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
@@ -47,7 +47,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 
     public void PressLeft() => ShowState((currentState + states.Count - 1) % states.Count);
     public void PressRight() => ShowState((currentState + 1) % states.Count);
-    public void ChangeDisableTutor() => TutorialController.enable = toggleImage.IsOn;
+    public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
     /// <param name="clips">show his abilities, in the order of their keys</param>
@@ -57,7 +57,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         it.Add<OutOfTheDark>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 840) });
-        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isEnter = true }) };
+        var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true }) };
         var name = panel.AddWords("", Rect.At(new(0, 1), new(56, -120), new(600, Font.Text.Capitals)), Tone.Lit);
         name.Object.Add(new UICurrentHeroName { heroNameView = name });
         var row = panel.AddElement("Pages", Rect.At(Vector2.One, new(-56, -32), new(0, 68)));
@@ -79,11 +79,11 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         var list = panel.AddElement("Switch", Rect.At(default, new(0, 144), new(1416, 60)));
         list.Add(new Column());
         tutor.close = panel.AddButton(Texts.AllRight, Rect.At(new(0.5f, 0), new(0, 48), default), Close);
-        tutor.toggleImage = list.AddTickEntry(Texts.OpenThesePagesByThemselves);
+        tutor.toggleImage = list.AddTickEntry(Texts.DontOpenThesePagesByThemselves);
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
-        // they turn the page after the selection has moved
+        // up and down lead to the tick, so left and right turn the pages; after the selection has moved
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 

@@ -7,7 +7,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UILoadingScreen : Component
 {
-    /// <summary>Where the photographs hang in a story of five places, and in one of six; in pixels from the upper left corner.</summary>
+    /// <summary>
+    /// Where photographs hang in a story of four chapters, and in one of five; in pixels from the upper left corner. The first is that of the present zone.
+    /// </summary>
     static readonly Vector2[][] Places =
     [
         [new(36, 28), new(128, 104), new(214, 30), new(298, 112), new(384, 44)],
@@ -19,7 +21,7 @@ public sealed class UILoadingScreen : Component
     /// <summary>Seconds in which the fire beside the board is heard or falls silent.</summary>
     const float FireFade = 0.7f;
 
-    /// <summary>The photographs of the chapters; the prologue's comes first.</summary>
+    /// <summary>The photographs of the chapters that the story has reached.</summary>
     public UIPin[] pins = [];
     public UIZoneInfo zoneInfo = null!;
     public UIPinConnections conections = null!, evidenceThread = null!;
@@ -48,11 +50,12 @@ public sealed class UILoadingScreen : Component
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
         var evidence = it.AddElement("Evidence", Rect.Fill()); // no thread runs over what is written
         var heads = it.AddElement("Pins", Rect.Fill());
-        screen.pins = [.. Places[^1].Select(_ => UIPin.Build(photographs, evidence, heads))];
+        screen.pins = [.. Places[^1].Skip(1).Select(_ => UIPin.Build(photographs, evidence, heads))];
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
         screen.chapterAhead = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Second);
         screen.zoneInfo = it.Add(new UIZoneInfo
         {
+            zoneIco = photographs.AddImage("Zone", null, Panels.Pixels(0, 0, 72, 58)),
             zoneNameView = it.AddTitle("", Panels.Pixels(20, 231, 152, Words.TwoTitles)),
             zoneDicriptionView = it.AddWords("", Panels.Pixels(180, 218, 208, 7), Tone.Second),
         });
@@ -64,22 +67,23 @@ public sealed class UILoadingScreen : Component
 
     public void SetConfig(ZonesList currentMission)
     {
-        int amount = currentMission.chaptersAmount + 1, chapter = currentMission.toldChapter, present = Math.Min(chapter + 1, amount - 1);
-        var places = Places[Math.Clamp(amount - Places[0].Length, 0, 1)];
+        int chapter = currentMission.toldChapter;
+        var places = Places[currentMission.chaptersAmount < Places[^1].Length - 1 ? 0 : 1];
         conections.DeleteAllConnections();
         evidenceThread.DeleteAllConnections();
         var night = currentMission.currentZone is { isNight: true } zone ? zone : null;
         for (int i = 0; i < pins.Length; i++)
         {
-            bool isPlaced = i < Math.Min(amount, places.Length);
-            pins[i].SetActive(isPlaced);
-            if (!isPlaced) continue;
-            pins[i].Place(places[i]);
-            pins[i].SetActivePin(i <= present, i == present && night != null ? night : ZonesManager.GetZoneOfChapter(i - 1));
-            if (i <= present && pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
-            if (i > 0 && i <= present) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
+            bool isReached = i <= chapter && i + 1 < places.Length;
+            pins[i].SetActive(isReached);
+            if (!isReached) continue;
+            pins[i].Place(places[i + 1]);
+            pins[i].SetZone(i == chapter && night != null ? night : ZonesManager.GetZoneOfChapter(i));
+            if (pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
+            if (i > 0) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
-        light.Rect.Offset = (places[Math.Clamp(present, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119)) * new Vector2(1, -1) * Canvas.Pixel;
+        zoneInfo.zoneIco.Rect.Offset = UIPin.Turn(places[0]);
+        light.Rect.Offset = UIPin.Turn(places[Math.Clamp(chapter + 1, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119));
         zoneInfo.SetInfo(currentMission.currentZone);
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));

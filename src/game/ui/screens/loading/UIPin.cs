@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The photograph of a chapter on the board. What is still to come hangs there, too, but has not been developed.</summary>
+/// <summary>The photograph of a chapter on the board, and a note about what was found there.</summary>
 public sealed class UIPin : Component
 {
     const int FirstNote = 900;
@@ -47,12 +47,12 @@ public sealed class UIPin : Component
         evidence.Get<Rect>()!.Offset = Turn(EvidencePoint - new Vector2(1, 3));
     }
 
-    /// <param name="isActive">the story has come so far</param>
-    public void SetActivePin(bool isActive, ZoneConfigResources? zone)
+    public void SetZone(ZoneConfigResources? zone)
     {
-        photograph.Sprite = isActive && zone != null ? zone.ico : Panels.Piece("photo_unseen");
-        evidence.Active = evidencePin.Enabled = isActive && zone != null;
-        if (zone != null) evidenceText.Text = LocalizationManager.GetText(FirstNote + (zone.idLocName - 2000) / 2);
+        evidence.Active = evidencePin.Enabled = zone != null;
+        if (zone == null) return;
+        photograph.Sprite = zone.ico;
+        evidenceText.Text = LocalizationManager.GetText(FirstNote + (zone.idLocName - 2000) / 2);
     }
 
     public void SetActive(bool isActive)
@@ -62,7 +62,7 @@ public sealed class UIPin : Component
         if (!isActive) evidence.Active = evidencePin.Enabled = false;
     }
 
-    static Vector2 Turn(Vector2 pixels) => pixels * new Vector2(1, -1) * Canvas.Pixel;
+    internal static Vector2 Turn(Vector2 pixels) => pixels * new Vector2(1, -1) * Canvas.Pixel;
 }
 
 /// <summary>The red thread between the pins.</summary>
@@ -92,15 +92,17 @@ public sealed class UIPinConnections : Component
     }
 }
 
-/// <summary>The name of a place, and what is said of it.</summary>
+/// <summary>The name of the present zone, what is said of it, and its photograph.</summary>
 public sealed class UIZoneInfo : Component
 {
     public Label zoneNameView = null!, zoneDicriptionView = null!;
+    public Image zoneIco = null!;
 
     public void SetInfo(ZoneConfigResources? zoneMisison)
     {
         if (zoneMisison == null) return;
         zoneNameView.Text = LocalizationManager.GetText(zoneMisison.idLocName);
         zoneDicriptionView.Text = LocalizationManager.GetText(zoneMisison.idLocDescription);
+        zoneIco.Sprite = zoneMisison.ico;
     }
 }

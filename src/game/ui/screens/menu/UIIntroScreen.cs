@@ -6,8 +6,6 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
-    const string Known = "intro";
-
     static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);
 
     /// <param name="subtitleTTL">seconds of full sight</param>
@@ -20,18 +18,15 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     public Label message = null!;
     public List<SubtitlesProperty> subtitles = [new(Texts.ThereIsALighthouse, 3.2f), new(Texts.ThereIsAnother, 2.8f), new(Texts.FiveLampsBurnedThere, 4.2f),
         new(Texts.In1915TheLampsWentOut, 3.2f), new(Texts.SinceThenPeopleGoMissing, 3.6f), new(Texts.TheyGoMissing, 2.6f), new(Texts.FiveOfUsNoticed, 2.6f)];
-    public float timeBeforeVoice = 1.5f, earthSpeed = 0.24f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f,
+    public float timeBeforeVoice = 0.5f, earthSpeed = 0.155f, timeBetweenBosses = 0.3f, timeToShowHeroes = 9, timeOnLogo = 2.2f,
         moveEarthUp = 160, timeMoveComet = 2.4f;
-    public Vector2 targetEarthPos = new(0, 1112), targetHeroesPos;
+    public Vector2 targetEarthPos = new(0, 1168), targetHeroesPos;
     public AudioClip voiceOver = null!;
     public DesciptionKey chooseEscape = new(ActionDescriptionInputType.Back, Texts.Skip);
 
     int currentSubtitleIndex, currentBossIndex;
     Vector2 firstEarthPos, firstSkyPos, firstHeroesPos, firstCometPos;
     bool isShow;
-
-    /// <summary>Whether the player has seen or skipped it, in this run of the program or an earlier one.</summary>
-    public static bool IsKnown => Preferences.GetInt(Known) > 0;
 
     public static void Build(SceneObject it)
     {
@@ -41,7 +36,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         var screen = new UIIntroScreen { voiceOver = AudioClip.Load("music/intro") };
         screen.sky = it.AddImage("Sky", pictures["sky"], Panels.Pixels(0, -100, 480, 380));
         UICloudController.Build(screen.sky.Object, new(340, 116));
-        screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 136, 480, 560));
+        screen.earth = it.AddImage("Earth", pictures["earth"], Panels.Pixels(0, 150, 480, 560));
         (float X, float Y)[] beds = [(104, 330), (240, 382), (384, 334), (62, 408), (414, 402)];
         screen.bosses = [.. beds.Select((bed, i) => screen.earth.Object.AddImage("Sleeper", pictures[$"sleeper_{i}"],
             Foot(pictures[$"sleeper_{i}"], bed.X, bed.Y)))];
@@ -82,9 +77,12 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         currentBossIndex = 0;
         foreach (var boss in bosses) boss.Tint = Colour.Clear;
         earth.Tint = Colour.White;
-        SoundManager.Instance?.StartMusic(voiceOver);
         StartRoutine(ShowEarth());
-        WaitToAction(timeBeforeVoice, () => StartRoutine(ShowCurrentSubtitle()));
+        WaitToAction(timeBeforeVoice, () =>
+        {
+            StartRoutine(ShowCurrentSubtitle());
+            SoundManager.Instance?.GetAudioSource()?.SetClip(voiceOver).SetType(AudioType.UI).SetPosition(Camera.Main?.Position ?? default).Play();
+        });
         WaitToAction(3, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape));
         isShow = true;
     }
@@ -98,7 +96,9 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 
     public void HardStop()
     {
-        if (isShow) Finish();
+        if (!isShow) return;
+        SoundManager.Instance?.ResetAllSounds(0.1f);
+        Finish();
     }
 
     protected override void Wake()
@@ -111,13 +111,12 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 
     protected override void Frame()
     {
-        if (isShow && (Input.IsPressed(Key.MouseLeft) || Input.Touches.Length > 0)) HardStop();
+        if (isShow && (Input.IsHeld(Key.MouseLeft) || Input.Touches.Length > 0)) HardStop();
     }
 
     void Finish()
     {
         Disable();
-        Preferences.SetInt(Known, 1);
         UIFade.SimpleFadeInOut(() => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu));
     }
 
@@ -136,11 +135,10 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     IEnumerator<Wait> ShowEarth()
     {
         var targetSkyPos = firstSkyPos - new Vector2(0, 400);
-        for (float elapsed = 0; heroes.Alpha == 0; elapsed += Time.Step)
+        while (heroes.Alpha == 0)
         {
-            float speed = earthSpeed * Math.Clamp((elapsed - 2) / 8, 0, 1) * Time.Step; // the first words are about what stands above
-            earth.Rect.Offset += (targetEarthPos + firstEarthPos - earth.Rect.Offset) * speed;
-            sky.Rect.Offset += (targetSkyPos - sky.Rect.Offset) * speed / 2;
+            earth.Rect.Offset += (targetEarthPos + firstEarthPos - earth.Rect.Offset) * earthSpeed * Time.Step;
+            sky.Rect.Offset += (targetSkyPos - sky.Rect.Offset) * earthSpeed * Time.Step;
             yield return Wait.Frame;
         }
     }
@@ -178,13 +176,13 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 
     IEnumerator<Wait> ShowHeroes()
     {
-        var (group, ground) = (heroes.Get<Rect>()!, earth.Rect.Offset);
+        var (group, ground, above) = (heroes.Get<Rect>()!, earth.Rect.Offset, sky.Rect.Offset);
         foreach (var wait in Fade(timeToShowHeroes, part =>
         {
-            float eased = 1 - (1 - part) * (1 - part);
             heroes.Alpha = Math.Min(1, 2 * part);
-            group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * eased;
-            earth.Rect.Offset = ground + new Vector2(0, moveEarthUp * eased);
+            group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * part;
+            earth.Rect.Offset = ground + new Vector2(0, moveEarthUp * part);
+            sky.Rect.Offset = above + new Vector2(0, moveEarthUp * part / 2);
         })) yield return wait;
         WaitToAction(1.5f, () => StartRoutine(MoveComet()));
         WaitToAction(4, End);

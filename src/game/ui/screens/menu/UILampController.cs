@@ -8,7 +8,7 @@ public sealed class UILampController : Component
     public Image glow = null!;
 
     float flare;
-    bool isOn;
+    bool isOn, isLit;
 
     public static UILampController Build(SceneObject it)
     {
@@ -19,14 +19,20 @@ public sealed class UILampController : Component
         return glow.Object.Add(new UILampController { glow = glow });
     }
 
-    public void OnLamp() => isOn = true;
+    /// <summary>Lights the lamp, a moment after the menu has appeared.</summary>
+    public void OnLamp()
+    {
+        if (!isOn) After(1, () => isLit = true);
+        isOn = true;
+    }
+
     public void Special() => flare = 1;
 
     /// <summary>Lets the lamp breathe and flare, in steps, as everything here that burns.</summary>
     protected override void Frame()
     {
         flare = Math.Max(0, flare - Time.Step / FlareSeconds);
-        float breath = isOn && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0;
+        float breath = isLit && Time.RealNow % 0.5 < 0.25 ? 0.15f : 0;
         glow.Tint = Colour.White with { A = MathF.Round((breath + 0.85f * flare) * 8) / 8 };
     }
 }

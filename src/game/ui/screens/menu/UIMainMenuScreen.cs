@@ -19,10 +19,6 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     /// <summary>Whether stories that are kept elsewhere were looked for.</summary>
     static bool isInit;
 
-    /// <summary>Whether he comes back from the credits, after which the menu is made anew.</summary>
-    static bool hasSeenCredits;
-
-    Button credits = null!;
     bool isPlaysound;
 
     public static void Build(SceneObject it)
@@ -39,7 +35,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.newGameButton = list.AddEntry(Texts.NewStory, screen.NewStory);
         list.AddEntry(Texts.Options, () => MainMenuManager.Instance!.ShowUIElement(MainMenuUI.Options));
         list.AddEntry(Texts.Achievements, StorePlatformManager.ShowAchievementUI);
-        screen.credits = list.AddEntry(Texts.Credits, ShowCredits);
+        list.AddEntry(Texts.Credits, () => MainMenuManager.Instance!.ShowCreditsScreen());
         list.AddEntry(Texts.Exit, screen.Exit);
         screen.versionView = it.AddWords("", Panels.Pixels(28, 254, 200, 7), Tone.Off);
         screen.waitCloudWindow = it.AddWords(Texts.LookingForStories, Panels.Pixels(28, 236, 200, 7), Tone.Third).Object;
@@ -48,7 +44,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         screen.developers.Active = false;
         screen.developers.AddEntry("Console", () => Quoxle.instance?.SetActiveViewConsole(true));
         screen.developers.AddEntry("Clear saves", Console.SaveCommands.DeleteAllSaveFile);
-        screen.inputGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
+        screen.inputGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         screen.inputGroup.InitSelectGroup(it.AllBelow<Selectable>(inactiveToo: true));
         screen.inputGroup.OnSelectItem += _ => screen.lampController.Special();
         screen.loadSaveRequest = Question.Build(it);
@@ -73,8 +69,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         versionView.Text = LocalizationManager.GetText(Texts.Version).Fill(Config.version);
         SetActiveContinueButton(StoryController.isCanContinue);
         developers.Active = DebugProps.debug;
-        inputGroup.EnableGroup((hasSeenCredits ? credits : inputGroup.currentSelectable)?.Object);
-        hasSeenCredits = false;
+        inputGroup.EnableGroup();
         lampController.OnLamp();
         if (!isPlaysound) SoundManager.Instance?.StartMusic(SoundManager.GetRandomClip(mainMenuMusic));
         isPlaysound = true;
@@ -98,7 +93,9 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
     }
 
-    /// <summary>Looks for a story that is kept elsewhere, if there is none here.</summary>
+    /// <summary>
+    /// Looks for a story that is kept elsewhere, if there is none here. Without a folder for that there is nothing to wait for, so nothing says so.
+    /// </summary>
     void CheckNeedSave()
     {
         Log.Message("Check if need to load cloud save");
@@ -115,7 +112,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         inputGroup.DisableGroup();
         UIICloudChecker.TryLoadFile(Texts.StoryKeptElsewhere, (words, answered) => loadSaveRequest.Ask(words, isYes =>
         {
-            inputGroup.EnableGroup(inputGroup.currentSelectable?.Object);
+            inputGroup.EnableGroup();
             answered(isYes);
         }));
     }
@@ -134,7 +131,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             .Fill(LocalizationManager.GetText(LocalizationInterface.GetDifficultyType(story.gameDifficultyType)),
             LocalizationManager.GetText(HeroPropertyManager.GetCurrenStorytHero().fullName),
             zones.toldChapter < 0 ? LocalizationManager.GetText(Texts.Prologue) : (zones.toldChapter + 1).ToString(CultureInfo.InvariantCulture),
-            zones.currentZone is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
+            ZonesManager.GetZoneOfName(zones.cacheCurrentZone) is { } zone ? LocalizationManager.GetText(zone.idLocName) : "");
         timePlayed.Text = LocalizationManager.GetText(Texts.TimePlayedSoFar)
             .Fill(UIICloudChecker.GettimeOfSeconds(UserProfileController.profile!.globalHeroProgress!.timePlayed));
     }
@@ -153,12 +150,6 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
             MainMenuManager.Instance!.InitAllelements();
             MainMenuManager.Instance.ShowUIElement(MainMenuUI.SelectDifficulty);
         });
-    }
-
-    static void ShowCredits()
-    {
-        hasSeenCredits = true;
-        MainMenuManager.Instance!.ShowCreditsScreen();
     }
 
     void Exit() => Leave(Game.Exit, 1);

@@ -1,10 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>One of the heroes on the landing: under the lamp, or waiting further back. Who is locked is only a shape.</summary>
+/// <summary>One of the heroes on the landing: under the lamp in the middle, or waiting at its sides. Who is locked is only a shape.</summary>
 public sealed class UIPortretHero : Component
 {
-    /// <summary>Where the feet stand, in pixels: under the lamp, and from the first behind it on.</summary>
-    const float Lamp = 96, First = 192, Distance = 76, Front = 170, Behind = 166;
+    /// <summary>Where the feet stand, in pixels: under the lamp, and how far from each other.</summary>
+    public const float Middle = 240;
+    const float Distance = 76, Front = 170, Behind = 166;
 
     public HeroProperty heroProperty = null!;
     public bool isUnlock;
@@ -42,13 +43,12 @@ public sealed class UIPortretHero : Component
         return place.Add(portrait);
     }
 
-    /// <param name="slot">0 under the lamp, 1 the first behind it; on their way they are in between</param>
+    /// <param name="slot">0 under the lamp, 1 the first at its right; on their way they are in between</param>
     public void SetPosition(float slot)
     {
         bool isNear = MathF.Abs(slot) < 0.5f;
         (near.Enabled, far.Enabled) = (isNear, !isNear);
-        float x = slot < 0 ? Lamp + slot * 240 : slot < 1 ? Lamp + slot * (First - Lamp) : First + (slot - 1) * Distance,
-            y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
+        float x = Middle + slot * Distance, y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
         Get<Rect>()!.Offset = new Vector2(MathF.Round(x), -MathF.Round(y)) * Canvas.Pixel;
     }
 }

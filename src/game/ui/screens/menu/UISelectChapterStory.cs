@@ -35,7 +35,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.descriptionZone = it.AddWords("", Rect.At(Vector2.One, new(-112, -752), new(832, 140)), Tone.Second);
         list.descriptionZone.Align = new(0.5f, 1);
         list.keys = it.Add(new ScreenKeys(Texts.Back, list.CloseWindow));
-        list.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true, isList = true });
+        list.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
     }
 
     /// <param name="parentScreen">the menu's; null for <see cref="OnPlay"/> and <see cref="OnClose"/></param>

@@ -22,8 +22,9 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
-        screen.seletionGroup = it.Add(new UISelectionInputGroup { isEnter = true });
-        screen.seletionGroup.InitSelectGroup(screen.difficultyTypesItem);
+        screen.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
+        var items = screen.difficultyTypesItem; // "Normal" is chosen first: nobody begins on "Easy" unasked
+        screen.seletionGroup.InitSelectGroup(items[(int)GameDifficultyType.Normal], items[(int)GameDifficultyType.Easy], items[(int)GameDifficultyType.Hard]);
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
     }
@@ -31,7 +32,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
     public void StartShow()
     {
         UIDescriptionInputPanel.instance?.MoveTo(UISelectHeroesScreen.HintsCorner);
-        seletionGroup.EnableGroup(difficultyTypesItem[(int)currentSelectDifficulty].Object);
+        seletionGroup.EnableGroup();
     }
 
     public void Disable()
@@ -41,20 +42,12 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         seletionGroup.DisableGroup();
     }
 
-    /// <summary>Tells what is harder or easier than usual.</summary>
+    /// <summary>Says what it is like, in words that need no knowledge of the game.</summary>
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;
         ((Wording)LocalizationInterface.GetDifficultyType(type)).Show(nameView);
-        string text = LocalizationManager.GetText(Texts.LampLooksOften + (int)type) + "\n";
-        var (facts, usual) = (GameDifficultyDatabase.Asset.Value.GetStatOfType(type), GameDifficultyDatabase.Asset.Value.normal);
-        if (type != GameDifficultyType.Normal)
-            text += LocalizationManager.GetText(Texts.DamageTaken).Fill(5 * MathF.Round(20 * Felt(facts) / Felt(usual)), Change(facts.hpBonus - usual.hpBonus),
-                Change(facts.energyBonus - usual.energyBonus)) + "\n";
-        descriptionView.Text = text + LocalizationManager.GetText(Texts.NewRoomsUntilASave).Fill(facts.limitNewRoomForSave);
-
-        static float Felt(GameDifficultyStats it) => (100 - it.baseDamageResists[0].value) * it.enemyStrength;
-        static string Change(int by) => by < 0 ? $"−{-by}" : $"+{by}";
+        ((Wording)(Texts.LampLooksOften + (int)type)).Show(descriptionView);
     }
 
     Button AddLamp(SceneObject it, GameDifficultyType type)

@@ -13,26 +13,30 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     public Question anotherStory = null!;
     public UITouchSwipeSelectHero swipeController = null!;
     public DesciptionKey goButtonDescription = new(ActionDescriptionInputType.Use, Texts.Choose);
-    public float timeMoved = 0.25f;
+    public float timeMoved = 0.15f;
 
     ScreenKeys keys = null!;
     readonly List<UIPortretHero> portrets = [];
-    int current;
-    float farthest, shift; // how far everybody was from his place when he set off, and still is
+    readonly List<SceneObject> arrows = [];
+    int current, way; // by how many places everybody is moving: 1 for the next hero, 0 while they stand
     double startMoveTime;
-    bool isShown, isHurried;
+    bool isShown;
 
-    public bool isMove => shift != 0;
+    public bool isMove => way != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
-    public bool isCanSelectHero => portrets[current].isUnlock;
+
+    /// <summary>Whether the hero in the middle, or on his way there, can be played.</summary>
+    public bool isCanSelectHero => Coming.isUnlock;
+
+    UIPortretHero Coming => portrets[(current + way + portrets.Count) % portrets.Count];
 
     public static void Build(SceneObject it)
     {
         var screen = new UISelectHeroesScreen();
         it.AddImage("Landing", Sheet.Load("interface/front").Sprites["landing"], Rect.Fill());
         screen.parentForPortret = it.AddElement("Heroes", Rect.Fill());
-        AddArrow(it, "◀", new(44, 120), () => screen.StartMoveScroll(-1));
-        AddArrow(it, "▶", new(144, 120), () => screen.StartMoveScroll(1));
+        screen.AddArrow(it, "◀", new(UIPortretHero.Middle - 42, 120), -1);
+        screen.AddArrow(it, "▶", new(UIPortretHero.Middle + 35, 120), 1);
         it.AddTitle(Texts.WhoGoesDown, Rect.At(Vector2.One, new(-48, -56), new(1300, 48)), Tone.Second);
         var panel = it.AddPanel(Panels.Pixels(12, 182, 456, 78));
         screen.descriptionPanel = panel.Add(new UIDescriptionHeroes
@@ -63,12 +67,11 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             var hero = heroes[i switch { 2 when heroes.Length > 3 => 3, 3 => 2, _ => i }]; // in the order in which they are found
             var portrait = UIPortretHero.Build(parentForPortret, hero, IsUnlockhero(hero));
             portrait.button.Clicked += () => MoveTo(portrait);
-            portrait.twice.OnDoubleClick = () => isHurried = true;
+            portrait.twice.OnDoubleClick = Play;
             portrets.Add(portrait);
         }
-        current = 0;
-        shift = 0;
-        UpdatePosition();
+        current = way = 0;
+        UpdatePosition(0);
     }
 
     public void StartShow()
@@ -79,13 +82,13 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         chapterStories.Object.Active = false;
         keys.Enabled = true;
         UIDescriptionInputPanel.instance?.MoveTo(HintsCorner);
-        descriptionPanel.SetDescription(portrets[current].heroProperty, isCanSelectHero);
+        descriptionPanel.SetDescription(Coming.heroProperty, isCanSelectHero);
         CheckSelectHero();
     }
 
     public void Disable()
     {
-        isShown = isHurried = swipeController.isActive = anotherStory.Object.Active = false;
+        isShown = swipeController.isActive = anotherStory.Object.Active = false;
         keys.Enabled = false;
         UIDescriptionInputPanel.instance?.HideDescriptions(goButtonDescription);
         UIDescriptionInputPanel.instance?.MoveTo(UIDescriptionInputPanel.Corner);
@@ -108,7 +111,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
         progress.firstChapterZone = firstIndexZone;
         if (!isCanSelectHero || !progress.isUnlock) return;
-        if (!StoryController.isCanContinue)
+        if (!StoryController.isCanContinue) // else it would be lost by one key
         {
             Begin(progress);
             return;
@@ -135,18 +138,13 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     protected override void Frame()
     {
-        if (!isMove)
-        {
-            if (isHurried) Play();
-            isHurried = false;
-            return;
-        }
-        float part = (float)(Time.RealNow - startMoveTime) / (timeMoved * MathF.Sqrt(Math.Abs(farthest)));
-        shift = farthest * Math.Max(0, 1 - part);
-        UpdatePosition();
+        if (!isMove) return;
+        float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
+        if (part >= 1) (current, way) = (portrets.IndexOf(Coming), 0);
+        UpdatePosition(way * part);
     }
 
-    static void AddArrow(SceneObject it, string sign, Vector2 at, Action clicked)
+    void AddArrow(SceneObject it, string sign, Vector2 at, int way)
     {
         const int Around = 8; // for fingers
         var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X - Around, at.Y - Around, 7 + 2 * Around, 7 + 2 * Around));
@@ -154,42 +152,45 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         var words = arrow.Object.AddWords(sign, Panels.Pixels(Around, Around, 7, 7), Tone.Brass);
         var button = arrow.Object.Add<Button>();
         button.Look = appearance => words.Colour = appearance == Appearance.Normal ? Tone.Brass : Tone.Chosen;
-        button.Clicked += clicked;
+        button.Clicked += () => StartMoveScroll(way);
+        arrows.Add(arrow.Object);
     }
 
     static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
 
+    /// <summary>Brings somebody into the middle at once, the shorter way round.</summary>
     void MoveTo(UIPortretHero portrait)
     {
-        int way = (portrets.IndexOf(portrait) - current + portrets.Count) % portrets.Count;
-        if (way > 0) StartMoveScroll(way);
+        int places = SlotOf(portrets.IndexOf(portrait));
+        if (places != 0) StartMoveScroll(places);
         else goButton.Select();
     }
 
-    /// <summary>Moves on to the next hero, or the one before, also while they are still on their way.</summary>
-    /// <param name="way">1 for the next hero, -1 for the one before</param>
-    void StartMoveScroll(int way)
+    /// <summary>Moves everybody. What is asked for meanwhile is ignored.</summary>
+    /// <param name="places">1 for the next hero, -1 for the one before</param>
+    void StartMoveScroll(int places)
     {
-        if (!isShown) return;
-        isHurried = false;
-        shift += way;
+        if (!isShown || isMove) return;
+        way = places;
         startMoveTime = Time.RealNow;
-        farthest = shift;
-        current = (current + way + portrets.Count) % portrets.Count;
-        descriptionPanel.ChangeDiscription(portrets[current].heroProperty, isCanSelectHero);
+        UpdatePosition(0);
+        descriptionPanel.ChangeDiscription(Coming.heroProperty, isCanSelectHero);
         CheckSelectHero();
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
     }
 
-    void UpdatePosition()
+    /// <summary>The place of a hero from the middle: half of them stand at the right, the others at the left.</summary>
+    int SlotOf(int hero)
     {
-        float first = shift < 0 ? -1 : -0.5f; // whoever is left of it stands at the right end
-        int count = portrets.Count;
-        for (int i = 0; i < count; i++)
-        {
-            float slot = i - current + shift - first;
-            portrets[i].SetPosition(slot - count * MathF.Floor(slot / count) + first);
-        }
+        int slot = (hero - current + portrets.Count) % portrets.Count;
+        return slot <= portrets.Count / 2 ? slot : slot - portrets.Count;
+    }
+
+    /// <param name="shift">by how many places they have moved to the left</param>
+    void UpdatePosition(float shift)
+    {
+        for (int i = 0; i < portrets.Count; i++) portrets[i].SetPosition(SlotOf(i) - shift);
+        foreach (var arrow in arrows) arrow.Active = !isMove;
     }
 
     void CheckSelectHero()
@@ -208,7 +209,6 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     void Play()
     {
-        isHurried = isMove; // he goes as soon as he is there
         if (!isShown || isMove || !isCanSelectHero) return;
         GameAchievemntsController.LoadData();
         var zones = ZonesManager.GetDatabaseOfHero(selectHero);

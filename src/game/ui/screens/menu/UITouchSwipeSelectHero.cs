@@ -18,6 +18,7 @@ public sealed class UITouchSwipeSelectHero : Component
 
     public void OnUp()
     {
+        if (!isPresed) return;
         isPresed = false;
         var way = (Pointer.Place - startPosition) / Canvas.Screen.Size * 100;
         if (way.Length() < percentMinLenght || MathF.Abs(way.Y) > percentBorder) return;

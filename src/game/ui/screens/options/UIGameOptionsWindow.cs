@@ -13,7 +13,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     {
         var window = new UIGameOptionsWindow { isInPlay = isOptionInGameplay };
         window.BuildLines(page, 72);
-        window.buttonsGroup.isEnter = true;
+        window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true;
         window.list.AddEntry(Texts.Controls, () => window.root.OpenOption(controls, true));
         window.touch = window.list.AddEntry(Texts.ControlsForFingers, () => window.root.OpenOption(touch, true)).Object;
         window.list.AddEntry(Texts.Brightness, () =>
@@ -22,8 +22,11 @@ public sealed class UIGameOptionsWindow : UIOptionLines
             window.root.OpenOption(gammaScreen, false);
         });
         window.elsewhere = window.list.AddEntry(Texts.StoriesKeptElsewhere, window.LookElsewhere).Object;
-        if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything,
-            () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes => { if (isYes) ResetSave(); }, isFinal: true));
+        if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>
+        {
+            if (isYes) ResetSave();
+            else window.CloseCurrentOption(); // the question; when it has been answered, this page closes, too
+        }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
         return window;
     }
@@ -51,7 +54,9 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     }
 }
 
-/// <summary>All actions on one page, with the keys or buttons of the device in the player's hands.</summary>
+/// <summary>
+/// All actions on one page, with the keys or buttons of the device in the player's hands: who has a keyboard could do nothing with those of a gamepad.
+/// </summary>
 public sealed class UIControlsView : UIOptionTemplate
 {
     public SceneObject grid = null!;

@@ -2,7 +2,10 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>Brightness, set by two lanterns in the dark. It is kept when the player goes back, or when he applies what else he has changed.</summary>
+/// <summary>
+/// Brightness, set by two lanterns in the dark. Its button keeps it. Who only goes back takes it along to the page "Picture", as one more change there; where
+/// no such page lies below, it is kept.
+/// </summary>
 public sealed class UIGammaSettingScreen : UIOptionLines
 {
     const float SLIDER_STEP = 5;
@@ -35,6 +38,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         }
         var words = page.AddWords(Texts.LeftOneShouldJustBeSeen, Panels.Pixels(30, 140, 300, 19), Tone.Second);
         words.Align = new(0.5f, 1);
+        page.AddButton(Texts.Apply, Rect.At(new(0.5f, 0), new(0, 52), new(400, Buttons.ButtonHeight)), screen.Close, ActionDescriptionInputType.Apply);
         return screen;
     }
 
@@ -44,10 +48,17 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         base.Show();
     }
 
-    /// <summary>Leaves the page. The brightness is kept, by whatever way he goes.</summary>
+    /// <summary>Leaves the page, and keeps the brightness if nobody else asks whether to.</summary>
     public override void Hide(bool isDisableOject)
     {
         base.Hide(isDisableOject);
         if (isDisableOject && grapicsWindow == null) GraphicsSettingController.SaveCurrentSetting();
+    }
+
+    void Close()
+    {
+        CloseCurrentOption();
+        GraphicsSettingController.SaveCurrentSetting();
+        grapicsWindow?.SetSaveChanges(true);
     }
 }

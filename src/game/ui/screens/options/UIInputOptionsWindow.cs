@@ -1,6 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the player plays with, one line for each action. Whoever has a gamepad in his hands sees and changes its buttons.</summary>
+/// <summary>
+/// What the player plays with, one line for each action. Whoever has a gamepad in his hands sees and changes its buttons: he could
+/// nowhere else.
+/// </summary>
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;
@@ -26,7 +29,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         window.scroll.Object.Add(new UIInputScrollFocusHelper { scrollRect = window.scroll });
         foreach (var action in Actions.Actions)
             if (!Actions.isIgnorSettingKeys(action)) window.items.Add(OptionInputItem.Build(window.scroll.Content!.Object, action, window));
-        window.buttonsGroup = page.Add(new UISelectionInputGroup { isEnter = true });
+        window.buttonsGroup = page.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         window.buttonsGroup.InitSelectGroup(window.items.Select(it => it.Get<Button>()!));
         (window.buttons, window.applyButton) = AddKeepingButtons(page, window.AskToReset, () => window.Apply());
         window.keys = page.Add(new ScreenKeys(Texts.Back, window.CloseCurrentOption));
@@ -229,6 +232,6 @@ public sealed class OptionInputItem : Component
         string name = InputActionKeyName.GetCap(GlobalInputManager.currentInputDeviceType, action);
         isUnbinding = name == "None";
         nameKey.Text = isUnbinding ? LocalizationManager.GetText(Texts.Empty) : name;
-        nameKey.Colour = isUnbinding ? Tone.Danger : Tone.Words;
+        nameKey.Colour = isUnbinding ? new(1, 0, 0) : Tone.Words;
     }
 }

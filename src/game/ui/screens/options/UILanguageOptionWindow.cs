@@ -15,7 +15,7 @@ public sealed class UILanguageOptionWindow : UIOptionLines
     {
         var window = new UILanguageOptionWindow();
         window.BuildLines(page, 76);
-        window.buttonsGroup.isEnter = true;
+        window.buttonsGroup.isE = window.buttonsGroup.isEnterToo = true;
         foreach (var (language, name) in Names)
         {
             if (language == GameLanguage.Chinese && !Font.HasChinese)
@@ -28,13 +28,6 @@ public sealed class UILanguageOptionWindow : UIOptionLines
             window.langItems.Add((language, entry.Object.AddPiece("tick_normal", new(1, 0.5f), new(-32, 0))));
         }
         return window;
-    }
-
-    /// <summary>Shows the languages, with his own one chosen.</summary>
-    public override void Show()
-    {
-        base.Show();
-        langItems.Find(it => it.Language == LocalizationManager.currentLanguage).Tick?.Object.GetAbove<Selectable>()?.Select();
     }
 
     protected override void SwitchedOn()

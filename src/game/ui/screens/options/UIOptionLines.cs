@@ -10,16 +10,13 @@ public abstract class UIOptionLines : UIOptionTemplate
 
     ScreenKeys keys = null!;
 
-    /// <summary>All that keys can reach.</summary>
-    protected virtual IEnumerable<Selectable> Lines => list.AllBelow<Selectable>(inactiveToo: true);
-
     public override void Show()
     {
         Object.Active = true;
+        var chosen = Selection.Current?.Object ?? EventSystemSelectController.currentObject;
         Hide(false);
-        if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(Lines);
-        bool isPointed = EventSystemSelectController.currentObject?.IsWithin(list) == true;
-        buttonsGroup.EnableGroup(isPointed ? EventSystemSelectController.currentObject : buttonsGroup.currentSelectable?.Object);
+        if (buttonsGroup.buttons.Count == 0) buttonsGroup.InitSelectGroup(list.AllBelow<Selectable>(inactiveToo: true));
+        buttonsGroup.EnableGroup(chosen);
         keys.Enabled = true;
     }
 
@@ -35,7 +32,7 @@ public abstract class UIOptionLines : UIOptionTemplate
     protected void BuildLines(SceneObject page, SceneObject list)
     {
         this.list = list;
-        buttonsGroup = page.Add(new UISelectionInputGroup { isSettings = true });
+        buttonsGroup = page.Add(new UISelectionInputGroup());
         keys = page.Add(new ScreenKeys(Texts.Back, CloseCurrentOption) { Move = Change });
         page.Add(this);
     }

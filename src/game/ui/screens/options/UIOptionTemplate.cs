@@ -11,20 +11,23 @@ public abstract class UIOptionTemplate : Component
 
     /// <param name="isDisableOject">it is no longer seen either</param>
     public virtual void Hide(bool isDisableOject) { }
-    public virtual void CloseCurrentOption() => root.GoBack();
+    public virtual void CloseCurrentOption() => root.CloseCurrentOption();
 
     /// <summary>Called when somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
     public virtual void CantHideOption() { }
     public virtual bool IsCanHide() => true;
 
-    /// <summary>Adds two buttons below a page that can be changed: all as it was at first, and all kept as it is now.</summary>
+    /// <summary>
+    /// Adds two buttons below a page that can be changed: all as it was at first, and all kept as it is now. They have keys of their own, so those that move
+    /// the selection stay among the lines.
+    /// </summary>
     protected static (SceneObject Row, Button Apply) AddKeepingButtons(SceneObject page, Action reset, Action apply)
     {
         var row = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 32, IsEven = true });
         row.AddButton(Texts.Reset, new() { Size = new(400, Buttons.ButtonHeight) }, reset, ActionDescriptionInputType.Space);
-        return (row, row.AddButton(Texts.Apply, new() { Size = new(400, Buttons.ButtonHeight) }, apply));
+        return (row, row.AddButton(Texts.Apply, new() { Size = new(400, Buttons.ButtonHeight) }, apply, ActionDescriptionInputType.Apply));
     }
 }
 
@@ -39,7 +42,7 @@ public sealed class DropDownInputHandler : UIOptionTemplate
 
     public static DropDownInputHandler Build(DropDown list)
     {
-        var handler = list.List!.Add(new DropDownInputHandler { list = list, group = list.List.Add(new UISelectionInputGroup { isE = true, isList = true }) });
+        var handler = list.List!.Add(new DropDownInputHandler { list = list, group = list.List.Add(new UISelectionInputGroup { isE = true }) });
         handler.keys = list.List.Add(new ScreenKeys(Texts.Back, list.Close));
         list.Closed += handler.CloseCurrentOption;
         return handler;

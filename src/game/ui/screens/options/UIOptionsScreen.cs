@@ -16,7 +16,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     readonly Stack<UIOptionTemplate> stackOptions = new(20);
     ScreenKeys keys = null!;
-    int openTab;
+    bool isOptionInGameplay;
 
     /// <summary>Builds the options as a screen of the menu, over its picture.</summary>
     public static void Build(SceneObject it)
@@ -28,7 +28,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     public static UIOptionsScreen Build(SceneObject it, bool isOptionInGameplay)
     {
-        var screen = new UIOptionsScreen();
+        var screen = new UIOptionsScreen { isOptionInGameplay = isOptionInGameplay };
         it.AddTitle(Texts.Options, Rect.At(new(0.5f, 1), new(0, -48), new(1400, 48)));
         var panel = it.AddPanel(Panels.Pixels(60, 40, 360, 190));
         screen.tabs = panel.AddTabs(Panels.Pixels(12, 5, 336, 23), screen.Preview, Texts.Picture, Texts.Game, Texts.Sound, Texts.Keys, Texts.Language);
@@ -50,7 +50,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
             page.Object.Active = false;
         }
         gamma.Object.MoveTo(panel.Children.Count - 1); // over the page that opens it
-        screen.butonsGroup = it.Add(new UISelectionInputGroup { isEnter = true });
+        screen.butonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.CloseCurrentOption) { Move = screen.Enter });
@@ -73,20 +73,16 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
 
     public void Disable() => CloseAll();
 
-    /// <summary>Opens a page from the row of names. An open page is closed first, if it lets him go.</summary>
+    /// <summary>
+    /// Opens a page from the row of names. The page on top is closed first, if it lets him go. In the menu the new one may lie over the one below, in play it
+    /// may not: there, the first click on a name only leads back to that one.
+    /// </summary>
     public void OpenOption(UIOptionTemplate option)
     {
         if (stackOptions.Count == 0 || stackOptions.Peek() == option) return;
-        while (stackOptions.Count > 1)
-        {
-            int count = stackOptions.Count;
-            CloseCurrentOption();
-            if (stackOptions.Count < count) continue;
-            tabs.Open(openTab); // it has refused
-            return;
-        }
-        openTab = tabs.Current;
-        OpenOption(option, true);
+        if (stackOptions.Count > 1) CloseCurrentOption();
+        if (stackOptions.Count <= (isOptionInGameplay ? 1 : 2) && stackOptions.Peek() != option) OpenOption(option, true);
+        LightName();
     }
 
     /// <param name="isDisableOldObject">false to leave the page below in sight</param>
@@ -116,15 +112,9 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         {
             stackOptions.Pop().Hide(true);
             stackOptions.Peek().Show();
+            LightName();
         }
         else stackOptions.Peek().CantHideOption();
-    }
-
-    /// <summary>Closes the page on top. For fingers, that leads out at once: they need no step by the names of the pages.</summary>
-    public void GoBack()
-    {
-        CloseCurrentOption();
-        if (stackOptions.Count == 1 && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) CloseCurrentOption();
     }
 
     public void ShowMainMenu()
@@ -174,6 +164,12 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         lampController?.Special();
         for (int i = 0; i < tabs.Buttons.Count; i++)
             if (tabs.Buttons[i] == button) tabs.Open(i);
+    }
+
+    /// <summary>Lights the name of the page that is open, or that lies below what is.</summary>
+    void LightName()
+    {
+        if (stackOptions.FirstOrDefault(it => Array.IndexOf(options, it, 0, tabs.Buttons.Count) >= 0) is { } page) tabs.Open(Array.IndexOf(options, page));
     }
 
     void Preview(int index)

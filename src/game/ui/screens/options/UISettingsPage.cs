@@ -10,9 +10,6 @@ public abstract class UISettingsPage : UIOptionLines
 
     public bool isNotSaveChanges { get; private set; }
 
-    /// <summary>All that keys can reach; the last one keeps what was changed.</summary>
-    protected override IEnumerable<Selectable> Lines => [.. base.Lines, .. buttons.AllBelow<Selectable>(inactiveToo: true)];
-
     /// <summary>Shows in each line what is set.</summary>
     protected virtual void ViewCurrentSetting() => views.ForEach(it => it());
 
@@ -54,7 +51,7 @@ public abstract class UISettingsPage : UIOptionLines
             if (isYes) SaveCurrentSetting();
             else RestoreSaved();
             SetSaveChanges(true);
-        }, isYesSafe: true);
+        });
     }
 
     public void SetSaveChanges(bool isSave)
@@ -101,7 +98,7 @@ public abstract class UISettingsPage : UIOptionLines
         SetSaveChanges(false);
     }
 
-    protected void SaveSetting()
+    protected virtual void SaveSetting()
     {
         SaveCurrentSetting();
         SetSaveChanges(true);

@@ -13,7 +13,6 @@ public sealed class UISoundWindow : UISettingsPage
     {
         var window = new UISoundWindow();
         window.BuildLines(page);
-        window.buttonsGroup.isEnter = true;
         window.AddSlider(Texts.Everything, sliderStep, () => Setting.volume, value => Setting.volume = value);
         window.AddSlider(Texts.Music, sliderStep, () => Setting.music, value => Setting.music = value);
         window.AddSlider(Texts.EffectsLoudness, sliderStep, () => Setting.sfx, value => Setting.sfx = value);

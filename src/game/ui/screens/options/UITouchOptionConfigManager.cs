@@ -28,7 +28,6 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
         for (int i = 0; i < 4; i++) window.elements.Add(UITouchSettingElement.BuildSlot(page, window));
         window.chosen = window.elements[0];
         window.BuildLines(page, list);
-        window.buttonsGroup.isEnter = true;
         window.AddButtons(page);
         return window;
     }
@@ -60,6 +59,13 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
         ButtonBattleScreenSetting[] settings = [layout.stickMove, layout.stickShoot, layout.spell1, layout.spell2, layout.spell3, layout.use, .. layout.bags];
         for (int i = 0; i < elements.Count; i++) elements[i].SetPosition(settings[i]);
         Choose(chosen);
+    }
+
+    /// <summary>Keeps the layout, and leaves the page.</summary>
+    protected override void SaveSetting()
+    {
+        base.SaveSetting();
+        CloseCurrentOption();
     }
 
     protected override void TakeDefaults() => layout = TouchBattleScreenSettingItem.defaultSetting;
@@ -174,7 +180,7 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
         }
         else
         {
-            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100;
+            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100; // the whole button stays on the screen: half of one could hardly be hit
             setting.position = Vector2.Clamp(middle, half, new Vector2(100) - half);
         }
         Lay();

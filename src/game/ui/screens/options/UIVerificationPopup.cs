@@ -11,14 +11,14 @@ public sealed class UIVerificationPopup : UIOptionTemplate
         return element.Add(new UIVerificationPopup { question = Question.Build(element) });
     }
 
-    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isYesSafe = false, bool isFinal = false)
+    public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isFinal = false)
     {
         root.OpenOption(this, false);
         question.Ask(words, isYes =>
         {
             answered(isYes);
-            if (Object.Active) root.CloseCurrentOption();
-        }, isNotice, isYesSafe, isFinal);
+            root.CloseCurrentOption();
+        }, isNotice, isFinal);
     }
 
     public override void Show() => Object.Active = true;
