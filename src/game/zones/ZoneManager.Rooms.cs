@@ -168,20 +168,22 @@ public sealed partial class ZoneManager
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         GamePlayStateManager.Inst!.HoldInput(); // the map has only just closed
-        UIFade.SimpleFadeInOut(() =>
-        {
-            MoveToRoom(destRoom);
-            CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
-            if (!CameraManager.Instance.isFollowingPlayer) CameraManager.Instance.FollowPlayer(); // it looked beside him where he was
-            CallChangeRoom();
-            destRoom.CheckComplete();
-        });
+        UIFade.SimpleFadeInOut(() => Arrive(destRoom));
     }
 
-    /// <summary>
-    /// Takes the hero to another room at once, to one of its doors. Who does this covers the screen, and calls <see cref="CallChangeRoom"/> when it is seen
-    /// again.
-    /// </summary>
+    /// <summary>Brings the hero to a door of a room, which may be the one where he is. Whoever does this has covered the screen.</summary>
+    public void Arrive(Room room)
+    {
+        var player = PlayerManager.instancePlayer!;
+        if (room != actualRoom) MoveToRoom(room);
+        else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
+        CallChangeRoom();
+        CameraManager.Instance!.HardFocusOnPoint(player.Position);
+        CameraManager.Instance.FollowPlayer(); // it may have looked elsewhere
+        room.CheckComplete();
+    }
+
+    /// <summary>Takes the hero to another room at once, to one of its doors. <see cref="Arrive"/> does the rest.</summary>
     public void MoveToRoom(Room destRoom)
     {
         var left = actualRoom!;
