@@ -223,6 +223,18 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
+    public void ABlowIsFeltByWhoeverIsSwitchedOffAndOnAgainAtThatMoment()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        dummy.SetDamage(new(DamageType.Physical, 5), default);
+        dummy.Object.Active = false;
+        dummy.Object.Active = true;
+        Steps(2);
+        Assert.That(dummy.unitStatsManager.health.Value, Is.EqualTo(95));
+    }
+
+    [Test]
     public void ABlowIsFeltWhateverElseArrives()
     {
         Play();

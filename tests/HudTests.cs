@@ -119,16 +119,15 @@ public sealed class HudTests : FreshWorld
         var panel = Hud<UIEffectsPanel>();
         int Shown() => panel.Items.Count(it => it.Object.Active);
         ISpecialEffect Stronger(string words) => EffectWords.Read(words).effectFactory.GetEffect()!;
-        var (first, second) = (Stronger("Sight+2~8"), Stronger("Sight+2~8"));
+        var (first, second) = (Stronger("Sight+2~8"), Stronger("MovementSpeed+1~8"));
         panel.EffectAdd(first);
         panel.EffectAdd(second);
-        panel.EffectAdd(Stronger("MovementSpeed+1~8"));
         panel.EffectAdd(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
-        Assert.That(Shown(), Is.EqualTo(3));
-        panel.EffectRemove(first);
-        Assert.That(Shown(), Is.EqualTo(3));
-        panel.EffectRemove(second);
         Assert.That(Shown(), Is.EqualTo(2));
+        panel.EffectRemove(first);
+        Assert.That(Shown(), Is.EqualTo(2));
+        panel.EffectRemove(second);
+        Assert.That(Shown(), Is.EqualTo(1));
     }
 
     [Test]
@@ -175,7 +174,7 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void AClickOnTheLastHintLeavesAScreen()
+    public void AClickOnTheHintForTheWayBackLeavesAScreen()
     {
         Play();
         UnitPlayer.debugInvulnerability = true; // some screens let the world go on
@@ -194,7 +193,9 @@ public sealed class HudTests : FreshWorld
             {
                 show(screen);
                 Steps(70); // some open by themselves, and hear nothing for a second
-                var place = UIDescriptionInputPanel.instance!.contentList.Children.Last(it => it.Active).Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
+                var hints = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>();
+                var hint = hints.Find(it => it.descriptionKey!.padKey == ActionDescriptionInputType.Back) ?? hints[^1];
+                var place = hint.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
                 Steps(2, Hands.Holding(place));
                 Steps(2, Hands.Holding(place, Key.MouseLeft));
                 Steps(70, Hands.Holding(place));

@@ -131,6 +131,7 @@ public sealed class MusicTests : FreshWorld
         var piece = Music("fight_desert");
         double Fight(double seconds)
         {
+            sounds.StartRoutine(sounds.AwaitFight(piece));
             Steps(60);
             sounds.OverrideMusic(piece);
             double from = sounds.musicOverrideSource.Start;

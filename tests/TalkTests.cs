@@ -165,7 +165,7 @@ public sealed class TalkTests : FreshWorld
         for (int i = 0; i < 90; i++)
         {
             Steps(1);
-            if (i > 1 && !line.IsFading)
+            if (i > 1 && line.Object.Active)
                 Assert.That(Scene.All<TextBubble>().Exists(it => it.Object.Active && it.Area.Overlaps(line.Area)), Is.False, $"frame {i}");
         }
     }
@@ -220,18 +220,22 @@ public sealed class TalkTests : FreshWorld
         SceneObject[] speakers = [Hero.Object, Room.Object.AddChild("Speaker", at: Hero.Position - Room.Position + new Vector2(1.5f, 0.5f))];
         Key[][] ways = [[Key.D], [Key.W], [Key.A], [Key.S], [Key.A, Key.W], [Key.D, Key.S]];
         List<string> covered = [];
+        int unseen = 0;
         for (int i = 0; i < 900; i++)
         {
             if (i % 200 == 0)
                 foreach (var it in speakers) GameUIMessages.DisplayUnitText("It all belonged to someone, and he would like it back before the night is over.", Colour.White, it);
             Steps(1, Hands.Holding(default, ways[i / 40 % ways.Length]));
-            Bounds[] lines = [.. Scene.All<UIUnitMessage>().Where(it => it.Object.Active).Select(it => it.Area)];
+            var spoken = Scene.All<UIUnitMessage>().FindAll(it => it.Object.Active);
+            Bounds[] lines = [.. spoken.Where(it => it.Object.Get<Group>()!.Alpha > 0).Select(it => it.Area)];
+            unseen += spoken.Count - lines.Length;
             Bounds hero = new(Canvas.FromWorld(Hero.Position + new Vector2(-0.3f, 0.1f)), Canvas.FromWorld(Hero.Position + new Vector2(0.3f, 1.6f)));
             if (lines.Any(it => it.Overlaps(hero))) covered.Add($"{i} hero");
             if (UIUseHint.Inst!.Area is { } key && lines.Any(it => it.Overlaps(key))) covered.Add($"{i} key");
             if (lines is [var one, var other] && one.Overlaps(other)) covered.Add($"{i} each other");
         }
         Assert.That(covered, Is.Empty);
+        Assert.That(unseen, Is.LessThan(100), "frames in which a line waits for room, or changes its place");
     }
 
     [Test]
@@ -301,9 +305,8 @@ public sealed class TalkTests : FreshWorld
         }
     }
 
-    /// <summary>Two speak, two wait for them, the rest is silent; and one word tells what all suffer.</summary>
     [Test]
-    public void ACrowdIsNotRead()
+    public void EverybodyIsHeardAtOnce()
     {
         Play();
         for (int i = 0; i < 5; i++)
@@ -312,16 +315,9 @@ public sealed class TalkTests : FreshWorld
             GameUIMessages.DisplayUnitText($"I am number {i}.", Colour.White, someone);
             GameUIMessages.DisplayVFXText("Bleeding", Colour.White, someone.Position);
         }
-        Assert.That(Scene.All<TextBubble>().Count(it => it.textView.Text == "Bleeding"), Is.EqualTo(1));
-        HashSet<string> heard = [];
-        for (int i = 0; i < 500; i++)
-        {
-            Steps(1);
-            var now = Scene.All<UIUnitMessage>().FindAll(it => it.textView.Text.StartsWith("I am number", StringComparison.Ordinal));
-            Assert.That(now, Has.Count.LessThanOrEqualTo(2));
-            heard.UnionWith(now.Select(it => it.textView.Text));
-        }
-        Assert.That(heard, Has.Count.EqualTo(4));
+        Steps(2);
+        Assert.That(Scene.All<TextBubble>().Count(it => it.textView.Text == "Bleeding"), Is.EqualTo(5));
+        Assert.That(Scene.All<UIUnitMessage>().Count(it => it.textView.Text.StartsWith("I am number", StringComparison.Ordinal)), Is.EqualTo(5));
     }
 
     [Test]

@@ -43,7 +43,7 @@ sealed class Pages(GraphicsDevice device)
     const int Width = 2048, Height = 2048, Placeholder = 32;
     const int Ahead = 2; // pictures that are read already and have no place yet: more would take much memory
     const double Patience = 6; // milliseconds of a frame
-    const double Covered = 50; // the same behind a loading screen, where a slow graphics card would otherwise be waited for with each picture
+    const double CoveredPatience = 50; // the same behind a loading screen, where each picture would otherwise wait for a slow graphics card
 
     // PERF: one picture after the other, since reading takes several times their memory
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
@@ -104,12 +104,12 @@ sealed class Pages(GraphicsDevice device)
         }
         if (waiting.Count == 0) return;
         long start = Stopwatch.GetTimestamp();
-        double patience = isNew ? Covered : Patience;
+        double patience = Display.IsCovered ? CoveredPatience : Patience;
         while (waiting.Count > 0 && Stopwatch.GetElapsedTime(start).TotalMilliseconds < patience)
         {
             foreach (var entry in waiting.Take(Ahead)) entry.Read();
             if (waiting.Find(it => it.IsRead) is { } read) Put(read);
-            else if (isNew) Thread.Sleep(1);
+            else if (Display.IsCovered) Thread.Sleep(1);
             else break;
         }
         foreach (var entry in waiting.Take(Ahead)) entry.Read();
@@ -179,6 +179,7 @@ sealed class Pages(GraphicsDevice device)
     void Begin()
     {
         isNew = sheets.Count > 0; // the very first scene has nothing to clear up
+        if (isNew) FreedMemory.Trim(); // or the last scene's would lie in memory while this one is built
         scene = Scene.Number;
         foreach (var entry in waiting) entry.Picture = null; // what was not read yet never will be
         foreach (var entry in sheets.Values.Concat(cuts.Values))

@@ -29,6 +29,7 @@ static class Journey
         GC.Collect();
         Console.WriteLine($"{left.Count} zones on end: {most} MB at most{(most <= Limit ? $"   within {Limit} MB" : $"   OVER {Limit} MB")}; still in memory: "
             + $"{string.Join(", ", left.Where(it => it.Zone.IsAlive).Select(it => it.Name).DefaultIfEmpty("none"))}");
+        if (most > Limit) Environment.ExitCode = 1;
 
         void Visit(string name)
         {

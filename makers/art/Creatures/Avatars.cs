@@ -23,7 +23,7 @@ public sealed class DagonAvatar : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        // hand over hand, as one weighs it
+        // hand over hand, as one weighs an anchor
         var heave = rest with
         {
             HandR = new(.30f, -.16f, .44f),
@@ -51,7 +51,7 @@ public sealed class DagonAvatar : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, heave, drop),
-            // with his ship, if he had one
+            // stiff, so that he falls like a plank
             "salute" => Motions.Keys(t, (0, rest with { Lean = -.34f, Nod = -.3f, Hips = new(0, -.10f, -.08f) }), (.22f, salute), (.38f, salute),
                 (.95f, salute with { Sink = 2.4f }), (1, salute with { Sink = 2.4f })),
             "rage" => Motions.Strike(t, rest, rest with { Lean = .16f, Nod = .3f, Hips = new(0, 0, -.10f) }, call with { Tilt = .04f * Sin(t * 75) }, .42f),
@@ -119,7 +119,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
         : new(Leg: .86f, Torso: .54f, Arm: .80f, Shoulders: .20f, Neck: .20f);
     protected override string Falls => mother ? "dieback" : "close";
 
-    // she has come to fetch you, and bends down for it; he reads aloud, with one hand behind him
+    // she bends down with open hands; he reads aloud, one hand behind his back
     protected override Pose Rest => mother
         ? new(new(.30f, .54f, -.24f), new(-.30f, .58f, -.06f), new(0, 1, .35f)) { FootR = new(.10f, -.10f, 0), FootL = new(-.10f, .12f, 0), Lean = .12f, Nod = .18f, Tilt = .07f }
         : new(new(.20f, -.34f, -.26f), new(-.12f, .46f, .02f), new(0, -.5f, -.8f)) { FootR = new(.08f, .02f, 0), FootL = new(-.08f, -.02f, 0), Lean = -.10f, Nod = .16f };
@@ -148,7 +148,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             Hips = new(0, .18f, -.10f),
             FootR = new(.10f, .30f, 0)
         };
-        // the book is shut on people
+        // both hands clap together
         var verse = rest with { HandR = new(.30f, .02f, .56f), HandL = new(-.20f, .30f, .42f), Lean = -.24f, Nod = -.25f, Hips = new(0, -.06f, .03f), Glow = .3f };
         var point = rest with
         {
@@ -160,7 +160,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             Hips = new(0, .18f, -.06f),
             FootR = new(.10f, .34f, 0)
         };
-        // he shuts the book, and with it himself
+        // he bows with the book shut
         var bow = rest with { HandR = new(.08f, .36f, -.16f), HandL = new(-.06f, .38f, -.12f), Lean = .34f, Nod = .3f, Hips = new(0, -.06f, -.08f) };
         return motion switch
         {
@@ -193,7 +193,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             // hair in a bun
             m.Part(.03f).At(b.Head).Blob(new(0, -.04f, .07f), new(.165f, .15f, .15f), new Material(Palette.Leather, Lift: .08f))
                 .Ball(new(0, -.15f, .16f), .085f, new Material(Palette.Leather, Lift: .08f));
-            // a face, held in front: it comes off, and goes on smiling
+            // a mask in front of the face, which comes off
             m.Part(.01f).At(b.Loose(b.Head, new(.16f, .62f, .04f), pitch: -1.1f)).Blob(new(0, .09f, -.03f), new(.105f, .07f, .13f), new Material(Palette.Skin, Lift: .12f));
             m.Mark(new(.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(-.045f, .175f, .02f), Palette.Ink, 1, 2).Mark(new(0, .175f, -.08f), Palette.Blood[3], 4, 1)
                 .Mark(new(.07f, .165f, -.055f), Palette.Blood[3], 1, 1).Mark(new(-.07f, .165f, -.055f), Palette.Blood[3], 1, 1);
@@ -205,7 +205,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
             for (int i = 0; i < 4; i++) m.Part().At(b.Chest).Ball(new(.03f, .155f - .006f * i, -.02f - .09f * i), .020f, Red);
             foreach (float s in (float[])[-1, 1])
                 m.Part().At(b.Chest).Limb(new(s * .03f, .12f, .12f), new(s * .055f, .17f, -.03f), .030f, .038f, new Material(Palette.Bone, Lift: .1f));
-            // his hat does not go with him
+            // the hat falls by itself
             var hat = b.Head.Turn(pitch: -.08f);
             m.Part().At(hat with { O = hat.O with { Z = Max(hat.O.Z, -.10f) } }).Cone(new(0, 0, .12f), new(0, 0, .14f), .30f, .29f, dress, 1)
                 .Part(.02f).Cone(new(0, 0, .14f), new(0, 0, .44f), .155f, .115f, dress, 1, .02f).Part().Cone(new(0, 0, .16f), new(0, 0, .22f), .178f, .170f, Palette.Blood);
@@ -214,7 +214,7 @@ public sealed class NyarlathotepAvatar(bool mother) : Humanoid
                 .Box(new(0, .10f, .05f), new(.34f, .08f, .36f), new Material(Palette.Blood, Lift: -.06f), .02f)
                 .Part().Box(new(0, .145f, .05f), new(.27f, .03f, .29f), Palette.Bone);
         }
-        // it forgets itself
+        // tentacles come out while it glows
         if (b.Pose.Glow > .4f)
             for (int i = 0; i < 4; i++)
                 m.Tentacle(b.Chest.Move((i - 1.5f) * .10f, -.12f, .04f).Turn(pitch: -1.2f, yaw: (i - 1.5f) * -.5f), .8f * b.Pose.Glow, .05f, -.7f, 1.2f,

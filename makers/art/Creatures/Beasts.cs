@@ -192,7 +192,7 @@ public sealed class Worm : Creature
             m.Part().At(spine[i]).Cone(new(0, -.01f, 0), new(0, length * 1.15f, 0), thick * 1.22f, thick * .86f, Plate with { Lift = Plate.Lift + .05f * (i % 2) }, .8f, .015f)
                 .Part().Cone(new(0, -.025f, 0), new(0, .012f, 0), thick * 1.30f, thick * 1.26f, Edge, .8f, .01f);
             float row = Sin(act.Phase * (clip == "idle" ? 1 : 2) - i * .9f) * .05f;
-            foreach (float s in (float[])[-1, 1]) // jointed, hooked, and never all at rest
+            foreach (float s in (float[])[-1, 1]) // jointed and hooked, always moving
                 m.Part(.005f).Limb(new(s * thick, .04f, -.05f), new(s * (thick + .15f), .10f + row, -.12f), .026f, .020f, Leg)
                     .Limb(new(s * (thick + .15f), .10f + row, -.12f), new(s * (thick + .17f), .06f + row * 2, -.24f), .020f, .006f, Leg);
             if (i % 2 == 1) m.Part().Limb(new(0, 0, thick * .8f), new(0, -.12f, thick + .15f), .035f, .006f, Edge); // a thorn on its back

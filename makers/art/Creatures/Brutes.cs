@@ -12,7 +12,7 @@ public sealed class WhiteMonkey : Humanoid
     protected override string Falls => "dieback";
     protected override Measures Measures { get; } = new(Arm: .74f, Shoulders: .28f, Hunch: .40f, Leg: .42f, Hips: .11f, Neck: .02f);
 
-    // on three of its hands; the fourth has found something behind its ear
+    // on three of its hands; the fourth scratches behind its ear
     protected override Pose Rest => new(new(.36f, -.10f, .34f), new(-.20f, .50f, -.34f), new(0, .8f, .3f))
     {
         FootR = new(.16f, .02f, 0), FootL = new(-.16f, .10f, 0),
@@ -128,11 +128,11 @@ public sealed class ZombieOctopus : Humanoid
         m.Part(.08f).At(b.Chest).Blob(new(0, 0, -.05f), new(.31f, .21f, .22f), Rot).At(b.Hips).Blob(new(0, .05f, .13f), new(.27f, .23f, .21f), Pyjamas);
         if (b.Pose.Tumble == 0) m.Part(.03f).At(b.Hips).Cone(new(0, 0, .06f), new(b.Pose.Drag.X, b.Pose.Drag.Y * .6f, -.22f), .25f, .26f, Pyjamas, .9f, .02f);
         else m.Part(.05f).At(b.Hips).Blob(new(0, 0, -.02f), new(.25f, .20f, .17f), Pyjamas);
-        // what he was covered with, worn like a Roman
+        // a sheet, worn like a toga
         m.Part(.05f).At(b.Chest).Limb(new(-.26f, .02f, .12f), new(.02f, .20f, -.10f), .10f, .09f, Sheet)
             .Limb(new(.02f, .20f, -.10f), new(.20f, .16f, -.30f), .09f, .10f, Sheet)
             .Limb(new(-.26f, .0f, .12f), new(.06f, -.22f, -.14f), .10f, .12f, Sheet);
-        foreach (float s in (float[])[-1, 1]) // he was opened, and closed in a hurry
+        foreach (float s in (float[])[-1, 1]) // stitches
             for (int i = 0; i < 4; i++)
                 m.Part().At(b.Chest)
                     .Limb(new(s * (.20f - .05f * i), .14f + .02f * i, .09f - .04f * i), new(s * (.15f - .05f * i), .16f + .02f * i, .05f - .04f * i), .018f, .018f, Seam);

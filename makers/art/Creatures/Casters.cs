@@ -12,7 +12,7 @@ public sealed class Alchemist : Humanoid
     protected override string Falls => "clutch";
     protected override Measures Measures { get; } = new(Hunch: .18f);
 
-    // a flask against the light: it should not have gone that colour; and behind his back a knife
+    // a flask held up against the light, a knife behind his back
     protected override Pose Rest => new(new(.30f, -.22f, -.34f), new(-.16f, .56f, .14f), new(-.1f, -.75f, -.5f))
     {
         FootR = new(.10f, -.06f, 0), FootL = new(-.10f, .08f, 0), Lean = -.12f,
@@ -54,7 +54,7 @@ public sealed class Tillinghast : Humanoid
     protected override string Falls => "reach";
     protected override Measures Measures { get; } = new(Hunch: .12f, Leg: .64f);
 
-    // there! and there!
+    // pointing
     protected override Pose Rest => new(new(.28f, .06f, -.32f), new(-.16f, .52f, .30f), new(0, .9f, -.3f))
     {
         FootR = new(.13f, -.16f, 0), FootL = new(-.12f, .16f, 0), Lean = -.10f,
@@ -99,7 +99,7 @@ public sealed class CultistTrident : Humanoid
     protected override string Rages => "chant";
     protected override string Falls => "dieback";
 
-    // as one waits over a hole in the ice
+    // bent forward, as one waits over a hole in the ice
     protected override Pose Rest => new(new(.32f, .02f, .34f), new(-.20f, .52f, -.06f), new(0, 1, -.42f))
     {
         FootR = new(.13f, -.18f, 0), FootL = new(-.13f, .18f, 0),

@@ -24,7 +24,7 @@ public sealed class ConstructFast : Humanoid
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Hunch: .30f, Arm: .66f, Leg: .70f, Shoulders: .20f, Neck: .10f);
 
-    // scrubbed, hands up, and ready for the next one
+    // hands up, like a surgeon who has washed
     protected override Pose Rest => new(new(.18f, .40f, .30f), new(-.18f, .48f, .18f), new(0, .75f, -1))
     {
         FootR = new(.14f, -.20f, 0), FootL = new(-.14f, .16f, 0),
@@ -34,7 +34,7 @@ public sealed class ConstructFast : Humanoid
     protected override Pose? Own(string motion, float t) => motion switch
     {
         "run" => Motions.Of(Rest, Stance, motion, t) with { HandR = new(.30f, -.34f, -.02f), HandL = new(-.30f, -.34f, -.02f), Lean = .34f },
-        // a header, into the patient
+        // head first
         "leap" => Motions.Vault(t, Rest, Rest with
         {
             HandR = new(.07f, .30f, .56f),
@@ -66,7 +66,7 @@ public sealed class ConstructFast : Humanoid
         m.Part().At(b.Hips).Cone(new(0, 0, .09f), new(0, 0, .125f), .155f, .155f, Palette.Bone, .85f).Part().Blob(new(.04f, .225f, -.03f), new(.05f, .03f, .06f), Palette.Blood);
         m.Arms(b, Stitches.Skin, Stitches.Grey, .052f, .06f);
         m.Claws(b, new Material(Palette.Steel, .4f, Lift: .12f), 1.45f);
-        m.Part().At(b.Chest).Limb(new(0, 0, .04f), new(0, .01f, .11f), .06f, .055f, Stitches.Thread); // the neck, as it looks without
+        m.Part().At(b.Chest).Limb(new(0, 0, .04f), new(0, .01f, .11f), .06f, .055f, Stitches.Thread); // a thin neck
     }
 
     static void Head(Model m, Body b)
@@ -90,7 +90,7 @@ public sealed class ConstructMiddle : Humanoid
     protected override bool Rakes => false;
     protected override Measures Measures { get; } = new(Hunch: .26f, Arm: .70f, Leg: .50f, Shoulders: .29f, Hips: .12f, Neck: .01f);
 
-    // the docker's arm is up and ready, as it was for twenty years; the other one is shy
+    // one arm raised to strike, the other one held close
     protected override Pose Rest => new(new(.34f, .50f, .20f), new(-.30f, -.20f, -.10f), new(.1f, .45f, 1))
     {
         FootR = new(.14f, -.16f, 0), FootL = new(-.13f, .04f, 0),
@@ -100,7 +100,7 @@ public sealed class ConstructMiddle : Humanoid
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
-        // the hook goes up behind him, and comes down on whatever is to be unloaded
+        // the hook goes up behind him, and comes down
         var high = rest with
         {
             HandR = new(.30f, -.22f, .46f),
@@ -141,7 +141,7 @@ public sealed class ConstructMiddle : Humanoid
             .Cone(new(-.10f, -.24f, -.22f), new(-.10f, -.24f, -.16f), .13f, .13f, Stitches.Iron);
         m.Part().Limb(new(-.10f, -.22f, .16f), new(-.16f, .06f, .18f), .026f, .026f, Acid);
         m.Head(b, Stitches.Skin, Palette.Moss[5], .165f, 1);
-        m.Part(.02f).At(b.Head).Box(new(0, .15f, -.12f), new(.20f, .10f, .10f), Stitches.Iron, .03f); // a jaw that was to hand
+        m.Part(.02f).At(b.Head).Box(new(0, .15f, -.12f), new(.20f, .10f, .10f), Stitches.Iron, .03f); // a jaw that does not fit
         m.Seam(new(-.10f, .13f, .11f), new(.10f, .13f, .10f), 3);
         m.At(b.Head).Anchor("muzzle", new(0, .25f, -.1f));
     }
@@ -193,7 +193,7 @@ public sealed class ConstructBig : Humanoid
             Hips = new(0, -.12f, .03f),
             Glow = .7f
         };
-        // flat on whoever is to lie under it
+        // he falls flat on whoever stands before him
         var bury = rest with
         {
             HandR = new(.16f, .62f, -.10f),
@@ -208,7 +208,7 @@ public sealed class ConstructBig : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, bury),
-            // all of them shout
+            // all heads shout
             "rage" => Motions.Strike(t, rest, rest with { Lean = .40f, Nod = .2f, Hips = new(0, -.02f, -.16f) }, up with { Tilt = .05f * Sin(t * 60) }, .42f),
             "walk" => Motions.Of(rest, Stance, motion, t) with
             {
@@ -232,9 +232,9 @@ public sealed class ConstructBig : Humanoid
             m.Part(.05f).LimbWorld(sh, el, r * 1.1f, r * .9f, skin).LimbWorld(el, ha, r * .9f, r, skin).Part().LimbWorld(ha, ha, r * 1.05f, r * 1.05f, skin)
                 .Part().LimbWorld(Lerp(sh, el, .5f), Lerp(sh, el, .56f), r * 1.1f, r * 1.1f, Stitches.Thread);
         foreach (var (hand, skin) in new[] { (b.HandR, Stitches.Grey), (b.HandL, Stitches.Skin) })
-            for (int i = -1; i <= 2; i++) // fists, of different people
+            for (int i = -1; i <= 2; i++) // fists of different sizes
                 m.Part(.01f).At(hand).Limb(new(.065f * i - .03f, .10f, .05f), new(.060f * i - .03f, .16f, -.06f), .044f, .036f, skin with { Lift = skin.Lift + .03f * (i & 1) });
-        foreach (var (x, y, z, r, tilt) in new[] { (-.24f, .06f, .17f, .10f, .5f), (.25f, .04f, .16f, .095f, -.5f), (.10f, -.16f, .20f, .09f, -.2f) }) // his neighbours
+        foreach (var (x, y, z, r, tilt) in new[] { (-.24f, .06f, .17f, .10f, .5f), (.25f, .04f, .16f, .095f, -.5f), (.10f, -.16f, .20f, .09f, -.2f) }) // more heads
         {
             Frame head = b.Chest.Move(x, y, z).Turn(roll: -tilt);
             m.Part(.03f).At(head).Blob(default, new Vector3(.95f, 1, 1.1f) * r, Stitches.Grey)
@@ -261,7 +261,7 @@ public sealed class Golem : Humanoid
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Claws;
 
-    // he holds a lintel up, as he was made to; there is no house on it
+    // he holds a lintel over his head
     protected override Pose Rest => new(new(.30f, .10f, .52f), new(-.30f, .10f, .52f), new(0, 1, 0))
     {
         FootR = new(.17f, -.10f, 0), FootL = new(-.17f, .10f, 0), Hips = new(0, 0, -.03f),

@@ -46,7 +46,6 @@ public sealed class CousinGhoul : GhoulKind
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, back, cuff),
-            // he had lessons
             "leap" => Motions.Vault(t, rest,
                 rest with
                 {

@@ -44,7 +44,7 @@ public sealed class Creditor : Humanoid
             Hips = new(0, .14f, -.12f),
             Drag = new(0, -.12f, 0)
         };
-        // he weighs what is owed, and finds it light
+        // he weighs, and one pan is lighter
         var weigh = rest with { HandL = new(-.20f, .34f, .50f), HandR = new(.30f, .34f, .0f), Aim = new(0, 1, .2f), Lean = -.16f, Nod = -.2f, Glow = .8f };
         var spit = weigh with { Lean = .34f, Nod = -.1f, HandL = new(-.36f, .30f, .20f), HandR = new(.36f, .20f, -.1f), Glow = 1, Hips = new(0, .08f, -.06f) };
         var swell = rest with
@@ -111,7 +111,7 @@ public sealed class Creditor : Humanoid
             m.Part().Limb(top, end, .028f, .022f, Brass);
             foreach (float k in (float[])[-1, 1]) m.Part().Limb(end, pan + new Vector3(0, k * .10f, 0), .009f, .009f, Brass);
             m.Part(.01f).Cone(pan - new Vector3(0, 0, .055f), pan, .06f, .135f, Brass);
-            if (s > 0) m.Part(.02f).Ball(pan + new Vector3(0, 0, .04f), .07f, Eye); // what somebody has left with him
+            if (s > 0) m.Part(.02f).Ball(pan + new Vector3(0, 0, .04f), .07f, Eye); // an eye in one pan
         }
     }
 }

@@ -47,7 +47,7 @@ public sealed class Dentist : Humanoid
             Look = 0,
             Drag = new(0, -.12f, 0),
         };
-        // and now please rinse
+        // head back, then forward
         var gargle = rest with { Lean = -.34f, Nod = -.6f, HandL = new(-.06f, .24f, .24f), HandR = new(.34f, .0f, -.36f), Aim = new(.2f, .3f, -1), Glow = .4f, Look = 0 };
         var spit = gargle with { Lean = .45f, Nod = -.05f, HandL = new(-.34f, .02f, -.20f), Glow = 1, Hips = new(0, .08f, -.06f) };
         var late = rest with { HandR = new(.44f, .06f, .36f), Aim = new(.3f, .2f, 1), HandL = new(-.40f, .16f, .40f), Lean = -.12f, Nod = -.2f, Look = 0, Glow = 1 };

@@ -42,7 +42,7 @@ public sealed class Ewe : Quadruped
             float a = i * 2.399f, z = 1 - 2 * (i + .5f) / 34, r = Sqrt(1 - z * z);
             m.Blob(new Vector3(.36f * r * Sin(a), .52f * r * Cos(a), .16f + .34f * z) * puff, new(.125f, .125f, .12f), Wool);
         }
-        // what she went through
+        // what sticks in the fleece
         foreach (var (x, y, z) in new[] { (.16f, .14f, .46f), (-.14f, -.12f, .44f), (.30f, -.22f, .36f), (.34f, .10f, .14f), (-.32f, .18f, .24f), (-.30f, -.26f, .20f) })
             m.Part(.01f).Limb(new Vector3(x, y, z) * 1.1f, new(x * 1.5f, y * 1.3f - .05f, z * 1.25f), .055f, .016f, Yew)
                 .Limb(new Vector3(x, y, z) * 1.1f, new(x * 1.3f, y * 1.2f + .15f, z * 1.3f), .05f, .016f, Yew)

@@ -26,7 +26,7 @@ public static class Faces
     static Sprite Photograph(Sprite face)
     {
         var s = Kit.Paper(46, 46);
-        // the photographer's lamp on the wall
+        // lamplight on the wall behind
         for (int y = 4; y < 42; y++) for (int x = 4; x < 42; x++) s.Set(x, y, Palette.Felt.Soft(.36f - .007f * (int)(new Vector2(x - 19, y - 17).Length() / 4) * 4), 0);
         s.Draw(face, 23, 23);
         return s;

@@ -10,12 +10,12 @@ public sealed class FadedServant : Staff
     protected override string Strikes => "slap";
     protected override string Rages => "howl";
     protected override string Falls => "crumple";
-    protected override Pose Rest => new(new(.22f, .38f, .36f), new(-.16f, -.24f, -.28f), new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // up there, too
+    protected override Pose Rest => new(new(.22f, .38f, .36f), new(-.16f, -.24f, -.28f), new(0, .5f, 1)) { Lean = .05f, Nod = -.20f }; // pointing upwards
 
     protected override void Dress(Model m, Body b)
     {
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.21f, .14f, .18f), Coat).Part(.02f).Limb(new(0, .09f, .04f), new(0, .10f, -.17f), .08f, .07f, Linen);
-        // what is left below the waist
+        // torn cloth below the waist
         foreach (float s in (float[])[-1, 0, 1])
             m.Part(.02f).At(b.Chest).Limb(new(s * .09f, 0, -.22f), new(s * .11f + b.Pose.Drag.X, b.Pose.Drag.Y, -.46f - .10f * (1 - s * s) + b.Pose.Drag.Z), .10f, .02f, Gone);
         m.Arms(b, Coat, Linen, .068f);

@@ -58,7 +58,7 @@ public sealed class FirstViolin : Humanoid
             Glow = 1,
             Drag = new(0, -.2f, .05f),
         };
-        // folded over the strings, and then open to everybody
+        // a deep bow, then open arms
         var deep = play with
         {
             Lean = .75f,

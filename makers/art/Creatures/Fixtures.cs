@@ -15,7 +15,7 @@ public sealed class Turret : Creature
         var digits = clip.SkipWhile(c => !char.IsDigit(c)).ToArray();
         int sector = digits.Length > 0 ? int.Parse(digits) : 13;
         float kick = clip.StartsWith("volley") ? Max(0, 1 - Abs(t - .3f) * 5) : 0, wreck = clip == "die" ? Min(1, t * 1.6f) : 0;
-        root = Frame.World; // it stands still, whoever looks
+        root = Frame.World; // it never turns
         for (int i = 0; i < 3; i++) m.Part().At(root).Limb(new(0, 0, .42f - .25f * wreck), new(Sin(i * 2.1f + .5f) * .36f, Cos(i * 2.1f + .5f) * .34f, .02f), .045f, .035f, Iron);
         // sandbags
         for (int i = 0; i < 9; i++)
@@ -150,10 +150,10 @@ public sealed class Crypt(bool onlyDoor) : Creature
         }
         m.Part().At(f).Box(V(0, -.42f, .55f), new Vector3(.6f, .5f, .9f * (1 - .7f * fallen)), Dark)
             .Part().Box(V(0, .02f, 1.15f), new(1.20f, .20f, .11f), Stone with { Lift = .08f }, .01f);
-        // a window for whoever is at home
+        // a lit window
         m.Part(.01f).Cone(V(0, .06f, 1.18f), V(0, .06f, 1.48f), .52f, .03f, Stone with { Lift = .02f }, .35f)
             .Part().Ball(V(0, .24f, 1.28f), .075f, new Material(Palette.Eerie, Glow: .8f * (1 - fallen), Lift: -.1f));
-        // a mat, and milk for two
+        // a mat and two milk bottles
         if (fallen == 0)
             m.Part().Box(new(0, .36f, .015f), new(.42f, .15f, .03f), Palette.Leather).Part().Limb(new(.33f, .32f, .06f), new(.33f, .32f, .16f), .032f, .022f,
                 new Material(Palette.Bone, .4f, Lift: .1f)).Part().Limb(new(.40f, .36f, .06f), new(.40f, .36f, .16f), .032f, .022f, new Material(Palette.Bone, .4f, Lift: .1f));

@@ -90,12 +90,12 @@ public sealed class FlyingHead : Hovering
         m.Part().Blob(new(0, .10f, -.11f - gape * .5f), new(.10f, .085f, .03f + gape * .5f), new Material(Palette.Blood, Lift: -.45f));
         foreach (float x in (float[])[-.07f, 0, .07f]) m.Mark(new(x, .185f, -.115f), Palette.Bone[5], 1, 2).Mark(new(x + .03f, .18f, -.14f - gape), Palette.Bone[4]);
         m.Part(.02f).Limb(new(0, -.04f, -.17f), new(.02f * Sin(act.Phase), -.07f, -.38f), .055f, .025f, Meat);
-        // the spine came along
+        // a piece of spine below it
         for (int i = 0; i < 4; i++) m.Part().Ball(new(.03f * Sin(act.Phase - i * .6f), -.05f - .015f * i, -.24f - .07f * i), .04f - .006f * i, Palette.Bone);
         m.Part(.03f).Blob(new(0, -.07f, .08f), new(.185f, .16f, .145f), Hair);
         for (int i = 0; i < 5; i++)
             m.Part(.01f).Limb(new(.07f * (i - 2), -.16f, .08f), new(.08f * (i - 2), -.34f - .1f * act.Stride, .04f + .05f * Sin(act.Phase + i)), .05f, .012f, Hair);
-        foreach (float s in (float[])[-1, 1]) // eyes that have not been closed for him
+        foreach (float s in (float[])[-1, 1]) // open eyes
             m.Part().Ball(new(s * .095f, .115f, .035f), .056f, new Material(Palette.Night, Lift: -.3f))
                 .Part().Ball(new(s * .10f, .145f, .03f), .034f, new Material(Palette.Flame, Glow: 1, Lift: .25f))
                 .Part().Limb(new(s * .15f, .10f, .10f), new(s * .04f, .165f, .07f), .022f, .026f, Hair);
@@ -118,7 +118,7 @@ public sealed class DeadLight : Hovering
         Vector3 hand = new(.15f, .30f, .12f + .03f * Sin(act.Phase));
         if (life > .1f) Burn(m, body, act, life, lean, hand);
         var hangs = body.Point(hand) + new Vector3(0, 0, -.15f - act.Fall);
-        var lamp = Frame.World with { O = hangs with { Z = Max(.12f, hangs.Z) } }; // nobody is at home in it
+        var lamp = Frame.World with { O = hangs with { Z = Max(.12f, hangs.Z) } }; // an empty lantern
         m.Part().At(lamp).Cone(new(0, 0, .07f), new(0, 0, .13f), .085f, .03f, Iron).Part().Cone(new(0, 0, -.11f), new(0, 0, -.07f), .085f, .085f, Iron);
         for (int i = 0; i < 4; i++)
             m.Part().Limb(new(.066f * Sin(i * PI / 2 + .5f), .066f * Cos(i * PI / 2 + .5f), -.08f),

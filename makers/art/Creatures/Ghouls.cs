@@ -133,13 +133,13 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
         m.Arms(b, Hide, Hide, .072f, .085f);
         m.Claws(b, Palette.Bone, 1.05f);
         Muzzle(m, b);
-        if (isCollared) // he knew him
+        if (isCollared) // a dog's collar
         {
             var skull = b.Loose(new Frame(b.HandL.O, b.Root.X, -b.Root.Y, Vector3.UnitZ), new(-.40f, .70f, -.02f), yaw: 1.2f);
             m.Part(.02f).At(skull).Blob(new(0, 0, .19f), new(.12f, .135f, .125f), Palette.Bone).Blob(new(0, .08f, .09f), new(.075f, .07f, .055f), Palette.Bone);
             foreach (float s in (float[])[-1, 1]) m.Part().Blob(new(s * .05f, .11f, .18f), new(.036f, .03f, .04f), new Material(Palette.Night, Lift: -.7f));
         }
-        else if (b.Pose.Hips.Z < -.2f && b.Pose.Lost == 0) // the better half of a leg
+        else if (b.Pose.Hips.Z < -.2f && b.Pose.Lost == 0) // a gnawed leg in his hand
             m.Part(.01f).At(new Frame((b.HandR.O + b.HandL.O) / 2, b.Root.X, b.Root.Y, Vector3.UnitZ))
                 .Limb(new(0, -.10f, .02f), new(0, .34f, .12f), .036f, .034f, Palette.Bone)
                 .Ball(new(.03f, .36f, .14f), .055f, Palette.Bone).Ball(new(-.03f, .37f, .10f), .055f, Palette.Bone)
@@ -204,7 +204,7 @@ public sealed class Ghast : GhoulKind
         m.Part(.04f).At(Frame.World).Tube([rump, T(-.36f, .40f), T(-.62f, .16f, .03f), T(-.90f, .07f, .06f), T(-1.16f, .12f, .02f)], .13f, .03f, Hide);
         Spine(m, b);
         m.Part(.04f).LimbWorld(b.Chest.O, b.Head.O, .09f, .08f, Hide);
-        // what has settled on it while it hung there, asleep
+        // moss that grew on it while it hung there
         for (int i = 0; i < 5; i++)
         {
             Vector3 at = Lerp(b.Head.Point(new(0, -.12f, .06f)), rump, i / 4f);

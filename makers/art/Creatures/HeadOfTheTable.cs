@@ -42,10 +42,10 @@ public sealed class HeadOfTheTable : Humanoid
             Twist = .4f,
             Hips = new(0, .18f, -.06f)
         };
-        // silence, please: knife on fork, over his head
+        // he rings knife against fork over his head
         var ring = rest with { HandR = new(.22f, .10f, .52f), HandL = new(-.16f, .16f, .54f), Aim = new(-.5f, 0, 1), Lean = -.18f, Nod = -.2f, Glow = .6f };
         var serve = ring with { HandR = new(.48f, .16f, .14f), HandL = new(-.40f, .36f, .18f), Aim = new(.5f, .3f, .8f), Glow = 1, Lean = .05f };
-        // knife up: that is what comes
+        // the knife up, as a warning
         var carve = rest with
         {
             HandL = new(-.16f, .24f, .62f),

@@ -41,7 +41,7 @@ public sealed class Footman : Staff
     protected override string Falls => "spin";
     protected override Measures Measures { get; } = new(Leg: .64f, Neck: .08f);
 
-    // dinner is served; the poker is behind his back until it is wanted
+    // he bows, the poker behind his back
     protected override Pose Rest => new(new(.20f, -.26f, -.30f), new(-.20f, .46f, .10f), new(0, -.8f, .35f))
     {
         FootR = new(.07f, .05f, 0), FootL = new(-.07f, -.03f, 0),
@@ -69,7 +69,7 @@ public sealed class Footman : Staff
     protected override void Dress(Model m, Body b)
     {
         Tailcoat(m, b, Livery, Braid, White);
-        // somebody's dinner, since 1915
+        // a tray with a covered dish
         var hand = new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: b.Pose.Lean * .4f);
         m.Part(.005f).At(b.Loose(hand, new(-.45f, .65f, .0f))).Cone(new(0, .05f, .05f), new(0, .05f, .08f), .20f, .235f, Silver)
             .Part(.01f).At(b.Loose(hand.Move(0, .05f, .08f), new(-.10f, .95f, .04f), roll: 2.2f)).Cone(default, new(0, 0, .07f), .175f, .165f, Silver, 1, .01f)
@@ -115,9 +115,9 @@ public sealed class Cook : Staff
         m.Tails(b, Red, .16f, wide: .20f);
         m.Part(.04f).At(b.Chest).Limb(new(0, .13f, .0f), new(0, .17f, -.16f), .11f, .15f, White);
         m.Apron(b, White, new(0, .18f, .14f), new(0, .28f, -.26f), .14f, .17f);
-        m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // soup, one hopes
+        m.Part().At(b.Hips).Blob(new(.08f, .36f, -.04f), new(.06f, .05f, .05f), new Material(Palette.Blood, Lift: .05f)); // a stain on the apron
         m.Arms(b, Red, Palette.Skin, .09f, .075f);
-        // her grandfather's blunderbuss
+        // a blunderbuss
         m.Part(.01f).At(b.Held).Limb(new(0, -.26f, -.09f), new(0, -.02f, .0f), .085f, .05f, Palette.Wood).Limb(new(0, -.02f, .0f), new(0, .26f, .02f), .055f, .05f, Palette.Wood)
             .Part().Limb(new(0, .02f, .08f), new(0, .46f, .08f), .05f, .05f, new Material(Palette.Steel, .2f, Lift: -.12f))
             .Part().Cone(new(0, .44f, .08f), new(0, .62f, .08f), .055f, .135f, new Material(Palette.Gold, .4f, Lift: -.02f))
@@ -140,7 +140,7 @@ public sealed class Gamekeeper : Staff
     protected override string Rages => "dare";
     protected override string Falls => "clutch";
 
-    // gun over his arm, open, as it should be in company
+    // the open gun over his arm
     protected override Pose Rest => new(new(.24f, .22f, -.28f), new(-.04f, .34f, -.24f), new(0, .6f, -1))
     {
         FootR = new(.13f, -.14f, 0), FootL = new(-.12f, .14f, 0),
@@ -149,7 +149,7 @@ public sealed class Gamekeeper : Staff
 
     protected override void Dress(Model m, Body b)
     {
-        // two who were in season, by the ears
+        // two hares, held by the ears
         for (int i = 0; i < 2; i++)
         {
             Vector3 hook = new(-.08f + .16f * i, -.20f, .04f), sway = b.Pose.Tumble == 0 ? b.Pose.Drag * .8f : default;
@@ -215,7 +215,7 @@ public sealed class Butler : Staff
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Leg: .70f, Arm: .56f, Shoulders: .23f, Neck: .10f);
 
-    // a bow, one arm behind him, and the flame held well up, as one brings in a pudding
+    // a bow, one arm behind him, the flame held up
     protected override Pose Rest => new(new(.22f, .46f, -.12f), new(-.14f, -.30f, -.26f), new(0, .35f, 1))
     {
         FootR = new(.08f, .03f, 0), FootL = new(-.08f, -.02f, 0),
@@ -283,8 +283,8 @@ public sealed class DinnerGuest(bool lady) : Staff
             // a sash over much starch
             m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .05f), new(0, .15f, -.17f), .10f, .08f, White)
                 .Part().Limb(new(-.13f, .15f, .05f), new(.14f, .16f, -.19f), .03f, .03f, Red);
-            m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // his mask is a nose as well
-            // a toast, still owed
+            m.Part(.02f).At(b.Head).Limb(new(0, .20f, -.01f), new(0, .42f, -.07f), .05f, .014f, new Material(Palette.Gold, .4f, Lift: .05f)); // a mask with a long nose
+            // a raised glass
             m.Part().At(b.HandL).Limb(new(0, .05f, .02f), new(0, .05f, .16f), .012f, .012f, Palette.Bone)
                 .Part().Limb(new(0, .05f, .17f), new(0, .05f, .26f), .03f, .045f, new Material(Palette.Gold, .4f, .3f, .15f));
         }

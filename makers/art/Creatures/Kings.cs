@@ -12,7 +12,7 @@ public sealed class BlackPharaoh : Humanoid
     protected override string Falls => "bow";
     protected override Measures Measures { get; } = new(Leg: .72f, Arm: .60f, Shoulders: .24f, Neck: .10f);
 
-    // as he had himself painted: one hand says come, the other says that is near enough
+    // one hand beckons, the other one forbids
     protected override Pose Rest => new(new(.26f, .52f, -.02f), new(-.30f, -.46f, .16f), new(0, .02f, 1))
     {
         FootR = new(.08f, -.20f, 0), FootL = new(-.08f, .22f, 0),
@@ -33,7 +33,7 @@ public sealed class BlackPharaoh : Humanoid
             FootL = new(-.08f, .36f, 0),
             Glow = 1
         };
-        // and a bow, for he was brought up
+        // a bow
         var bow = rest with
         {
             HandL = new(-.02f, .26f, -.20f),
@@ -46,11 +46,11 @@ public sealed class BlackPharaoh : Humanoid
         var low = bow with { Hips = new(0, -.06f, -.42f), Lean = .90f, Nod = .5f, HandR = new(.20f, .30f, -.10f), FootR = new(.10f, -.34f, .02f), FootL = new(-.12f, .14f, 0) };
         return motion switch
         {
-            // and one that he does not get up from
+            // a bow that ends on the floor
             "bow" => Motions.Keys(t, (0, rest with { Lean = -.30f, Nod = -.3f, Hips = new(0, -.08f, -.06f) }), (.26f, bow), (.42f, bow), (.72f, low), (1, low)),
             "cast" or "cast1" or "cast2" => Motions.Keys(t, (0, rest), (.22f, raise), (.5f, raise with { Glow = 1 }), (.62f, strike), (.74f, strike), (.86f, bow),
                 (.92f, bow), (1, rest)),
-            // he does not run; the floor is honoured to bring him
+            // he glides
             "run" or "walk" => Motions.Of(rest, Stance, "walk", t) with { HandR = rest.HandR, HandL = rest.HandL, Lean = -.03f, Twist = 0 },
             _ => null,
         };
@@ -95,14 +95,14 @@ public sealed class FootlessKing : Humanoid
     protected override void Dress(Model m, Body b)
     {
         var (dx, dy) = (b.Pose.Drag.X, b.Pose.Drag.Y);
-        // he ends in nothing, politely
+        // below the hips the body thins out into mist
         m.Part(.05f).At(b.Hips).Cone(new(0, 0, .14f), new(dx * .6f, dy * .6f, -.28f), .20f, .17f, Stone, .9f)
             .Part(.04f).Cone(new(dx * .6f, dy * .6f, -.26f), new(dx * 1.5f, dy * 1.6f - .05f, -.54f), .165f, .02f, Mist, .9f);
         m.Part().Cone(new(0, 0, .06f), new(0, 0, .13f), .215f, .21f, Ochre, .9f);
         m.Torso(b, Stone, .20f);
         m.Part().At(b.Chest).Cone(new(0, 0, -.02f), new(0, 0, .08f), .28f, .16f, Ochre, .75f, .02f)
             .Part().Cone(new(0, 0, -.05f), new(0, 0, -.01f), .29f, .285f, Gold, .75f);
-        foreach (int s in (int[])[-1, 1]) // his arms are folded, as they were carved
+        foreach (int s in (int[])[-1, 1]) // folded arms
             m.Part(.02f).At(b.Chest).Limb(new(s * .24f, .02f, .04f), new(s * .20f, .14f, -.16f), .07f, .065f, Stone)
                 .Limb(new(s * .20f, .14f, -.16f), new(-s * .10f, .22f, -.04f), .065f, .055f, Stone)
                 .Part().Limb(new(-s * .10f, .25f, -.10f), new(-s * .26f, .24f, .22f), .022f, .022f, Gold);

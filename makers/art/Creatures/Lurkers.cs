@@ -58,7 +58,7 @@ public sealed class LurkerPick : Lurker
         m.Part().At(b.Held).Limb(new(0, -.16f, 0), new(0, .50f, 0), .03f, .03f, Palette.Wood)
             .Part(.02f).Limb(new(0, .48f, 0), new(0, .42f, .25f), .045f, .012f, Palette.Steel).Limb(new(0, .48f, 0), new(0, .44f, -.20f), .045f, .012f, Palette.Steel)
             .Anchor("tip", new(0, .5f, .2f));
-        bool lit = b.Pose.Glow < .5f; // he puts it out when he is angry
+        bool lit = b.Pose.Glow < .5f; // the lantern is out while he rages
         var hand = Frame.World with { O = b.HandL.O };
         m.Part().At(hand).Limb(new(0, 0, -.04f), new(0, 0, -.10f), .014f, .014f, Palette.Steel)
             .Part().Cone(new(0, 0, -.13f), new(0, 0, -.10f), .075f, .04f, Brass).Cone(new(0, 0, -.28f), new(0, 0, -.25f), .075f, .075f, Brass)
@@ -77,7 +77,7 @@ public sealed class LurkerRifle : Lurker
     protected override string Rages => "stamp";
     protected override string Falls => "sit";
 
-    // over his head, as if the water were still there
+    // arms over his head, as under water
     protected override Pose Rest => new(new(.22f, .02f, .44f), new(-.16f, .26f, .42f), new(0, 1, .06f))
     {
         FootR = new(.12f, -.08f, 0), FootL = new(-.12f, .10f, 0), Lean = -.06f,
@@ -106,7 +106,7 @@ public sealed class LurkerMachineGun : Lurker
     protected override string Falls => "topple";
     protected override Measures Measures { get; } = new(Hunch: .12f, Shoulders: .28f, Hips: .13f, Leg: .54f);
 
-    // everything he wears is lead
+    // heavy clothes pull his arms down
     protected override Pose Rest => new(new(.26f, .16f, -.40f), new(-.08f, .44f, -.34f), new(0, .8f, -.8f))
     {
         FootR = new(.20f, -.10f, 0), FootL = new(-.19f, .10f, 0), Lean = .10f,

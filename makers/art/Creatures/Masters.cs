@@ -31,7 +31,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
             Hips = new(0, -.10f, .02f),
             FootL = new(-.10f, .24f, .08f)
         };
-        // he hardly bends: his hat would hide whom he strikes
+        // he hardly bends, or his hat would hide whom he strikes
         var whip = rest with { HandR = new(.04f, .60f, .0f), Aim = new(0, 1, .05f), Lean = -.08f, Twist = .5f, Hips = new(0, .06f, -.08f), FootL = new(-.10f, .24f, 0) };
         return motion switch
         {
@@ -110,7 +110,7 @@ public sealed class Cassilda : Humanoid
     protected override string Falls => "swan";
     protected override Measures Measures { get; } = new(Shoulders: .19f, Leg: .66f, Neck: .09f);
 
-    // one hand to the gallery, and the other to whoever should be holding it
+    // one hand to the gallery, the other held out as to a partner
     protected override Pose Rest => new(new(.20f, .50f, .30f), new(-.26f, -.44f, -.12f), new(0, 1, .6f)) { Lean = -.16f, Nod = -.14f, Tilt = .05f };
 
     protected override Pose? Own(string motion, float t)
@@ -143,7 +143,7 @@ public sealed class Cassilda : Humanoid
         var swan = rest with { HandR = new(.10f, .08f, .50f), HandL = new(-.18f, -.04f, .46f), Lean = 1.15f, Nod = .6f, Tilt = 0, Hips = new(0, -.12f, -.52f) };
         return motion switch
         {
-            // she has rehearsed it every night since the interval
+            // a dying swan
             "swan" =>
                 Motions.Keys(t, (0, rest), (.14f, faint), (.30f, faint with { Tilt = -.14f, Look = -.4f }), (.52f, faint with { Hips = new(0, -.06f, -.44f), Lean = -.10f }),
                     (.80f, swan), (1, swan)),
@@ -198,7 +198,7 @@ public sealed class Beelzebeth : Humanoid
     public override float Size => 1.35f;
     protected override Stance Stance => Stance.Pistol;
     protected override Measures Measures { get; } = new(Shoulders: .27f, Arm: .56f, Hips: .11f, Leg: .50f, Hunch: .26f, Neck: .06f);
-    protected override string Falls => "clutch"; // on his side: wings are for the picture
+    protected override string Falls => "clutch"; // on his side, so that the wings are seen
 
     // he rubs his hands
     protected override Pose Rest => new(new(.14f, .42f, -.22f), new(-.08f, .44f, -.14f), new(0, .95f, -.45f))
@@ -220,12 +220,12 @@ public sealed class Beelzebeth : Humanoid
         m.Legs(b, Wig, Black, .085f);
         m.Part(.06f).At(b.Chest).Blob(new(0, 0, -.07f), new(.27f, .18f, .20f), Black).At(b.Hips).Blob(new(0, .05f, .11f), new(.24f, .20f, .20f), Black);
         m.Tails(b, Black, .22f, new Material(Palette.Blood, Lift: -.05f), .18f);
-        // under the gown: what he sits on, and two wings that shiver when he is pleased
+        // an abdomen under the gown, and two wings that shiver while he glows
         float shiver = .05f * Sin(b.Pose.Time * 8 * PI) + .30f * b.Pose.Glow;
         m.Part(.05f).At(b.Hips).Blob(new(0, -.30f, .04f), new(.24f, .32f, .23f), Black).Blob(new(0, -.56f, -.06f), new(.17f, .22f, .16f), Black);
         for (int i = 0; i < 3; i++)
             m.Part().Cone(new(0, -.34f - .13f * i, .03f - .04f * i), new(0, -.37f - .13f * i, .02f - .04f * i), .25f - .035f * i, .245f - .035f * i, Fly, .95f);
-        Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // with him
+        Vector3 Lie(Vector3 at, float aside, float high) => Lerp(at, at with { Z = high } + b.Chest.Z with { Z = 0 } * aside, b.Pose.Lost); // lies down with him
         foreach (float s in (float[])[-1, 1])
         {
             Vector3 root = b.Chest.Point(new(s * .12f, -.16f, .04f)),

@@ -111,7 +111,7 @@ public sealed class Midwife : Humanoid
             .LimbWorld(Lerp(fore, rump, .5f) - Vector3.UnitZ * .03f, rump, .23f, .24f, Hide);
         m.Part(.02f).LimbWorld(rump + back * .26f + Vector3.UnitZ * .10f, rump + back * .40f + Vector3.UnitZ * .04f, .07f, .03f, Linen); // a white tail
         for (int i = 0; i < 5; i++) m.Mark(Lerp(fore, rump, .3f + .16f * i) + b.Root.Dir(new(.1f, 0, .22f)), Palette.Bone[4]);
-        // a nurse from there on
+        // the upper body of a nurse
         m.Part(.05f).At(b.Chest).Blob(new(0, 0, -.07f), new(.20f, .15f, .19f), Gown).At(b.Hips).Blob(new(0, .02f, .10f), new(.20f, .19f, .20f), Gown);
         // starched, and ending in a straight hem
         Vector3 Hem(float x, float y, float z) => b.Hips.Point(new(x + b.Pose.Drag.X, y + b.Pose.Drag.Y * .4f, z));
@@ -144,7 +144,7 @@ public sealed class Midwife : Humanoid
             m.Part(.01f).At(b.Held).Limb(new(s * .05f, -.14f, 0), new(-s * .02f, .16f, 0), .024f, .024f, Iron)
                 .Limb(new(-s * .02f, .16f, 0), new(s * .11f, .32f, 0), .024f, .028f, Iron)
                 .Limb(new(s * .11f, .32f, 0), new(s * .03f, .52f, 0), .028f, .016f, Iron);
-        // what she has fetched: in swaddling bands, with a face, and lit
+        // a swaddled child with a face, lit
         m.At(new(b.HandL.O, b.Root.X, b.Root.Y, Vector3.UnitZ));
         Vector3 end = new(-.04f, .04f, -.12f), neck = new(.0f, .12f, .14f);
         m.Part(.03f).Limb(end, neck, .07f, .105f, Wrap);

@@ -46,7 +46,7 @@ public sealed class MotherRind : Humanoid
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, up, rap),
-            // mind your heads, it is hot
+            // she leaps with the pot held up
             "leap" => Motions.Vault(t, rest,
                 up with { Lean = -.30f, Hips = new(0, .10f, .50f), FootR = new(.16f, .30f, .66f), FootL = new(-.16f, .34f, .60f), Drag = new(0, 0, .16f) },
                 rap with { Hips = new(0, .06f, -.20f), Lean = .25f }),
@@ -58,7 +58,7 @@ public sealed class MotherRind : Humanoid
             },
             "fold" => Motions.Keys(t, (0, up with { Nod = -.4f }), (.35f, rest with { Hips = new(0, 0, -.16f), Lean = .2f }),
                 (.7f, rest with { Hips = new(0, .02f, -.34f), Lean = .55f, Nod = .5f, Aim = new(.9f, .2f, .1f), HandR = new(.42f, .3f, .1f) }),
-                (1, rest with { Hips = new(0, .02f, -.36f), Lean = .62f, Nod = .6f, Aim = new(.9f, .2f, .1f), HandR = new(.42f, .3f, .1f) })), // the pot stays up
+                (1, rest with { Hips = new(0, .02f, -.36f), Lean = .62f, Nod = .6f, Aim = new(.9f, .2f, .1f), HandR = new(.42f, .3f, .1f) })), // the pot stays up when she falls
             _ => null,
         };
     }
@@ -73,7 +73,7 @@ public sealed class MotherRind : Humanoid
         m.Part(.03f).At(b.Hips).Limb(new(0, .20f, .14f), new(b.Pose.Drag.X, .30f + .26f * air + b.Pose.Drag.Y * .5f, -.16f + .30f * air), .12f, .15f, Apron);
         m.Part(.02f).Cone(new(0, 0, .10f), new(0, 0, .15f), .26f, .26f, Apron, .95f);
         m.Arms(b, Print, Hide, .075f, .08f);
-        // the pot: always full, and it never tips
+        // a full pot that never tips
         var pot = new Frame(b.Chest.Point(new(0, -.36f, -.16f)), b.Root.X, b.Root.Y, Vector3.UnitZ).Turn(pitch: -.35f + .2f * b.Pose.Lean, roll: -b.Pose.Tilt);
         m.Part(.01f).At(pot).Cone(new(0, 0, -.14f), new(0, 0, .20f), .22f, .26f, Iron, 1, .04f)
             .Part(.01f).Cone(new(0, 0, .18f), new(0, 0, .24f), .29f, .29f, Iron with { Lift = .16f })

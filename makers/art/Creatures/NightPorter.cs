@@ -45,7 +45,7 @@ public sealed class NightPorter : Humanoid
             Hips = new(0, .16f, -.10f),
             FootR = new(.13f, .30f, 0)
         };
-        // who goes there
+        // the lamp held out
         var lamp = rest with { HandL = new(-.12f, .36f, .60f), Lean = -.34f, Nod = -.1f, Glow = 1, Hips = new(0, 0, .04f) };
         return motion switch
         {

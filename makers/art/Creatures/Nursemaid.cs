@@ -36,7 +36,7 @@ public sealed class Nursemaid : Humanoid
             "idle" => Motions.Of(rest, Stance, motion, t).Then(p => p with { HandR = p.HandR + Rock(t), HandL = p.HandL + Rock(t) }),
             "melee" => Motions.Strike(t, rest, Push(-.26f, -.22f), Push(.18f, .42f) with { Hips = new(0, .46f, -.12f), FootR = new(.11f, .62f, 0), FootL = new(-.11f, -.06f, 0) }),
             "barrage" => Push(-.12f * kick, .30f - .14f * kick) with { Nod = .05f - .12f * kick, Glow = .4f * kick },
-            // up with it: the ceiling has woken the others
+            // both arms up
             "rage" =>
                 Motions.Strike(t, rest, Push(.10f, .46f) with { Nod = .3f },
                     Push(-.16f, -.24f) with { Nod = -.45f, Tilt = .07f * Sin(t * 75), Look = .25f * Sin(t * 20), Glow = 1 }, .42f),

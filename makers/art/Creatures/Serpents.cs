@@ -12,7 +12,7 @@ public sealed class SerpentGuard : Naga
     protected override string Falls => "spin";
     protected override string Rages => "dare";
 
-    // the fan stays over the place where she would sit; the sword is behind him, and ready
+    // the fan in front, the sword behind his back
     protected override Pose Rest => new(new(.30f, -.34f, -.06f), new(-.16f, .44f, -.24f), new(0, -.55f, .8f)) { Hips = new(0, -.06f, .06f), Lean = -.10f, Nod = .02f };
 
     protected override void Dress(Model m, Body b)
@@ -83,7 +83,7 @@ public sealed class SerpentQueen : Naga
     protected override string Strikes => "sweep";
     protected override Measures Measures { get; } = new(Leg: .62f, Shoulders: .25f, Arm: .56f);
 
-    // the axe lies on her shoulder; the open hand wants the key back
+    // the axe on her shoulder, one open hand
     protected override Pose Rest => new(new(.24f, .04f, .04f), new(-.16f, .56f, -.20f), new(0, -.70f, .72f)) { Lean = -.06f, Nod = .06f, Hips = new(0, -.04f, .04f) };
 
     protected override void Dress(Model m, Body b)

@@ -54,7 +54,7 @@ public sealed class SledgeFollower : Quadruped
                 m.Part(.02f).At(b.Chest)
                     .Limb(new(s * .24f, y, -.02f), new(s * .28f + .05f * b.Sway * .3f, y - .05f - .06f * b.Act.Stride, -.30f - .06f * (i % 2)), .075f, .014f, Fur);
         }
-        // the two hands: they wait for something warm
+        // hands that grab while it bites
         float grab = b.Bite;
         foreach (float s in (float[])[-1, 1])
         {
@@ -72,11 +72,11 @@ public sealed class SledgeFollower : Quadruped
         foreach (float s in (float[])[-1, 1])
             m.Mark(new(s * .13f, .38f, .06f), Palette.Eerie[5], 2, 2, 1).Mark(new(s * .06f, .60f, -.18f), Palette.Bone[5], 1, 2)
                 .Mark(new(s * .07f, .50f, -.18f), Palette.Bone[5], 1, 2);
-        // somebody's harness
+        // a harness
         m.Part().At(b.Chest).Cone(new(0, -.20f, .12f), new(0, -.13f, .12f), .36f, .37f, Strap, 1.02f);
         for (int i = -2; i <= 2; i++) m.Part().Ball(new(.36f * Sin(i * .75f), -.16f, .12f + .37f * Cos(i * .75f)), .045f, Bell);
         var sledge = b.Root.Move(0, b.Act.Forward * (1 - b.Act.Fall), b.Act.Up * .5f);
-        foreach (float s in (float[])[-1, 1]) // and what is left of the sledge
+        foreach (float s in (float[])[-1, 1]) // the sledge's runners
         {
             m.Part().At(Frame.World).LimbWorld(b.Rump.Point(new(s * .26f, .12f, .08f)), sledge.Point(new(s * .20f + .08f * b.Sway, -1.02f, .22f)), .018f, .018f, Strap);
             float y = s > 0 ? 0 : .16f; // one runner is broken off

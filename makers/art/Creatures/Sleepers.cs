@@ -99,7 +99,7 @@ public sealed class Toad : Creature
             for (int i = -1; i <= 1; i++) m.Part(.02f).Limb(new(s * .70f, .80f, .06f), new(s * (.70f + .16f * i), 1.04f, .03f), .07f, .05f, Skin);
             Vector3 hand = s > 0 ? new(.42f, .72f, .70f + .35f * raise) : new(-.30f, .70f, .55f);
             m.Part(.06f).At(root).Limb(new(s * .58f, .10f, .98f), new(s * .78f, .42f, .68f), .17f, .13f, Fur).Limb(new(s * .78f, .42f, .68f), hand, .13f, .10f, Skin);
-            // tea
+            // a cup of tea
             if (s > 0)
                 m.Part(.01f).Cone(hand + new Vector3(0, .08f, .06f), hand + new Vector3(0, .08f, .20f), .07f, .12f, China)
                     .Part().Limb(hand + new Vector3(.12f, .08f, .10f), hand + new Vector3(.15f, .08f, .16f), .025f, .025f, China)
@@ -160,7 +160,7 @@ public sealed class Azathoth : Creature
             look = clip == "roar" ? Act.Curve(t, (0, 0), (.4f, 1), (.85f, 1), (1, 0)) : 0;
         Frame f = root.Move(0, 0, 1.35f);
         m.At(f).Part().Ball(default, .34f * there * (1 + .06f * Sin(ph)), Fire);
-        for (int i = 0; i < 15; i++) // arms of a galaxy that cannot sit still: all bent the same way
+        for (int i = 0; i < 15; i++) // arms of a galaxy, all bent the same way
         {
             float a = i * 2 * PI / 15 + .12f * Sin(ph + i), far = (.95f + .26f * (i % 3)) * there;
             var arm = new Vector3[9];

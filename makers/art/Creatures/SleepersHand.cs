@@ -32,7 +32,7 @@ public sealed class SleepersHand : Humanoid
             "hit" => Motions.Keys(t, (0, Bent(-.5f, .7f, .2f)), (1, rest)),
             "melee" => Motions.Strike(t, rest, drawn, slap),
             "cast" => Motions.Strike(t, rest, fist, open, .68f),
-            "cast1" => Motions.Strike(t, rest, Bent(.55f, .55f, .3f, -.14f, .6f), Bent(-.05f, .45f, .1f, .10f, 1), .68f), // come here
+            "cast1" => Motions.Strike(t, rest, Bent(.55f, .55f, .3f, -.14f, .6f), Bent(-.05f, .45f, .1f, .10f, 1), .68f), // beckoning
             "rage" => Motions.Strike(t, rest, fist, open with { Tilt = .07f * Sin(t * 75) }, .42f),
             "die" => Motions.Keys(t, (0, Bent(-.5f, 0, 1)), (.3f, Bent(-.3f, .2f, 1.1f, .04f)), (.65f, Bent(1.45f, .3f, .9f, -.30f, on: .15f)),
                 (1, Bent(1.50f, 1, .3f, -.34f, on: .15f))),
@@ -53,7 +53,7 @@ public sealed class SleepersHand : Humanoid
             .Part(.01f).Cone(new(0, 0, .20f), new(0, 0, .27f), .25f, .25f, Stripe)
                 .Part(.01f).Cone(drag * .8f + new Vector3(0, 0, -.14f), drag * .9f + new Vector3(0, 0, -.19f), .345f, .36f, Stripe, .92f);
         m.Part().Ball(new(.06f, .24f, .235f), .045f, Palette.Gold);
-        // the palm looks half at him whom it wants, and half at us
+        // the palm is turned half towards the hero, half towards the viewer
         var side = Vector3.Normalize(b.Root.Y - Vector3.UnitY * 1.25f);
         var up = Vector3.Normalize(b.Chest.Z);
         var x = Vector3.Normalize(Vector3.Cross(side, up));

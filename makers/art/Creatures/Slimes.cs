@@ -151,7 +151,7 @@ public sealed class Slug : Blob
     protected override void Dress(Model m, Frame root, Act act, float flat)
     {
         for (int i = 0; i < 9 && act.Fall + act.Sink < .6f; i++) // a frill along the foot
-            foreach (float s in (float[])[-1, 1]) // the floor does not take it
+            foreach (float s in (float[])[-1, 1]) // a clear edge where it touches the floor
                 m.Part().At(root with { O = root.O with { Z = Max(-.02f, root.O.Z) } })
                     .Ball(new(s * (.30f - .02f * Math.Abs(i - 4)), .44f - i * .13f, .06f), .06f + .015f * Sin(act.Phase * 2 + i), Frill);
         if (act.Fall + act.Sink < .8f)
@@ -195,7 +195,7 @@ public sealed class SlimeMother : Blob
         {
             float r = spots[i].Item3 * (1 + .10f * Sin(act.Phase + i * 1.3f) + .35f * act.Glow * (i == 0 ? 1 : .3f)) * (1 - .6f * act.Fall);
             m.At(at[i]).Part().Ball(new(0, -.03f, 0), r * 1.2f, Skin).Part().Blob(new(0, r * .45f, 0), new(r * .95f, r * .9f, r * .95f), act.Fall > .5f ? Skin : Sac);
-            if (act.Fall < .5f && r > .11f) // somebody small, curled up
+            if (act.Fall < .5f && r > .11f) // a small body inside, curled up
                 m.Mark(new(-.02f, r * 1.4f, .01f), Palette.Blood[1], 4, 2).Mark(new(.04f, r * 1.4f, -.03f), Palette.Blood[1], 2, 3)
                     .Mark(new(-.01f, r * 1.4f, -.05f), Palette.Blood[1], 2, 1);
         }
@@ -242,13 +242,13 @@ public sealed class Lump(bool turret) : Blob
                 m.Part().Cone(new(0, .12f, 0), new(0, .145f, 0), .06f, .06f, Pit);
             }
         if (turret && act.Fall + act.Sink < .2f)
-            // it has sat here for long
+            // moss
             foreach (var (turn, up, r) in new[] { (.2f, .30f, .055f), (-.5f, .22f, .07f), (1.1f, .62f, .045f), (-1.2f, .68f, .05f), (1.3f, .25f, .06f),
                 (-1.5f, .30f, .05f), (2.4f, .5f, .07f),
                 (-2.5f, .75f, .05f) })
                 m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, new Material(Palette.Moss, .5f, Lift: -.02f));
         if (!turret && act.Fall + act.Sink < .3f)
-            for (int i = 0; i < 7; i++) // a collar of thorns, or one would take it for a thumb
+            for (int i = 0; i < 7; i++) // a collar of thorns
                 m.Part().At(Spot(m, root, i * .9f, .34f * flat)).Limb(new(0, -.04f, 0), new(0, .17f, .09f), .045f, .008f, Shell);
         var mouth = Spot(m, root, 0, (turret ? .88f : .54f) * flat);
         m.Maw(mouth, turret ? .18f : .15f, gape * Max(.3f, flat));

@@ -48,13 +48,13 @@ public sealed class SpiderQueen : Arachnid
         for (int i = 0; i < 4; i++)
             m.Part()
                 .Cone(new(0, -.20f - i * .11f, .10f), new(0, -.225f - i * .11f, .10f), .312f - .018f * Math.Abs(i - 1.5f) * 2, .312f - .018f * Math.Abs(i - 1.5f) * 2, Lace, .93f);
-        m.Part(.04f).At(body).Limb(new(0, .12f, .10f), new(0, .20f, .40f), .09f, .07f, Shell).Blob(new(0, .20f, .30f), new(.12f, .09f, .12f), Lace); // a woman's body, nearly
+        m.Part(.04f).At(body).Limb(new(0, .12f, .10f), new(0, .20f, .40f), .09f, .07f, Shell).Blob(new(0, .20f, .30f), new(.12f, .09f, .12f), Lace); // a woman's body
         foreach (float s in (float[])[-1, 1])
         {
             var hand = new Vector3(s * (.20f + .1f * act.Bite), .42f + .05f * Sin(act.Phase + s), .26f + .25f * act.Glow);
             m.Part(.02f).Limb(new(s * .09f, .20f, .37f), new(s * .24f, .26f, .28f), .032f, .028f, Shell).Limb(new(s * .24f, .26f, .28f), hand, .028f, .02f, Shell);
         }
-        // an embroidery hoop, so far out that her eyes can all see it; she never finishes anything
+        // an embroidery hoop, held far out
         Vector3 hoop = new(0, .62f + .05f * act.Bite, .50f + .16f * act.Glow);
         for (int i = 0; i < 12; i++)
         {
@@ -103,7 +103,7 @@ public sealed class ZombieSpider : Arachnid
         m.Part(.04f).At(head).Blob(default, new(.135f, .14f, .145f), Rot).Part().Blob(new(0, .10f, -.08f), new(.08f, .07f, .03f + .06f * act.Bite),
             new Material(Palette.Blood, Lift: -.4f));
         m.Mark(new(.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1).Mark(new(-.055f, .15f, .02f), Palette.Flame[4], 1, 1, 1);
-        for (int i = 0; i < 6; i++) // they lean over whatever it means
+        for (int i = 0; i < 6; i++) // its legs bend towards the hero
         {
             float ahead = i - 2.5f;
             m.Tentacle(body.Move(i % 2 == 0 ? .08f : -.08f, .05f + .07f * ahead, .14f)

@@ -66,7 +66,7 @@ public sealed class StarSpawn : StarSpawned
 
     protected override void Dress(Model m, Body b)
     {
-        for (int i = 0; i < 11; i++) // weed, from where it slept
+        for (int i = 0; i < 11; i++) // weed
         {
             float a = i * 2 * PI / 11, x = Sin(a) * .23f, y = Cos(a) * .21f;
             Vector3 hip = b.Hips.Point(new(x, y, .10f)),
@@ -128,7 +128,7 @@ public sealed class Librarian : StarSpawned
                 rest with { HandR = new(.36f, .0f, -.20f), HandL = new(-.30f, .40f, -.46f), Lean = .26f, Nod = -.2f, Glow = 1 }, .5f),
             "rage" => Motions.Strike(t, rest, rest with { Nod = .35f, Lean = .1f },
                 rest with { HandR = new(.18f, .40f, .50f), Aim = new(0, 0, 1), Lean = -.2f, Nod = -.2f, Glow = 1, Tilt = .04f * Sin(t * 75) }, .42f),
-            // one very long step, so that nothing falls down
+            // one long, careful step
             "leap" => Motions.Vault(t, rest,
                 rest with { Hips = new(0, .10f, .42f), FootR = new(.07f, .78f, .62f), FootL = new(-.07f, -.70f, .50f), Lean = .15f, HandR = new(.26f, -.30f, .20f) },
                 rest with { Hips = new(0, .20f, -.24f), FootR = new(.07f, .50f, 0), FootL = new(-.07f, -.42f, 0), Lean = .25f, HandR = fine.HandR, Aim = fine.Aim }),
@@ -145,13 +145,13 @@ public sealed class Librarian : StarSpawned
         m.Part(.03f).LimbWorld(b.Chest.Point(new(0, .02f, .04f)), b.Head.Point(new(0, 0, -.08f)), .055f, .055f, Skin);
         m.Arms(b, Bone, Skin, .055f, .062f);
         foreach (var (el, ha) in new[] { (b.ElbowR, b.HandR.O), (b.ElbowL, b.HandL.O) }) m.Part().LimbWorld(Lerp(el, ha, .35f), Lerp(el, ha, .75f), .068f, .066f, Tweed);
-        m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin); // hush
+        m.Part().At(b.HandR).Limb(default, new(0, .20f, 0), .026f, .018f, Skin); // a finger at the lips
         m.Feelers(b, Skin, 6, .85f);
         foreach (int s in (int[])[-1, 1]) // pince-nez, and what is behind it
             m.Part(.004f).At(b.Head).Cone(new(s * .115f, .185f, .05f), new(s * .115f, .225f, .05f), .095f, .095f, Gilt)
                 .Part(.004f).Cone(new(s * .115f, .215f, .05f), new(s * .115f, .24f, .05f), .068f, .068f, Glass);
         Eyes(m, b);
-        // what he has to put back before he may sleep
+        // a pile of books
         var pile = b.Pose.Tumble != 0 ? b.HandL : new Frame(b.HandL.O, b.Root.X, b.Root.Y, Vector3.Normalize(Vector3.UnitZ + b.Root.Dir(b.Pose.Drag) * .3f));
         m.At(pile).Anchor("blunt", new(0, .10f, 0));
         for (int i = 0; i < Spines.Length; i++)
@@ -183,7 +183,7 @@ public sealed class Bather : StarSpawned
         var rest = Rest;
         var cock = rest with { HandR = new(.40f, -.20f, .36f), HandL = new(-.30f, .40f, .0f), Aim = new(0, 0, 1), Lean = -.34f, Twist = -.5f, Hips = new(0, -.08f, 0) };
         var splash = rest with { HandR = new(.06f, .56f, -.10f), HandL = new(-.36f, .0f, -.10f), Aim = new(0, 1, 0), Lean = .40f, Twist = .4f, Hips = new(0, .16f, -.08f) };
-        // knees to the chest: he has practised this
+        // knees to the chest
         var feetUp = rest with { Hips = new(0, 0, 1.0f), FootR = new(.16f, .40f, 1.15f), FootL = new(-.16f, .44f, 1.10f) };
         var tucked = feetUp with { HandR = new(.14f, .50f, -.40f), HandL = new(-.14f, .50f, -.40f), Lean = .60f, Nod = .3f };
         var landed = rest with { Hips = new(0, 0, -.34f), FootR = new(.20f, .46f, .05f), FootL = new(-.20f, .46f, .05f) };
@@ -191,7 +191,7 @@ public sealed class Bather : StarSpawned
         return motion switch
         {
             "melee" => Motions.Strike(t, rest, cock, splash),
-            // a mouthful of the pool
+            // it spits water
             "shoot" => Motions.Strike(t, rest, rest with { Lean = -.50f, Nod = -.4f, Glow = .2f },
                 rest with { Lean = .30f, Nod = -.3f, Glow = 1, Hips = new(0, .06f, -.06f) }, .5f),
             "walk" => Motions.Of(rest, Stance, motion, t) with { Tilt = .16f * Sin(t * 2 * PI) },
@@ -215,7 +215,7 @@ public sealed class Bather : StarSpawned
         m.Arms(b, Skin, Skin, .08f, .085f);
         m.Feelers(b, Skin, 7, .8f);
         m.Part(.02f).At(b.Head).Blob(new(0, -.05f, .12f), new(.225f, .235f, .16f), Cap).Part().Limb(new(0, .02f, .27f), new(0, -.16f, .26f), .028f, .028f, Striped);
-        // goggles, not in use
+        // goggles on the forehead
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(s * .10f, .20f, .11f), new(s * .10f, .235f, .11f), .07f, .065f, new Material(Palette.Frost, .7f, .3f, .1f));
         Eyes(m, b);
     }

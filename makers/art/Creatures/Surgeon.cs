@@ -56,7 +56,7 @@ public sealed class Surgeon : Creature
             "shoot" => Keys(t, (0, rest), (.22f, look with { Glow = .5f }), (.46f, look with { Forward = -.08f }),
                 (.53f, look with { Spine = Winces, Glow = .1f, Forward = -.14f }), (1, rest)),
             "rage" => Keys(t, (0, rest), (.3f, look with { Fan = 0, Glow = .2f }), (.42f, rear), (.85f, rear), (1, rest)) is var it && t is > .42f and < .85f
-                ? it with { Open = .5f + .5f * Sin(t * 75) } : it, // snip, snip
+                ? it with { Open = .5f + .5f * Sin(t * 75) } : it, // scissors that open and shut
             "hit" => Keys(t, (0, rest with { Spine = Winces, Open = .8f, Fan = .8f, Forward = -.12f }), (1, rest)),
             "die" => Keys(t, (0, rear), (.22f, rear with { Spine = Winces, Open = .9f }), (.40f, rest with { Spine = Peers, Fan = .7f, Fall = .1f }),
                 (.68f, new(Lies, .8f, .2f, .2f, .1f, -.1f, 1)),
@@ -70,7 +70,7 @@ public sealed class Surgeon : Creature
         var act = Acts(clip, t);
         float run = clip == "run" ? 1 : 0, u = act.Fall;
         var seat = root.Move(0, act.Forward - .06f, .30f - .14f * u);
-        for (int i = 0; i < 6; i++) // three pairs of legs under him, and no two of them agree
+        for (int i = 0; i < 6; i++) // three pairs of legs, out of step
         {
             float s = i % 2 == 0 ? 1 : -1, at = .20f - .20f * (i / 2);
             var step = Scuttle.Foot(m.Way, t + (i + i / 2) % 2 * .5f, out bool isDown) * run;

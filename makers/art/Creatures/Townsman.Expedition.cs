@@ -8,7 +8,7 @@ public partial class Townsman
         {
             SunHelmet(m, b);
             Goggles(m, b);
-            // he is labelled, too
+            // a luggage label
             m.Part().At(b.Chest).Limb(new(-.18f, .12f, .07f), new(.17f, .14f, -.22f), .032f, .032f, Palette.Leather)
                 .Part().Box(new(-.10f, .17f, -.04f), new(.09f, .03f, .08f), new Material(Palette.Bone, Lift: .1f));
             m.Rifle(b);
@@ -27,7 +27,7 @@ public partial class Townsman
             m.Part(.05f).At(b.Hips).Blob(new(0, .06f, .14f), new(.23f, .18f, .17f), new Material(Palette.Midnight, Lift: -.02f));
             foreach (float s in (float[])[-1, 1]) m.Part().At(b.Chest).Limb(new(s * .11f, .14f, .10f), new(s * .10f, .20f, -.24f), .024f, .024f, Palette.Blood); // braces
             m.DrumGun(b);
-            // one hand for the gun, one for the view
+            // one hand at the gun, one over the eyes
         }, 1.08f, stance: Stance.Rifle, rest: new(new(.30f, .10f, -.36f), new(-.10f, .34f, .32f), new(0, .55f, -.85f))
         {
             FootR = new(.15f, -.12f, 0), FootL = new(-.15f, .16f, 0), Lean = -.10f,
@@ -35,10 +35,10 @@ public partial class Townsman
         }, strikes: "kick", rages: "ceiling", falls: "sit")),
         ExpeditionDigger = Acts("B Melee Rage", new("ExpeditionDigger", Palette.Skin, new Material(Palette.Wood, Lift: -.04f), (m, b) =>
         {
-            // no coat for that work
+            // without a coat
             m.Part(.04f).At(b.Chest).Blob(new(0, .01f, -.07f), new(.235f, .16f, .17f), White).Blob(new(0, .01f, -.24f), new(.20f, .145f, .14f), White);
             m.Part(.04f).At(b.Hips).Blob(new(0, 0, .07f), new(.21f, .16f, .20f), Palette.Felt); // his trousers
-            // and a kerchief, against what he digs up
+            // a kerchief
             m.Part(.03f).At(b.Head).Blob(new(0, -.02f, .08f), new(.205f, .205f, .15f), Palette.Teal)
                 .Limb(new(0, -.19f, .04f), new(.05f, -.32f + b.Pose.Drag.Y * .3f, -.08f), .06f, .03f, Palette.Teal);
             m.Part().At(b.Held).Limb(new(0, -.42f, 0), new(0, .52f, 0), .026f, .024f, Palette.Wood)
@@ -53,18 +53,18 @@ public partial class Townsman
         {
             Beard(m, b, Grey, .16f);
             m.Tails(b, new Material(Palette.Blood, Lift: .02f), .20f, Palette.Ochre, .16f);
-            // doctor of something, in his gown, also here
+            // an academic cap
             m.Part(.02f).At(b.Head).Cone(new(0, -.01f, .10f), new(0, -.01f, .22f), .19f, .17f, Black)
                 .Part().At(b.Head.Move(0, 0, .23f).Turn(pitch: -.12f, yaw: .6f)).Box(default, new(.50f, .50f, .04f), new Material(Palette.Night, Lift: -.28f), 0)
                 .Part().Limb(new(0, 0, .03f), new(.24f, .20f, .03f), .02f, .02f, Palette.Gold).Limb(new(.24f, .20f, .03f), new(.25f, .22f, -.16f), .025f, .035f, Palette.Gold);
-            // it was in the ground, and nobody had labelled it
+            // a necklace
             m.Part().At(b.Chest).Limb(new(-.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Limb(new(.16f, .12f, .08f), new(.0f, .20f, -.10f), .014f, .014f, Palette.Gold)
                 .Part().Ball(new(0, .21f, -.13f), .05f, new Material(Palette.Jade, Glow: .8f, Lift: .1f));
             m.HandGlow(b, Palette.Jade);
-            // for those in the last row
+            // a pointer
             m.Part().At(b.Held).Limb(new(0, -.10f, 0), new(0, .62f, 0), .024f, .016f, Palette.Wood).Part().Limb(new(0, .60f, 0), new(0, .66f, 0), .024f, .024f, Palette.Bone);
-            // a lecture
+            // one hand behind his back, the other explains
         }, 1.02f, rest: new(new(.20f, -.24f, -.26f), new(-.18f, .44f, .30f), new(0, -.75f, .65f))
         {
             FootR = new(.09f, .04f, 0), FootL = new(-.09f, -.02f, 0), Lean = -.12f,

@@ -6,14 +6,14 @@ public partial class Townsman
     public static readonly Cast
         Pellam = Talks(new("Pellam", Black, Grey, (m, b) =>
         {
-            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // his napkin is still in
+            m.Part(.02f).At(b.Chest).Limb(new(0, .12f, .03f), new(0, .17f, -.16f), .09f, .05f, White); // a napkin
             m.Part().At(b.Chest).Limb(new(-.10f, .15f, .04f), new(.12f, .15f, -.16f), .022f, .022f, Palette.Blood);
         }, 1.05f)),
         Ardenvell = Talks("TurnLeft=special TurnRight=special", new("Ardenvell", new Material(Palette.Moss, Lift: -.16f), new Material(Palette.Bone, Lift: .02f), (m, b) =>
         {
             Beard(m, b, new Material(Palette.Bone, Lift: .02f), .18f);
             m.Tails(b, new Material(Palette.Moss, Lift: -.16f), .22f, wide: .16f);
-            // all that was somebody's
+            // a bundle on his back
             m.Part(.04f).At(b.Chest).Blob(new(0, -.30f, -.02f), new(.27f, .18f, .30f), new Material(Palette.Leather, Lift: -.02f))
                 .Part(.02f).Limb(new(-.26f, -.28f, .28f), new(.26f, -.28f, .28f), .085f, .085f, new Material(Palette.Blood, Lift: -.05f));
             m.Part().Limb(new(.24f, -.26f, .10f), new(.30f, -.24f, -.02f), .012f, .012f, Palette.Steel)
@@ -28,7 +28,7 @@ public partial class Townsman
                 m.Part().At(b.Head).Cone(new(s * .085f, .20f, -.01f), new(s * .088f, .212f, -.01f), .066f, .066f, new Material(Palette.Gold, .4f))
                     .Part().Cone(new(s * .086f, .21f, -.01f), new(s * .088f, .222f, -.01f), .048f, .048f, new Material(Palette.Eerie, .5f, .3f, .22f));
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .04f), new(.22f, .16f, .08f), new Material(Palette.Gold, Lift: -.12f));
-            // the Register's little sister
+            // a small register
             m.Part().At(b.HandL).Box(new(0, .08f, .05f), new(.20f, .05f, .26f), Palette.Leather).Part().Box(new(0, .11f, .05f), new(.16f, .02f, .22f), White);
         }, 1, true)),
         Ida = Talks(new("IdaKettle", new Material(Palette.Teal, Lift: -.10f), new Material(Palette.Leather, Lift: -.05f), (m, b) =>
@@ -49,7 +49,7 @@ public partial class Townsman
                 m.Part(.03f).At(b.Head).Limb(new(s * .17f, -.03f, .0f), new(s * .22f, -.02f, -.20f), .055f, .03f, new Material(Palette.Gold, Lift: -.12f))
                     .Part().Ball(new(s * .18f, -.02f, -.05f), .03f, Palette.Blood);
             var hand = Frame.World with { O = b.HandR.O };
-            // cut by big hands with small scissors
+            // a paper figure
             m.Part().At(hand).Limb(default, new(0, 0, -.06f), .012f, .012f, Palette.Wood)
                 .Part(.02f).Box(new(0, 0, -.17f), new(.17f, .17f, .21f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .03f)
                 .Part().Box(new(0, 0, -.055f), new(.18f, .18f, .03f), Palette.Blood).Box(new(0, 0, -.285f), new(.18f, .18f, .03f), Palette.Blood)
@@ -69,7 +69,7 @@ public partial class Townsman
         {
             m.Part(.01f).At(b.Head.Turn(pitch: -.06f)).Cone(new(0, 0, .11f), new(0, 0, .13f), .25f, .23f, Black)
                 .Part(.02f).Cone(new(0, 0, .13f), new(0, 0, .23f), .15f, .15f, Black).Part().Ball(new(.12f, .10f, .17f), .045f, Palette.Blood);
-            // her veil is up: she wants to see who it is
+            // a raised veil
             m.Part(.02f).At(b.Head).Limb(new(-.13f, -.10f, .08f), new(-.15f, -.15f, -.26f), .06f, .04f, Black)
                 .Limb(new(.13f, -.10f, .08f), new(.15f, -.15f, -.26f), .06f, .04f, Black);
             foreach (float s in (float[])[-1, 0, 1])
@@ -112,18 +112,18 @@ public partial class Townsman
             m.Part().At(b.Held).Limb(new(0, -.5f, 0), new(0, .62f, 0), .026f, .024f, Palette.Wood);
             foreach (float s in (float[])[-.07f, 0, .07f])
                 m.Part().At(b.Held).Limb(new(s, .62f, 0), new(s * 1.1f, .84f, 0), .018f, .008f, Palette.Steel).Limb(new(s, .62f, 0), new(0, .60f, 0), .018f, .018f, Palette.Steel);
-            // as if somebody were painting him
+            // posing, one hand before his chest
         }, rest: new(new(.14f, .46f, -.16f), new(-.18f, -.22f, -.34f), new(0, .06f, 1)) { FootR = new(.10f, .02f, 0), FootL = new(-.10f, -.02f, 0), Lean = -.08f, Nod = .06f },
             stance: Stance.Heavy, strikes: "thrust", falls: "reach")),
         Goodman = Talks(new("Goodman", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f), Sunday,
-            // that one
+            // pointing
             rest: new(new(.10f, .20f, -.12f), new(-.06f, .58f, .06f), new(0, 1, 0)) { FootR = new(.10f, -.14f, 0), FootL = new(-.10f, .14f, 0), Lean = .08f, Twist = -.15f })),
         Musket = Acts("B IdleSpecial Talk~ IsDead Melee RangedAttack Rage", new("Musket", new Material(Palette.Night, Lift: .02f), new Material(Palette.Leather, Lift: -.04f),
             (m, b) =>
         {
             Sunday(m, b);
             m.Rifle(b);
-            // it is a long sermon, and a long gun
+            // leaning on the gun
         }, stance: Stance.Rifle, rest: new(new(.08f, .44f, -.10f), new(-.06f, .46f, -.04f), new(0, .16f, -1))
         {
             FootR = new(.11f, -.16f, 0), FootL = new(-.11f, .04f, 0), Lean = .20f,
@@ -135,14 +135,14 @@ public partial class Townsman
             m.Part(.03f).At(b.Chest).Blob(new(0, .02f, .06f), new(.22f, .16f, .08f), White)
                 .Part(.04f).At(b.Head).Blob(new(0, -.05f, .05f), new(.19f, .17f, .19f), White).Limb(new(-.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White)
                 .Limb(new(.16f, .03f, -.04f), new(.0f, .08f, .18f), .03f, .03f, White);
-            // she has brought her knitting
+            // knitting
             m.Part(.04f).At(b.Chest).Limb(new(-.06f, .24f, -.16f), new(.10f, .24f, -.20f), .08f, .07f, new Material(Palette.Blood, Lift: -.02f))
                 .Part().Limb(new(-.10f, .26f, -.06f), new(.06f, .32f, -.20f), .012f, .012f, Palette.Bone)
                 .Part().Limb(new(.12f, .26f, -.06f), new(-.02f, .32f, -.20f), .012f, .012f, Palette.Bone);
-            // and a third needle, for those who interrupt
+            // a needle in the hand that strikes
             m.Part().At(b.Held).Limb(new(0, -.06f, 0), new(0, .34f, 0), .016f, .010f, new Material(Palette.Steel, .4f, Lift: .16f))
                 .Part().Ball(new(0, -.07f, 0), .026f, Palette.Blood);
-            // all of it, as far as the floor
+            // a scarf that hangs to the floor
             Vector3 end = b.Pose.Lost > 0 ? new(.10f, .40f, -.20f) : new(.04f, .46f, -.74f);
             m.Part(.02f).At(b.Chest).Limb(new(.04f, .34f, -.20f), end, .055f, .065f, new Material(Palette.Blood, Lift: .04f, Grain: p => Sin(p.Z * 60) > 0 ? .10f : -.06f));
         }, .98f, true, rest: new(new(.14f, .32f, -.14f), new(-.14f, .32f, -.14f), new(0, 1, .2f)) { Nod = .24f, Lean = .04f }, strikes: "jab", rages: "dare", falls: "clutch")),
@@ -171,7 +171,7 @@ public partial class Townsman
             m.Part().LimbWorld(grip, top.Point(new(0, 0, .34f)), .016f, .016f, Palette.Wood).Part(.02f).At(top).Cone(new(0, 0, .10f), new(0, 0, .28f), .52f, .06f, Black);
             for (int i = 0; i < 8; i++) m.Part().Ball(new(.51f * Sin(i * PI / 4), .51f * Cos(i * PI / 4), .10f), .022f, Palette.Steel);
         }, .96f, true)),
-        // two barrels, one for each knee, and a bag for the roof
+        // a double-barrelled gun and a bag
         Immaculata = Talks(new("Immaculata", new Material(Palette.Night, Lift: -.02f), Black, (m, b) =>
         {
             m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .03f), new(.17f, .17f, .20f), White).Part(.03f).Blob(new(0, -.07f, .07f), new(.20f, .19f, .21f), Black)
@@ -212,7 +212,7 @@ public partial class Townsman
                 .Part().Limb(new(0, 0, .35f), new(.12f, .04f, .26f), .012f, .012f, Palette.Night).Ball(new(.13f, .05f, .23f), .03f, Palette.Night);
             m.Part(.02f).Limb(new(-.07f, .19f, -.07f), new(-.14f, .15f, -.04f), .022f, .008f, Palette.Night)
                 .Limb(new(.07f, .19f, -.07f), new(.14f, .15f, -.04f), .022f, .008f, Palette.Night);
-            var hand = Frame.World with { O = b.HandR.O }; // what is left of noon
+            var hand = Frame.World with { O = b.HandR.O }; // a lamp that is nearly out
             m.Part().At(hand).Limb(default, new(0, 0, -.08f), .012f, .012f, Palette.Gold).Part().Cone(new(0, 0, -.10f), new(0, 0, -.06f), .09f, .03f, Palette.Gold)
                 .Part(.02f).Blob(new(0, 0, -.19f), new(.09f, .09f, .11f), new Material(Palette.Bone, Glow: 1, Lift: .3f))
                 .Part().Cone(new(0, 0, -.32f), new(0, 0, -.28f), .07f, .09f, Palette.Gold);
@@ -230,7 +230,7 @@ public partial class Townsman
         {
             m.Hood(b, new Material(Palette.Violet, Lift: -.14f), Palette.Eerie[5]);
             m.Part().At(b.Loose(b.Head, new(.45f, .20f, .20f))).Limb(new(0, .20f, -.10f), new(.03f, .52f, -.26f), .026f, .042f,
-                new Material(Palette.Bone, .2f)); // the flute that must not stop
+                new Material(Palette.Bone, .2f)); // a flute
         }, 1.15f, true, masked: true)),
         King = Talks("Open=cast ActiveIdle=special IsOpen~=idle", new("YellowKing", new Material(Palette.Gold, .05f, Lift: -.24f), new Material(Palette.Gold, .1f, Lift: -.06f),
             (m, b) =>
@@ -248,7 +248,7 @@ public partial class Townsman
                 m.Part(.01f).At(b.Chest).Limb(new(i * .11f, -.12f, .08f), new(i * .15f, -.24f + b.Pose.Drag.Y * .5f, -.34f - .10f * Math.Abs(i % 2)), .08f, .02f,
                     i % 2 == 0 ? worn : rag);
             m.Part(.02f).At(b.Chest).Blob(new(0, .01f, .05f), new(.25f, .17f, .08f), rag);
-            // no mask, he says
+            // a pale face without features
             m.Part(.05f).At(b.Head).Blob(new(0, -.04f, .01f), new(.20f, .19f, .21f), worn).Limb(new(0, -.04f, -.12f), new(0, -.08f, -.20f), .17f, .18f, worn)
                 .Part(.02f).Blob(new(0, .10f, -.02f), new(.14f, .10f, .175f), new Material(Palette.Bone, .2f, Lift: .18f));
             m.Mark(new(.05f, .215f, .02f), Palette.Ink, 1, 3).Mark(new(-.05f, .215f, .02f), Palette.Ink, 1, 3);

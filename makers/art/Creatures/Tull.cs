@@ -24,7 +24,7 @@ public sealed class Tull : Humanoid
         var drag = b.Pose.Drag;
         m.Legs(b, Palette.Felt, Hide, .08f);
         m.Part(.05f).At(b.Chest).Blob(new(0, -.02f, -.07f), new(.25f, .19f, .20f), Coat).At(b.Hips).Blob(new(0, 0, .08f), new(.17f, .14f, .17f), Coat);
-        // players see him from behind half of the time: a collar of velvet, a belt that holds nothing, and where he has been mended
+        // what is seen from behind: a velvet collar, a belt, stitches
         m.Part(.02f).At(b.Chest).Limb(new(-.10f, -.10f, .11f), new(.10f, -.10f, .11f), .06f, .06f, Hat)
             .Part().Box(new(.10f, -.175f, -.06f), new(.12f, .07f, .12f), Patch, .01f)
             .Part(.01f).At(b.Hips).Limb(new(-.14f, -.10f, .15f), new(0, -.155f, .15f), .03f, .03f, Belt).Limb(new(0, -.155f, .15f), new(.14f, -.10f, .15f), .03f, .03f, Belt);

@@ -67,7 +67,7 @@ public sealed class Skeleton : Humanoid
         m.Part().LimbWorld(b.ShoulderR, b.ElbowR, .05f, .042f, Palette.Bone).LimbWorld(b.ElbowR, b.HandR.O, .042f, .040f, Palette.Bone)
             .Part().LimbWorld(b.HandR.O, b.HandR.O, .062f, .062f, Palette.Bone);
         m.Part().LimbWorld(b.ShoulderL, Lerp(b.ShoulderL, b.ElbowL, .35f), .055f, .05f, Palette.Bone); // where it was
-        // the other one: upper arm, elbow, and a hand that would like to be shaken
+        // the torn-off arm in his hand
         var arm = b.Loose(b.HandR, new(.50f, .55f, .05f), yaw: .6f);
         m.Part(.01f).At(arm).Limb(new(0, -.10f, 0), new(0, .24f, 0), .046f, .036f, Palette.Bone).Ball(new(0, .25f, 0), .056f, Palette.Bone)
             .Part(.01f).Limb(new(0, .26f, 0), new(0, .50f, -.15f), .038f, .032f, Palette.Bone).Ball(new(0, .52f, -.16f), .052f, Palette.Bone);
@@ -98,7 +98,7 @@ public sealed class Zombie : Humanoid
     protected override Measures Measures { get; } = new(Hunch: .18f);
     protected override bool Walks => true;
 
-    // one finger up, where the string was
+    // one finger up
     protected override Pose Rest => new(new(.26f, -.02f, -.48f), new(-.16f, .50f, -.12f), new(0, .2f, -1))
     {
         FootR = new(.11f, -.10f, 0), FootL = new(-.11f, .08f, 0),
@@ -118,7 +118,7 @@ public sealed class Zombie : Humanoid
             Hips = new(0, -.12f, 0),
             Glow = .9f
         };
-        // he falls on people
+        // he falls on whoever stands before him
         var fall = rest with
         {
             HandR = new(.16f, .52f, -.12f),
@@ -182,7 +182,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
     protected override Measures Measures { get; } = bursts ? new(Leg: .40f, Shoulders: .27f, Hips: .15f, Neck: .0f, Arm: .44f) : new(Leg: .50f, Shoulders: .32f, Hips: .14f,
         Hunch: .10f, Neck: .02f, Arm: .58f);
 
-    // one carries his belly before him, hands in the small of his back; the other a shoulder of something on his own
+    // one holds his belly, hands in the small of his back; the other carries a piece of meat
     protected override Pose Rest => bursts
         ? new(new(.34f, -.26f, -.30f), new(-.34f, -.26f, -.30f), new(0, -.3f, -1))
         {
@@ -197,7 +197,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
         if (motion == "walk") return Motions.Of(rest, Stance, motion, t) with { Lean = rest.Lean + .04f, Tilt = (bursts ? .20f : .12f) * Sin(t * 2 * PI) };
         if (bursts)
         {
-            // there is only one thing he can hit with
+            // a blow with the belly
             var draw = rest with { Lean = .34f, Nod = .1f, Hips = new(0, -.22f, -.10f), HandR = new(.44f, -.20f, .02f), HandL = new(-.44f, -.20f, .02f), Glow = .5f };
             var bump = rest with
             {
@@ -209,7 +209,7 @@ public sealed class FatZombie(bool bursts) : Humanoid
                 HandL = new(-.46f, -.14f, .20f),
                 Glow = .2f
             };
-            // or he falls on whoever is there, with all of it
+            // he falls forward with all his weight
             var tower = rest with { Lean = -.50f, Nod = -.2f, Hips = new(0, -.16f, .06f), HandR = new(.40f, .06f, .46f), HandL = new(-.40f, .06f, .46f), Glow = 1 };
             var flop = rest with
             {

@@ -48,7 +48,7 @@ public sealed class CisternBoss : Blob
             m.Part(.03f).At(f).Limb(new(0, -.05f, -.05f), wrist, .045f, .03f, Pale);
             for (int i = -1; i <= 2; i++) m.Part().Limb(wrist, wrist + new Vector3(.024f * i, .045f, .06f - .01f * i * i), .014f, .009f, Pale);
         }
-        for (int i = 0; i < 9; i++) // they fed it the silver, and the claret
+        for (int i = 0; i < 9; i++) // silver spoons and forks
         {
             Frame f = Spot(m, root, i * 1.37f - 1.6f, (.28f + .23f * (i * 3 % 7)) * flat).Turn(pitch: .3f * Sin(i * 5f), roll: i * 1.1f);
             if (i % 3 == 0) m.Part(.01f).At(f).Limb(new(0, -.02f, 0), new(0, .10f, .02f), .045f, .042f, Bottle).Limb(new(0, .10f, .02f), new(0, .17f, .03f), .02f, .018f, Bottle);

@@ -51,7 +51,7 @@ public sealed class WildGhoul : GhoulKind
                 HandL = new(-.13f, .50f + .10f * swing, .10f - .26f * swing),
             },
             "melee" => Motions.Strike(t, rest, up, bite),
-            // as long as he is
+            // stretched out in the air
             "leap" => Motions.Vault(t, rest, rest with
             {
                 HandR = new(.14f, .40f, .52f),

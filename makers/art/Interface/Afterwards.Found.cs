@@ -55,7 +55,7 @@ public static partial class Afterwards
         Plate(s, 210, 72);
         if (!isSold) Plate(s, 246, 72);
         Chair(s, 186, 64);
-        Chair(s, isSold ? 268 : 280, 64); // it has been pulled back
+        Chair(s, isSold ? 268 : 280, 64); // the chair has been pulled back
         s.With(Person(Townsman.Ida.Figure, Facing.Down), 166, 106);
         if (isSold) Plate(s, 168, 82);
         s.Fill(132, 54, 9, 14, Palette.Wood[1]); // hers hangs on the wall
@@ -85,7 +85,7 @@ public static partial class Afterwards
         Face.Text.Draw(s, 161, 26, "BY", Palette.Bone[1], align: .5f);
         string[] by = isHers ? ["AGNES TIBBET", "&"] : ["TIBBET", "& TIBBET"];
         for (int i = 0; i < by.Length; i++) Face.Text.Draw(s, 161, 44 + 13 * i, by[i], Palette.Ink, align: .5f);
-        if (isHers) s.Fill(128, 82, 66, 1, Palette.Bone[2]); // room for one more
+        if (isHers) s.Fill(128, 82, 66, 1, Palette.Bone[2]); // a free line
         for (int line = 0; line < 4; line++) // the sloping hand
             for (int x = 0; x < 18 - 5 * (line % 3); x++)
             {
@@ -110,7 +110,7 @@ public static partial class Afterwards
             {
                 if (x < 156 || x > 264) return Palette.Wood[isLit ? 4 : 3];
                 float boy = 66 - 9 * Math.Clamp(1.3f - Abs(x - 205) / 44f, 0, 1) + (x < 184 ? -1 : 0);
-                if (Sq(x - 177) + Sq(y - 62) < 34) // asleep, or nearly
+                if (Sq(x - 177) + Sq(y - 62) < 34) // the boy's head
                     return y < 59 || x < 174 ? Palette.Leather[y < 58 ? 2 : 1] : y == 62 && x is 176 or 177 or 180 or 181 ? Palette.Leather[1] : Palette.Skin[isLit ? 4 : 3];
                 if (x is > 158 and < 186 && y is > 56 and < 70) return y < 58 || x < 160 ? Palette.Bone[3] : Palette.Bone[4]; // the pillow
                 if (y > boy && y < 90) // patches
@@ -137,7 +137,7 @@ public static partial class Afterwards
             s.Fill(160, 72, 9, 3, Palette.Skin[4]); // a hand counts them
             s.Fill(157, 71, 4, 2, Palette.Skin[4]);
         }
-        foreach (int x in (int[])[196, 210]) // the laces are tied together
+        foreach (int x in (int[])[196, 210]) // laces that are tied together
         {
             s.Fill(x, 97, 10, 4, Palette.Leather[3]);
             s.Fill(x, 93, 5, 4, Palette.Leather[2]);
@@ -211,7 +211,7 @@ public static partial class Afterwards
             Sprite[] listeners = [.. Listeners.Select(it => Drowned(Remains.Standing(it, Facing.Down, scale, .12f * row)))];
             for (int i = -320 / apart / 2 - 1; i <= 320 / apart / 2 + 1; i++)
             {
-                if (row == 0 && i is >= -1 and <= 2) continue; // where one sees him
+                if (row == 0 && i is >= -1 and <= 2) continue; // a gap, so that he is seen
                 bool sits = !isCalled && Surface.Hash(i + 40, row, 2) > .3f; // whoever has not been named yet
                 var one = listeners[(int)(Surface.Hash(i + 40, row, 5) * listeners.Length)];
                 Within(s, sits ? one.Crop(0, 0, one.W, one.PivotY - (int)(scale * .34f)) : one, 160 + (int)((i + row * .5f) * apart), foot + (sits ? (int)(scale * .24f) : 0));
@@ -254,7 +254,7 @@ public static partial class Afterwards
             }
             int lit = near < 16 ? 3 : near < 30 ? 2 : near < 52 ? 1 : 0;
             if (x is > 40 and < 234 && Abs(y - 12 - 10 * Sin(Math.Clamp((x - 49) / 170f, 0, 1) * PI)) < .7f) return Palette.Bone[3]; // the string
-            if (x is > 252 and < 296 && y is > 16 and < 62) // one can see him at work from here
+            if (x is > 252 and < 296 && y is > 16 and < 62) // a lit window with a man at work
             {
                 if (x is 253 or 295 or 274 || y is 17 or 61) return Palette.Wood[3];
                 if (Abs(x - 284) < 2 + (y - 34) * .07f && y is > 34 and < 54) return y / 5 % 2 == 0 ? Palette.Bone[4] : Palette.Blood[3];

@@ -26,7 +26,7 @@ public static partial class Afterwards
     static Sprite Sea() => Frame((x, y) =>
     {
         const int Horizon = 40;
-        float wx = x - 222, wy = y - 84; // a watch, and it goes
+        float wx = x - 222, wy = y - 84; // a watch
         if (Sq(wx / 6) + Sq(wy / 3.4f) < 1) return Sq(wx / 4.4f) + Sq(wy / 2.2f) < 1 ? Abs(wx) < 1 ? Palette.Ink : Palette.Bone[5] : Palette.Gold[4];
         if (x is > 200 and < 217 && Abs(y - 82 - 2 * Sin(x * .6f)) < 1) return Palette.Gold[3];
         if (y >= Horizon)
@@ -37,7 +37,7 @@ public static partial class Afterwards
             return Abs(x - 92) < 6 + (y - Horizon) * .5f && dash ? Palette.Night[5] : dash ? Palette.Teal[2]
                 : Palette.Teal[y + 9 * Surface.Noise(x, y * 3, 16, 4) > 84 ? 0 : 1];
         }
-        if (x is > 282 and < 288 && y > 20) return y < 25 ? Palette.Ink : y / 5 % 2 == 0 ? Palette.Night[3] : Palette.Night[1]; // nobody has lit it
+        if (x is > 282 and < 288 && y > 20) return y < 25 ? Palette.Ink : y / 5 % 2 == 0 ? Palette.Night[3] : Palette.Night[1]; // an unlit candle
         return Headland.Sky(x, y, 92, 19, 11, Horizon);
     });
 

@@ -103,7 +103,7 @@ public static partial class Afterwards
         static float Step(int x) => x < Landing ? 98 : 98 - (x - Landing) / 7 * 5f;
         var s = Frame((x, y) =>
         {
-            if (Abs(x - 288) < 9 && y is > 6 and < 34) return Palette.Skin[5]; // up there somebody has left a door open
+            if (Abs(x - 288) < 9 && y is > 6 and < 34) return Palette.Skin[5]; // an open door, lit from behind
             if (Abs(x - 288) < 11 && y is > 4 and < 34) return Palette.Skin[3];
             float top = Step(x), ray = Abs(x - 288 + (y - 20) * 1.5f) / (10 + (y - 8) * 1.1f);
             if (y >= top) return y < top + 1 ? ray < 1.3f ? Palette.Skin[2] : Palette.Teal[2] : (x - Landing) % 7 == 0 && x > Landing && y < top + 6 ? Palette.Violet[1]
@@ -221,7 +221,7 @@ public static partial class Afterwards
         if (y >= 74 && (Abs(x - 34) < 2 || Abs(x - 82) < 2)) return Palette.Wood[2];
         if (y >= 82) // wainscot, and boards before it
             return y > 100 ? Palette.Wood[(x + y * 2) % 37 < 1 ? 0 : 1 + near] : y < 84 ? Palette.Bone[2 + near] : x % 34 < 2 ? Palette.Bone[near] : Palette.Bone[1 + near];
-        if (Abs(x - 190) < 31 && Abs(y - 42) < 24) // nobody has seen this for thirty years
+        if (Abs(x - 190) < 31 && Abs(y - 42) < 24) // the wall where a picture has hung
         {
             if (Abs(x - 190) > 29 || Abs(y - 42) > 22) return Palette.Felt[2];
             if (x == 190 && y is 22 or 23) return Palette.Steel[5];
@@ -251,7 +251,7 @@ public static partial class Afterwards
     {
         if (IsRain(x, y)) return Palette.Night[4];
         int tx = x - 176, ty = y - 62;
-        if (tx is > -62 and < 62 && ty is > -2 and < 32) // it is on time
+        if (tx is > -62 and < 62 && ty is > -2 and < 32) // the trolley car
         {
             if (ty < 2) return Palette.Gold[3];
             if (ty is > 4 and < 16 && (tx + 62) % 15 is > 2 and < 13)
@@ -274,7 +274,7 @@ public static partial class Afterwards
         int house = x / 52, hx2 = x % 52, roof = 34 + (int)(10 * Surface.Hash(house, 2));
         if (y > roof - Max(0, 12 - Abs(hx2 - 26) * .5f))
         {
-            if (house == 1 && hx2 is > 4 and < 30 && y is > 54 and < 82) // somebody is up, with a plate in her hand
+            if (house == 1 && hx2 is > 4 and < 30 && y is > 54 and < 82) // a lit window with a woman in it
             {
                 int wx = hx2 - 17, wy = y - 82;
                 if (hx2 is 5 or 29 || y is 55 or 81) return Palette.Bone[3];

@@ -32,7 +32,7 @@ public static partial class Portraits
             for (int line = 0; line < 7; line++)
                 for (int x = 6; x < 34; x++)
                     if (Abs(x - Middle) > 3 && (x * 7 + line * 5) % 11 is not (0 or 4)) Dot(x, Top(x) + 1 + line * 2.8f, hair[2]);
-            foreach (float x in (float[])[11, 28]) // it reads you, too
+            foreach (float x in (float[])[11, 28]) // eyes
                 Ball(hair, 5, x, 20, 5.4f, 3.6f).Ball(iris, 3, x + 1, 20, 2.4f, 2.6f)
                     .Form(skin, 1, (u, v) => Square((u - x) / 6) + Square((v - 20) / 4.4f) < 1 && v < 18.4f + .03f * Square(u - x))
                     .Dot(x + 1, 20, Ink).Dot(x + 1, 21, Ink);

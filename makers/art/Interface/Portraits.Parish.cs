@@ -15,7 +15,7 @@ public static partial class Portraits
     static Sprite Clerk() => new Easel(Fair, Hazel, Steel).Coat(Night, 2).Shirt(Bone, null).Hair(10, 17, 25).Face(jaw: 4.4f).Man("stern").Mouth("thin").Lines()
         .Brim(Night, 2, 13, 16, 2.4f).Crown(Night, 2, 8.6f, 1, 12.4f).Band(Gold, 11, 8.8f).Done;
 
-    static Sprite Tarbox() => new Easel(Skin, Gold, Moss).Coat(Leather, 3).Shirt(Bone, null).Hair(10.2f, 17, 24).Face(jaw: 6).Ears().Man("mild").Mouth("calm").Stubble()
+    static Sprite Tarbox() => new Easel(Skin, Gold, Moss).Coat(Night, 3).Shirt(Bone, null).Hair(10.2f, 17, 24).Face(jaw: 6).Ears().Man("mild").Mouth("calm").Stubble()
         .Blush().Done;
 
     /// <summary>Draws a man whose face is hidden behind a book.</summary>

@@ -36,7 +36,7 @@ public readonly record struct Act(float Phase)
                 Up = Curve(t, (0, .9f), (.7f, 0), (1, 0)), Flat = Curve(t, (0, 1), (.65f, 1), (.78f, .78f), (1, 1)),
                 Rear = Curve(t, (0, 0), (.5f, .3f), (1, 0)), Flap = 1.8f - t
             },
-            "melee" => new(t * 4) // draws back and makes itself small, so that everybody sees it coming
+            "melee" => new(t * 4) // draws back and makes itself small, as a warning
             {
                 Forward = Curve(t, (0, 0), (.30f, -.22f), (.47f, -.30f), (.56f, .54f), (.70f, .46f), (1, 0)),
                 Flat = Curve(t, (0, 1), (.26f, .74f), (.42f, .80f), (.56f, 1.16f), (.68f, .86f), (.80f, 1), (1, 1)),

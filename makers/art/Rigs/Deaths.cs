@@ -96,7 +96,7 @@ public static class Deaths
                 };
                 return Motions.Keys(t, (0, struck), (.20f, reel), (.36f, reel with { Lean = .45f, Hips = V(.04f, .10f, -.20f) }),
                     (.60f, face with { Hips = V(0, 0, -.12f), Twist = -.5f }), (.70f, face with { Hips = V(0, 0, -.17f), Twist = -.5f }), (1, face with { Twist = -.5f }));
-            case "topple": // the heavy ones sway, find nothing to hold on to, and come down as trees do; the floor gives them a little back
+            case "topple": // heavy figures sway, fall like a tree, and bounce a little
                 var sway = rest with { Lean = .14f, Nod = .3f, Hips = V(0, .04f, -.06f), HandR = V(.40f, .12f, -.10f), HandL = V(-.40f, .12f, -.10f), Aim = V(.5f, .6f, -.3f) };
                 var tip = back with { Tumble = -PI / 2 * .3f, Hips = V(0, -.04f, -.04f), Lean = -.12f, HandR = V(.46f, .16f, .16f), HandL = V(-.46f, .16f, .16f) };
                 return Motions.Keys(t, (0, struck), (.10f, stagger), (.26f, sway), (.40f, tip), (.56f, back with { Hips = V(0, 0, -.18f) }),
@@ -133,7 +133,7 @@ public static class Deaths
                 };
                 return Motions.Keys(t, (0, rest with { Nod = -.5f, Lean = -.16f, Rise = .04f }), (.20f, rest with { Nod = .2f, Lean = .1f }), (.46f, loose),
                     (.74f, side), (1, side));
-            case "reach": // down at once; then one hand still wants to go on
+            case "reach": // falls at once; then one hand reaches out
                 var up = face with { Lean = -.34f, Nod = -.4f, HandR = V(.20f, .10f, .50f), HandL = V(-.30f, .30f, -.10f) };
                 return Motions.Keys(t, (0, stagger with { Lean = .3f }), (.30f, face with { Hips = V(0, 0, -.12f) }), (.38f, face), (.62f, up), (.74f, up with { Lean = -.38f }),
                     (.84f, face with { HandR = V(.22f, .10f, .48f) }), (1, face with { HandR = V(.22f, .10f, .48f) }));

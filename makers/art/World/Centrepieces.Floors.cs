@@ -45,7 +45,7 @@ public static partial class Centrepieces
         if (d > .95f) return new(Palette.Gold, .32f, 1);
         if (far > 1.2f) return (x + y) % 16 == 0 || (x - y + 320) % 16 == 0 ? new(Palette.Midnight, .12f) : new(Palette.Midnight, .21f);
         if (far > -.8f) return new(Palette.Gold, .34f, 1);
-        if (Far(u - 88, v + 5, 8, 7) < 1) return new(Palette.Blood, .50f, 2); // the heart, on the side where most have it
+        if (Far(u - 88, v + 5, 8, 7) < 1) return new(Palette.Blood, .50f, 2); // the heart
         if (u is > 62 and < 106 && Abs(v) < 18) return Abs(v) < 2 ? new(Palette.Bone, .42f, 2) : (u + Abs(v) * .3f) % 8 < 3 ? new(Palette.Bone, .40f, 2) : new(Palette.Blood, .20f);
         if (u is >= 106 and < 138 && Abs(v) < 17) return new(Palette.Violet, Abs((u * .5f + 5 * Sin(v * .5f)) % 6 - 3) < 1 ? .16f : .36f, 1);
         if (Far(u - 28, v, 10, 9) < 1) return new(Palette.Pale, (int)(u + 3 * Sin(v)) % 4 == 0 ? .22f : .40f, 1);
@@ -180,7 +180,7 @@ public static partial class Centrepieces
         if (d < .16f) return new(Palette.Steel, .28f, 1);
         float spoke = Abs(turn * 8 % 1 - .5f) * d;
         if (spoke < .010f) return Line;
-        if (d is > .60f and < .84f && Abs(Abs(turn * 8 % 1 - .5f) * 3 - (d - .60f) * 2.2f - .15f) < .09f) return new(Palette.Straw, .30f); // this way round
+        if (d is > .60f and < .84f && Abs(Abs(turn * 8 % 1 - .5f) * 3 - (d - .60f) * 2.2f - .15f) < .09f) return new(Palette.Straw, .30f); // arrows in the direction of the turn
         return new(Palette.Wood, ((int)(turn * 8) + (d > .53f ? 1 : 0)) % 2 == 0 ? .27f : .33f, (int)(d * 42) % 5 == 0 ? 0 : .5f);
     });
 
@@ -190,7 +190,7 @@ public static partial class Centrepieces
         if (Surface.Hash(x, y, 3) > .86f) return default;
         foreach (var (ax, ay, bx, by) in ((int, int, int, int)[])
             [(6, 76, 6, 36), (6, 36, 26, 18), (26, 18, 46, 36), (46, 36, 46, 76), (6, 76, 46, 76), (20, 76, 20, 58), (20, 58, 32, 58), (32, 58, 32, 76), // the house
-             (66, 36, 66, 56), (66, 56, 56, 76), (66, 56, 76, 76), (56, 76, 76, 76), (66, 42, 54, 50), (66, 42, 82, 56), // Mother
+             (66, 36, 66, 56), (66, 56, 56, 76), (66, 56, 76, 76), (56, 76, 76, 76), (66, 42, 54, 50), (66, 42, 82, 56), // the mother
              (90, 54, 90, 66), (90, 66, 85, 76), (90, 66, 95, 76), (82, 56, 98, 58)])
             if (Bone(x, y, ax, ay, bx, by) < 1) return new(Palette.Bone, .46f);
         if (Abs(Far(x - 66, y - 29, 7, 7) - 1) < .16f || Abs(Far(x - 90, y - 48, 5.5f, 5.5f) - 1) < .2f) return new(Palette.Bone, .46f);

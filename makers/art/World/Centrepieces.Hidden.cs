@@ -39,7 +39,7 @@ public static partial class Centrepieces
         m.Part().Tube([new(-.2f, 0, 1.88f), new(-.2f, 0, 2.14f), new(0, 0, 2.28f), new(.2f, 0, 2.14f), new(.2f, 0, 1.88f)], .07f, .07f, Iron);
         m.Part().Box(new(0, -.90f, .92f), new(.84f, .06f, .28f), Card, .01f);
         for (int i = 0; i < 8; i++) m.Mark(new(-.30f + .085f * i, -.98f, .92f), Palette.Ink, 2, i % 3 == 0 ? 4 : 3);
-        foreach (float x in (float[])[-.46f, -.10f]) // still at attention
+        foreach (float x in (float[])[-.46f, -.10f])
             m.Part(.02f).Limb(new(x, -1.0f, .13f), new(x, -1.42f, .13f), .13f, .12f, new Material(Palette.Night, Lift: .10f))
                 .Part(.02f).Limb(new(x, -1.52f, .12f), new(x - .05f, -1.56f, .44f), .14f, .12f, black);
         m.Part(.02f).Limb(new(1.0f, -.5f, .16f), new(1.46f, -.66f, .34f), .11f, .09f, black).Part().Ball(new(1.52f, -.68f, .42f), .12f, glove)
@@ -170,7 +170,7 @@ public static partial class Centrepieces
                 {
                     Vector3 at = new(i == 6 ? 0 : i % 2 * .68f - .34f, -.30f, 2.40f - .64f * (i / 2));
                     m.Part().Ball(at + new Vector3(0, .06f, .26f), .035f, Brass);
-                    if (i == 3) continue; // Thursday
+                    if (i == 3) continue; // one is missing
                     Ramp paint = ((Ramp[])[Palette.Pale, Palette.Gold, Palette.Bone, Palette.Pale, Palette.Blood, Palette.Jade, Palette.Pale])[i];
                     m.Part(.04f).Blob(at, new(.24f, .11f, .28f), new Material(paint, .25f, .12f, .04f))
                         .Limb(at + new Vector3(0, -.08f, .04f), at + new Vector3(0, -.14f, -.06f), .03f, .045f, new Material(paint, .25f, .12f, .04f));
@@ -208,8 +208,8 @@ public static partial class Centrepieces
         }
         m.Part(.08f).Blob(new(0, .12f, 3.02f), new(.34f, .22f, .44f), blazer).Part().Box(new(0, -.10f, 3.16f), new(.14f, .06f, .34f), flannel, .02f)
             .Part().Blob(new(0, .06f, 3.46f), new(.15f, .12f, .04f), Dark);
-        m.Part(.03f).Blob(new(.02f, .04f, 3.86f), new(.24f, .23f, .13f), cap).Part(.02f).Blob(new(.02f, -.18f, 3.80f), new(.17f, .14f, .03f), cap); // his cap is where it was
-        m.Part(.02f).Cone(new(.44f, -.46f, 3.0f), new(.86f, -.74f, 3.30f), .05f, .21f, Brass); // and so is the megaphone
+        m.Part(.03f).Blob(new(.02f, .04f, 3.86f), new(.24f, .23f, .13f), cap).Part(.02f).Blob(new(.02f, -.18f, 3.80f), new(.17f, .14f, .03f), cap); // the cap
+        m.Part(.02f).Cone(new(.44f, -.46f, 3.0f), new(.86f, -.74f, 3.30f), .05f, .21f, Brass); // the megaphone
         m.Part().Box(new(-.98f, -.40f, 1.80f), new(.70f, .05f, .54f), new Material(Palette.Teal, Lift: -.24f), .01f).Mark(new(-1.12f, -.46f, 1.84f), Palette.Bone[4], 4, 6)
             .Mark(new(-.84f, -.46f, 1.84f), Palette.Bone[4], 4, 6)
             .Part().Limb(new(-.66f, -.36f, 1.8f), new(-.52f, -.30f, 1.8f), .03f, .03f, white);

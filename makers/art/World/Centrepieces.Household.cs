@@ -80,7 +80,7 @@ public static partial class Centrepieces
             }
         }
         m.Part(.06f).Cone(new(0, 0, 1.20f), new(0, 0, 1.48f), .44f, .24f, satin, .8f, .03f).Cone(new(0, 0, 1.46f), new(0, 0, 1.98f), .24f, .40f, satin, .72f, .03f);
-        // there is nobody in it
+        // empty clothes
         m.Part().Box(new(0, -.27f, 1.70f), new(.05f, .06f, .48f), velvet, .01f).Part().Cone(new(0, 0, 1.44f), new(0, 0, 1.52f), .27f, .27f, velvet, .8f)
             .Part().Blob(new(0, -.02f, 1.99f), new(.34f, .22f, .04f), new Material(Palette.Night, Lift: -1));
         foreach (int side in (int[])[-1, 1])
@@ -88,7 +88,7 @@ public static partial class Centrepieces
                 .Part(.02f).Cone(new(side * .56f, -.02f, 1.70f), new(side * .55f, -.01f, 1.76f), .13f, .15f, lace);
         m.Part(.03f).Limb(new(-.58f, -.03f, 1.72f), new(-.84f, -.20f, 1.30f), .085f, .075f, velvet).Limb(new(-.84f, -.20f, 1.30f), new(-1.06f, -.40f, 1.44f), .075f, .06f, velvet)
             .Part(.02f).Limb(new(-1.06f, -.40f, 1.44f), new(-1.24f, -.46f, 1.38f), .07f, .03f, velvet);
-        // but it holds up the face
+        // an arm that holds up the mask
         m.Part(.03f).Limb(new(.58f, -.03f, 1.72f), new(.98f, -.24f, 1.50f), .085f, .075f, velvet).Limb(new(.98f, -.24f, 1.50f), new(1.0f, -.40f, 2.02f), .075f, .06f, velvet)
             .Part(.02f).Ball(new(.99f, -.40f, 2.06f), .08f, velvet);
         m.Part().Limb(new(1.0f, -.42f, 1.90f), new(.86f, -.40f, 2.40f), .022f, .022f, Brass)
@@ -168,7 +168,7 @@ public static partial class Centrepieces
         for (int i = 0; i < 5; i++)
             m.Part(.02f).Cone(new(1.10f + .14f * i, 0, .60f - .045f * i), new(1.20f + .14f * i, 0, .57f - .045f * i), .43f - .02f * (i / 4), .43f - .03f * (i / 4), Brass);
         m.Part().Cone(new(1.80f, 0, .38f), new(1.94f, 0, .33f), .26f, .12f, Iron);
-        m.Part(.02f).Blob(new(-.52f, -.80f, .84f), new(.36f, .18f, .30f), Dark); // where it broke, the wire still remembers
+        m.Part(.02f).Blob(new(-.52f, -.80f, .84f), new(.36f, .18f, .30f), Dark); // the end where it broke, still bent
         m.Part().Tube([.. Enumerable.Range(0, 10).Select(i => new Vector3(-.80f + .062f * i, -.97f, .80f + (i % 2 == 0 ? .10f : -.04f)))], .026f, .026f, ray);
         for (int i = 0; i < 7; i++)
             m.Part().SkinWorld(new(-1.0f + .2f * i, -1.04f - .08f * (i % 3), .03f), new(-.88f + .2f * i, -1.10f - .08f * (i % 2), .03f),
@@ -207,7 +207,6 @@ public static partial class Centrepieces
             .Part().SkinWorld(new(.92f, -.06f, .46f), new(1.34f, -.06f, .56f), new(1.30f, -.06f, .16f), fin, .03f)
             .Part().SkinWorld(new(-.56f, -.20f, .52f), new(-.10f, -.22f, .44f), new(-.16f, -.24f, .20f), fin, .03f);
         m.Part().Ball(new(-1.28f, -.20f, .84f), .075f, new Material(Palette.Gold, .6f, .5f, .1f)).Mark(new(-1.27f, -.32f, .84f), Palette.Ink, 2, 2);
-        // as on their wedding day
         foreach (int side in (int[])[-1, 1])
             m.Part(.02f).Limb(new(-.92f, -.27f, .40f), new(-.92f + side * .24f, -.27f, .40f + .03f * side), .04f, .13f, new Material(Palette.Blood, .2f, Lift: .06f));
         m.Part().Ball(new(-.92f, -.31f, .40f), .06f, new Material(Palette.Blood, Lift: -.06f))

@@ -49,7 +49,7 @@ public static partial class Centrepieces
         static bool Is(int x, int y)
         {
             float dy = y - 45.5f;
-            foreach (var (cx, cy) in ((float, float)[])[(28, 0), (50, -22), (50, 22)]) // three rings for three keepers
+            foreach (var (cx, cy) in ((float, float)[])[(28, 0), (50, -22), (50, 22)]) // three rings
                 if (Far(x - cx, dy - cy, 22, 19) is > .52f and < 1) return true;
             if (x is > 66 and < 254 && Abs(dy) < (x is > 70 and < 80 or > 88 and < 94 or > 244 ? 10 : 5)) return true;
             return dy is > 0 and < 36 && x is > 196 and < 244 && !(x is > 214 and < 222 && dy > 14) && !(x is > 204 and < 236 && dy is > 22 and < 28) && !(x > 232 && dy > 26);
@@ -90,7 +90,7 @@ public static partial class Centrepieces
         if (form > .96f) return Line;
         float bowl = Far(x - 62, y - 92, 27, 33), canal = Far(x - 50, y - 98, 12, 15), ridge = Far(x - 68, y - 82, 41, 51);
         if (canal < 1) return new(Palette.Night, .02f);
-        if (Far(x - 33, y - 98, 9, 15) < 1) return new(Palette.Pale, .40f, 3); // the little lid that has never closed
+        if (Far(x - 33, y - 98, 9, 15) < 1) return new(Palette.Pale, .40f, 3); // the lid
         if (bowl < 1) return new(Palette.Violet, .10f + .10f * bowl, 1);
         if (ridge < 1.04f && x > 40) return new(Palette.Pale, ridge > .96f ? .22f : .37f, 2);
         if (shell < .80f && lobe > .8f && y < 142) return new(Palette.Violet, .17f + (shell > .76f ? .06f : 0), 0); // the furrow inside its rim
@@ -147,7 +147,7 @@ public static partial class Centrepieces
         if (d > .985f) return Line;
         if (d > .95f) return Of(turn * 120 % 1 < .5f ? .36f : .24f);
         if (d > .90f) return (turn * 72 % 1 - .5f) * (turn * 72 % 1 - .5f) * 3 + (d - .925f) * (d - .925f) * 1900 < .7f ? Of(.44f, 2) : Of(.22f, 0);
-        if (d is > .70f and < .89f) // the legend, in letters that only creditors read
+        if (d is > .70f and < .89f) // the legend, in letters of no alphabet
         {
             float u = turn * 34 % 1, v = (d - .735f) / .12f;
             int sign = (int)(turn * 34) % 34, strokes = (int)(Surface.Hash(sign, 3) * 6);

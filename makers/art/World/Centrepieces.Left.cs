@@ -64,7 +64,7 @@ public static partial class Centrepieces
     {
         float u = x, spine = 52 + 12 * Sin(x / 46f), v = y - spine;
         Texel Of(float shade) => new(Palette.Bone, shade - .06f * Surface.Noise(x, y, 12, 3), 1);
-        if (Far(u - 26, v + 1, 17, 15) < 1 || Far(u - 38, v + 6, 10, 8) < 1) // a skull like anybody's
+        if (Far(u - 26, v + 1, 17, 15) < 1 || Far(u - 38, v + 6, 10, 8) < 1) // a skull
             return Far(u - 22, Abs(v + 1) - 6, 4.5f, 3.6f) < 1 ? new(Palette.Night, .03f) : Of(.46f);
         if (u is > 48 and < 104 && Abs(v) < 21 * Sin((u - 36) / 80 * PI) && (int)(u + Abs(v) * .3f) % 8 < 3.4f) return Of(.42f);
         foreach (int side in (int[])[-1, 1])

@@ -44,7 +44,7 @@ public static partial class Centrepieces
                 px = 224 + 104 * Sin(t * 2.5f) + side * 5,
                 py = 16 + 190 * t + (i == 12 ? 1 : 0);
             float u = x - px, v = y - py;
-            if (Far(u, v + 4, 3.2f, 4) < 1 || Far(u, v - 4, 4.4f, 5) < 1) return (new(Palette.Night, .02f), .75f); // heel, then sole: he walked towards us
+            if (Far(u, v + 4, 3.2f, 4) < 1 || Far(u, v - 4, 4.4f, 5) < 1) return (new(Palette.Night, .02f), .75f); // heel, then sole
             if (v is > 9 and < 12 && Abs(u) < 5 && ((int)(u + 9) & 1) == 0) return (new(Palette.Night, .02f), .75f);
         }
         float far = Sqrt(dx * dx + dy * dy), turn = Atan2(dy, dx) / Tau + 1 + .02f * Surface.Noise(x, y, 40, 3);
@@ -107,7 +107,7 @@ public static partial class Centrepieces
             if (d < from || d > to) continue;
             int bundle = (int)(turn * count) % count;
             float u = turn * count % 1, v = (d - from) / (to - from), thick = .058f;
-            if (count == 24 && bundle > 17) return (default, 0); // these are still to come
+            if (count == 24 && bundle > 17) return (default, 0); // the last strokes are missing
             bool isStroke = u < .78f && Abs(u % .18f - .09f) < thick * .62f && u > .03f && v > .06f * Surface.Hash(bundle, (int)(u / .18f)),
                 isFifth = Abs(u - .04f - .70f * v) < thick;
             if (isStroke || isFifth) return (new(Palette.Sand, .62f + .12f * Surface.Noise(x, y, 4, 3), 2), .86f);

@@ -55,7 +55,7 @@ public static partial class Centrepieces
                 float s = from + along, left = length - s, edge = Half - Abs(across);
                 if (edge < 1.2f) return new(Palette.Night, .08f);
                 if (left < 7) return new(Palette.Bone, left < 2 ? .20f : .42f, 2); // still rolled up
-                if (left is > 18 and < 46) // for her cross
+                if (left is > 18 and < 46) // room for a signature
                     return Abs(left - 20) < .8f && Abs(across) < 12 && (int)(across + 40) % 4 < 2 ? new(Palette.Blood, .40f) : new(Palette.Bone, .34f, .3f);
                 if (left is > 50 and < 66 && Far(left - 58, across + 5, 7, 7) < 1) return new(Palette.Blood, Far(left - 58, across + 5, 4, 4) < 1 ? .46f : .34f, 1);
                 int row = (int)(s / 5);
@@ -101,7 +101,7 @@ public static partial class Centrepieces
         if (Abs(x - border) < 3) return v is > 1 and < 10 ? new(Palette.Blood, .40f) : page;
         if (isStruck && Abs(v - 6 + .04f * (x - border)) < 1) return new(isHis ? Palette.Eerie : Palette.Bone, .46f, 0, isHis ? .3f : 0);
         if (isHis) return v is > 3 and < 9 && u % 6 < 4 && Surface.Hash((int)u / 2, v / 2, row) > .40f && (int)u / 6 % 6 != 5 ? new(Palette.Bone, .46f - worn) : page;
-        float loop = 6 + 2.4f * Sin(u * .62f + row) + 1.8f * Sin(u * .27f + 2 * row); // she writes without lifting it
+        float loop = 6 + 2.4f * Sin(u * .62f + row) + 1.8f * Sin(u * .27f + 2 * row); // one line without gaps
         return Abs(v - loop) < 1.3f && (u + 11 * row) % 47 < 40 ? new(Palette.Eerie, .38f, 0, .25f) : page;
     });
 

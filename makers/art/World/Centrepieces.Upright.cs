@@ -62,7 +62,7 @@ public static partial class Centrepieces
         foreach (float z in (float[])[.16f, 2.28f]) m.Part().Box(new(0, -.73f, z), new(2.36f, .08f, .22f), edge, .01f);
         foreach (float x in (float[])[-.8f, .8f]) m.Part().Box(new(x, 0, .03f), new(.3f, 1.5f, .10f), edge, 0);
         m.Part().Tube([new(-1.2f, -.80f, .62f), new(1.2f, -.80f, .62f)], .045f, .045f, Iron).Part().Tube([new(-1.2f, -.78f, 2.0f), new(1.2f, -.78f, 2.0f)], .045f, .045f, Iron);
-        // a board is gone, and somebody sees who is there
+        // a missing board, with eyes behind it
         m.Part().Box(new(.05f, -.72f, 1.58f), new(1.42f, .05f, .58f), Dark, .03f)
             .Part(.02f).Blob(new(.20f, -.72f, 1.58f), new(.44f, .10f, .27f), new Material(Palette.Gold, .2f, .8f, .10f));
         m.Mark(new(.20f, -.90f, 1.66f), Palette.Ink, 2, 3).Mark(new(.20f, -.90f, 1.58f), Palette.Ink, 4, 4).Mark(new(.20f, -.90f, 1.49f), Palette.Ink, 2, 3)
@@ -70,7 +70,7 @@ public static partial class Centrepieces
         m.Part(.02f).Limb(new(-.52f, -.78f, 1.42f), new(-.50f, -.86f, 1.26f), .07f, .03f, new Material(Palette.Ooze, .4f, Lift: .1f))
             .Limb(new(-.38f, -.78f, 1.42f), new(-.35f, -.86f, 1.22f), .07f, .03f, new Material(Palette.Ooze, .4f, Lift: .1f))
             .Limb(new(-.24f, -.78f, 1.42f), new(-.20f, -.86f, 1.26f), .07f, .03f, new Material(Palette.Ooze, .4f, Lift: .1f));
-        for (int i = 0; i < 7; i++) m.Mark(new(.58f, -.8f, 1.16f - .06f * i), Palette.Ink, i < 4 ? 2 : 11 - 4 * (i - 4), 2); // this way up, says an arrow that points down
+        for (int i = 0; i < 7; i++) m.Mark(new(.58f, -.8f, 1.16f - .06f * i), Palette.Ink, i < 4 ? 2 : 11 - 4 * (i - 4), 2); // an arrow that points down
         m.Part().Box(new(-.50f, -.74f, .92f), new(.56f, .03f, .36f), Card, .01f).Mark(new(-.50f, -.78f, .99f), Palette.Ink, 9, 1).Mark(new(-.54f, -.78f, .91f), Palette.Ink, 6, 1)
             .Mark(new(-.36f, -.78f, .84f), Palette.Blood[3], 3, 2);
         m.Part().Cone(new(.9f, -1.14f, 0), new(.9f, -1.14f, .16f), .20f, .27f, Zinc).Part().Blob(new(.9f, -1.14f, .15f), new(.21f, .19f, .03f), Dark);
@@ -148,7 +148,7 @@ public static partial class Centrepieces
         Line(.032f, new(-1.04f, -.42f, .58f), new(-.86f, -.46f, .64f), new(-.68f, -.38f, .56f));
         m.At(Frame.World);
         m.Part().Limb(new(.62f, .05f, 2.86f), new(.42f, .05f, 6.2f), .022f, .022f, rope).Part().Limb(new(-.72f, .05f, 2.5f), new(-.50f, .05f, 6.2f), .022f, .022f, rope);
-        m.Part().Box(new(.44f, -.04f, .86f), new(.86f, .34f, .06f), Oak, .01f).Part().Limb(new(.80f, 0, .88f), new(.66f, .02f, 2.7f), .016f, .016f, rope); // her seat
+        m.Part().Box(new(.44f, -.04f, .86f), new(.86f, .34f, .06f), Oak, .01f).Part().Limb(new(.80f, 0, .88f), new(.66f, .02f, 2.7f), .016f, .016f, rope); // the seat
         foreach (var (x, z, r) in ((float, float, float)[])[(1.22f, 2.9f, .22f), (.86f, 1.86f, .15f), (1.46f, 1.20f, .18f)])
         {
             m.Part().Limb(new(x, .1f, z), new(x, .1f, 6.2f), .012f, .012f, rope).Part(.02f);
@@ -170,7 +170,7 @@ public static partial class Centrepieces
             m.Part(.02f).Blob(new(side * .42f, -.40f, 1.66f), new(.26f, .12f, .13f), hollow)
                 .Part(.04f).Limb(new(side * .16f, -.48f, 1.92f), new(side * .46f, -.48f, 2.06f), .06f, .06f, face)
                 .Limb(new(side * .46f, -.48f, 2.06f), new(side * .78f, -.34f, 1.90f), .06f, .04f, face);
-            // what it weeps
+            // tears
             m.Part(.01f).Limb(new(side * .44f, -.50f, 1.54f), new(side * .46f, -.50f, 1.16f), .035f, .045f, gold)
                 .Limb(new(side * .46f, -.50f, 1.16f), new(side * .42f, -.46f, .88f), .045f, .05f, gold).Ball(new(side * .42f, -.55f, .84f), .07f, gold);
         }
@@ -268,7 +268,7 @@ public static partial class Centrepieces
             .Part().Cone(mouth + way * .07f, mouth + way * .11f, .24f, .24f, Dark);
         m.Part(.02f).Tube([neck, new(.98f, .42f, 1.40f), new(1.24f, .30f, 1.52f), new(1.30f, .1f, 1.86f), new(1.12f, -.02f, 2.06f), new(.96f, -.04f, 1.88f),
             new(1.10f, -.08f, 1.50f), new(1.30f, -.2f, .80f), new(1.26f, -.36f, .34f)], .13f, .07f, Copper);
-        // whoever listens has left it there
+        // an ear
         m.Part(.03f).Blob(new(1.24f, -.44f, .24f), new(.19f, .10f, .23f), new Material(Palette.Skin, .1f, Lift: -.04f))
             .Part(.01f)
             .Tube([new(1.15f, -.54f, .33f), new(1.28f, -.55f, .36f), new(1.33f, -.54f, .22f), new(1.22f, -.55f, .14f)], .03f, .02f, new Material(Palette.Skin, Lift: -.20f));

@@ -16,7 +16,7 @@ public static partial class Centrepieces
             shoe = new(Palette.Leather, .5f, Lift: .02f);
         m.Part().Cone(new(0, .3f, 0), new(0, .3f, .10f), .56f, .50f, Iron).Part().Limb(new(0, .34f, .1f), new(0, .34f, 3.9f), .05f, .05f, Iron)
             .Part().Tube([new(0, .34f, 3.9f), new(.02f, .2f, 4.06f), new(.02f, .02f, 3.96f), new(.02f, 0, 3.7f)], .045f, .045f, Brass);
-        foreach (int side in (int[])[-1, 1]) // nothing holds them up
+        foreach (int side in (int[])[-1, 1])
         {
             m.Part(.02f).Tube([new(side * .20f, .02f, 1.5f), new(side * .27f, -.02f, .9f), new(side * .24f, -.06f, .34f)], .21f, .15f, trousers)
                 .Part(.02f).Limb(new(side * .26f, -.10f, .16f), new(side * .52f, -.26f, .09f), .12f, .11f, shoe);
@@ -27,7 +27,7 @@ public static partial class Centrepieces
                 m.Part(.01f).Limb(new(side * .86f + .07f * i, -.08f, 1.22f), new(side * .86f + .08f * i, -.08f, .98f + .04f * Math.Abs(i)), .035f, .025f, skin);
         }
         m.Part(.05f).Cone(new(0, 0, 1.36f), new(0, 0, 2.2f), .56f, .50f, tweed, .40f).Cone(new(0, 0, 2.2f), new(0, 0, 2.80f), .52f, .74f, tweed, .34f);
-        // one gets in here
+        // the open front
         m.Part().SkinWorld(new(-.27f, -.27f, 2.80f), new(.27f, -.27f, 2.80f), new(0, -.27f, 1.42f), lining, .04f)
             .Part().SkinWorld(new(-.19f, -.32f, 2.80f), new(.19f, -.32f, 2.80f), new(0, -.32f, 1.62f), Dark, .03f);
         for (int i = 0; i < 5; i++)
@@ -59,7 +59,7 @@ public static partial class Centrepieces
             m.Part().Ball(new(x, 0, 2.42f), .15f, Brass);
         }
         m.Part().Limb(new(-1.1f, .2f, .42f), new(1.1f, .2f, .42f), .06f, .06f, iron);
-        // what has not been through yet
+        // what is still above the rollers
         m.Part(.06f).Blob(new(0, .12f, 2.44f), new(.46f, .30f, .52f), waistcoat).Part(.02f).Blob(new(0, -.10f, 2.62f), new(.16f, .12f, .30f), shirt)
             .Part(.04f).Blob(new(0, .04f, 3.24f), new(.27f, .25f, .32f), skin)
             .Part(.02f).Blob(new(0, .10f, 3.44f), new(.28f, .26f, .17f), new Material(Palette.Night, .2f, Lift: .04f));
@@ -69,7 +69,7 @@ public static partial class Centrepieces
                 .Part().Ball(new(side * .92f, -.02f, 3.56f), .12f, skin).Mark(new(side * .10f, -.24f, 3.28f), Palette.Ink, 2, 3);
         m.Mark(new(0, -.26f, 3.10f), Palette.Ink, 4, 3).Mark(new(0, -.24f, 2.86f), Palette.Blood[4], 6, 2);
         foreach (float z in (float[])[1.44f, 1.94f]) m.Part().Cone(new(-1.04f, 0, z), new(1.04f, 0, z), .25f, .25f, roller);
-        // and what has
+        // what has come through them, flat
         foreach (int side in (int[])[-1, 1])
         {
             Vector3 top = new(side * .34f, -.24f, 1.42f),

@@ -221,7 +221,7 @@ public static partial class Centrepieces
             // the hat
             if (v is > 8 and < 18 && Abs(u) < 10 || v is >= 18 and < 21 && Abs(u) < 17)
                 return new(v is 14 or 15 ? Palette.Blood : Palette.Midnight, v is 14 or 15 ? .60f : u < -6 ? .74f : v == 18 ? .66f : .50f, .5f);
-            if (Far(u - 5, v - 27, 4, 4) is > .62f and < 1.1f) return new(Palette.Gold, .80f, 0, .5f); // and what he looks through
+            if (Far(u - 5, v - 27, 4, 4) is > .62f and < 1.1f) return new(Palette.Gold, .80f, 0, .5f); // his eyeglass
             if (u is > 8 and < 9.6f && v is > 29 and < 40) return new(Palette.Gold, .54f);
             if (Abs(u) < 9 - (v - 36) * .5f && v is > 35 and < 42) return new(Palette.Bone, .74f, 1);
             if (Abs(u) < 2 + (v - 41) * .25f && v is > 40 and < 54) return new(Palette.Blood, .60f, 1);

@@ -30,7 +30,7 @@ public static class Cupboards
         }
         foreach (int side in (int[])[-1, 1])
             foreach (float z in (float[])[.06f, .49f, .94f]) m.Part().Box(new(side * .50f, -.2f, z), new(.10f, .12f, .09f), Brass, .01f);
-        // a pith helmet, and the sand that was in it
+        // a pith helmet, and sand
         m.Part(.02f).Cone(new(-.18f, 0, .99f), new(-.18f, 0, 1.02f), .24f, .20f, Paper).Blob(new(-.18f, 0, 1.08f), new(.16f, .16f, .13f), Paper);
         m.Part(.02f).Blob(new(.26f, -.04f, .99f), new(.16f, .12f, .05f), new Material(Palette.Sand));
     });
@@ -136,7 +136,7 @@ public static class Cupboards
         if (open)
         {
             m.Part().Box(new(0, -.23f, .71f), new(.84f, .03f, 1.20f), Dark, 0);
-            m.Mark(new(-.10f, -.26f, .92f), Palette.Gold[4], 2, 2, 1).Mark(new(.10f, -.26f, .92f), Palette.Gold[4], 2, 2, 1); // somebody has stayed in it
+            m.Mark(new(-.10f, -.26f, .92f), Palette.Gold[4], 2, 2, 1).Mark(new(.10f, -.26f, .92f), Palette.Gold[4], 2, 2, 1); // a pair of eyes inside
             return;
         }
         foreach (var (x, z, size) in ((float, float, int)[])[(-.24f, 1.06f, 3), (.24f, .90f, 3), (-.18f, .42f, 2), (.30f, .36f, 2), (.16f, 1.18f, 1), (-.32f, .72f, 1)])

@@ -20,7 +20,7 @@ static class FirstMolar
         m.Part(.18f).Blob(new(0, 0, 1.92f), new(.98f, .64f, .62f), enamel);
         foreach (var (x, y) in ((float, float)[])[(-.50f, .22f), (.48f, .22f), (-.46f, -.22f)]) m.Part(.12f).Blob(new(x, y, 2.40f), new(.40f, .32f, .30f), enamel);
         m.Part(.10f).Blob(new(.46f, -.22f, 2.40f), new(.44f, .36f, .32f), gold).Limb(new(.62f, -.40f, 2.3f), new(.66f, -.42f, 1.9f), .24f, .14f, gold);
-        // let, furnished
+        // a furnished room in the hole
         m.Part(.02f).Blob(new(-.36f, -.60f, 1.94f), new(.24f, .10f, .28f), rot).Part().Ball(new(-.42f, -.66f, 1.98f), .05f, eye).Ball(new(-.28f, -.66f, 1.98f), .05f, eye);
         m.Part().Box(new(0, -.84f, .15f), new(.60f, .05f, .16f), brass, .01f).Mark(new(0, -.90f, .15f), Palette.Ink, 8, 1);
     }, 224);

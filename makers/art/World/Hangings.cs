@@ -142,7 +142,7 @@ public static class Hangings
     {
         if (x is < 3 or > 24 || y is < 3 or > 22) return new(Palette.Stone, x < 3 || y < 3 ? .48f : .34f, 1);
         if (x % 5 == 3 || y == 12) return new(Palette.Steel, x % 5 == 3 && y < 12 ? .42f : .30f, 1);
-        return (x is 10 or 16) && y == 16 ? new(Palette.Eerie, .7f, 0, 1) : new(Palette.Night, .02f); // it looks back
+        return (x is 10 or 16) && y == 16 ? new(Palette.Eerie, .7f, 0, 1) : new(Palette.Night, .02f); // eyes
     });
 
     static Sprite Crack() => On(30, 48, (x, y) =>

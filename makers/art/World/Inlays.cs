@@ -180,7 +180,7 @@ public static class Inlays
             d = Sqrt(dx * dx + dy * dy),
             turn = (Atan2(dy, dx) / (2 * PI) + 1) % 1,
             old = Surface.Noise(x, y, 15, 6);
-        if (old > .82f) return default; // where somebody was dragged
+        if (old > .82f) return default; // the trace of something that was dragged
         float chalk = old > .66f ? .24f : .36f;
         if (Abs(d - .965f) < .018f || Abs(d - .75f) < .016f) return new(Palette.Bone, chalk);
         if (d is > .80f and < .92f) // letters, each of two or three strokes

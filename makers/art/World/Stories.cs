@@ -27,7 +27,6 @@ public static partial class Stories
     /// <summary>Draws a table with covers for twelve, and a clean patch for the thirteenth.</summary>
     static Sprite Table() => Prop(m =>
     {
-        // it was folded for eleven years
         m.Part(.02f).Box(new(0, 0, .36f), new(11.6f, 1.18f, .66f), new Material(Palette.Pale, Lift: -.08f, Grain: p => .09f * Sin(p.X * 13)), .05f).Part()
             .Box(new(0, 0, .71f), new(11.8f, 1.3f, .06f), new Material(Palette.Pale, Lift: -.34f, Grain: p => (p.X + 9) % 1.96f < .04f || Abs(p.Y) < .02f ? -.14f : 0), .02f);
         for (int i = 0; i < 12; i++)

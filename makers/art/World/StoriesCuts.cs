@@ -34,13 +34,13 @@ public static partial class Stories
         if (Disc(u, v, 17, 11, 8)) return !(Disc(u, v, 14.4f, 12, 1.3f) || Disc(u, v, 20, 12, 1.3f) || Block(u, v, 17.4f, 8, 4, 1));
         foreach (float ear in (float[])[12, 22]) if (v is > 16 and < 24 && Abs(u - ear) < (24 - v) * .5f) return true;
         if (u * u / 300 + (v + 1) * (v + 1) / 62 < 1) return true;
-        foreach (float leg in (float[])[-13, -7, -.5f, 6, 12.5f]) if (Block(u, v, leg, -13, 3.2f, 14)) return true; // five; nobody minded
+        foreach (float leg in (float[])[-13, -7, -.5f, 6, 12.5f]) if (Block(u, v, leg, -13, 3.2f, 14)) return true; // five legs
         return u < -14 && v is > -2 and < 22 && Abs(u + 19 - 4 * Sin(v * .25f)) < 1.7f;
     }
 
     static bool Stars(float u, float v)
     {
-        return Star(u + 10, v - 1, 20) || u < 22 && Star(u - 22, v + 4, 14); // then it was bedtime
+        return Star(u + 10, v - 1, 20) || u < 22 && Star(u - 22, v + 4, 14);
 
         static bool Star(float u, float v, float size)
         {

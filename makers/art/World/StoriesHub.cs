@@ -30,7 +30,7 @@ public static partial class Stories
         foreach (float s in (float[])[-1, 1])
             m.Part().Box(new(s * .86f, 0, 1.05f), new(.36f, .5f, 2.1f), Rock, .04f).Part().Box(new(s * .86f, -.02f, .12f), new(.5f, .64f, .24f), Rock, .04f)
                 .Part().Box(new(s * .86f, -.02f, 2.08f), new(.48f, .6f, .16f), Rock, .03f);
-        foreach (float s in (float[])[-1, 1]) // what has come along of the wall it was in
+        foreach (float s in (float[])[-1, 1]) // pieces of the wall that it was in
             foreach (var (x, w, h) in ((float, float, float)[])[(1.20f, .34f, 1.88f), (1.46f, .26f, who % 2 == 0 ? 1.30f : 1.52f), (1.68f, .22f, .72f)])
                 m.Part(.01f).Box(new(s * x, .08f, h / 2), new(w, .36f, h), new(Palette.Stone, Lift: -.12f,
                     Grain: p => (p.Z + h / 2 + 9) % .27f < .04f || (p.X + 9 + (int)((p.Z + h / 2 + 9) / .27f) % 2 * .17f) % .34f < .035f ? -.20f : 0), .03f);
@@ -105,7 +105,7 @@ public static partial class Stories
                 m.Part().Limb(new(s * .29f - .18f, .2f - .13f * line, .13f), new(s * .29f + (line == 3 ? 0 : .18f), .2f - .13f * line, .13f), .012f, .012f,
                     new(Palette.Night, Lift: .1f));
         }
-        m.Part().Limb(new(.5f, .1f, .12f), new(.62f, .25f, .42f), .015f, .035f, White); // a goose that wrote
+        m.Part().Limb(new(.5f, .1f, .12f), new(.62f, .25f, .42f), .015f, .035f, White); // a quill
     });
 
     /// <summary>Draws a stand for a book, beside a sleeper's door.</summary>

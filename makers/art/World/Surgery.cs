@@ -27,7 +27,7 @@ public static class Surgery
         m.Part().Box(new(0, 0, 1.05f), new(1.4f, .16f, 2.1f), Enamel, .02f).Part().Box(new(0, -.02f, 2.12f), new(1.56f, .2f, .12f), Enamel, .02f);
         if (open)
         {
-            // a corridor, far too long
+            // a corridor behind it
             m.Part().Box(new(0, -.06f, 1.0f), new(1.08f, .08f, 1.94f), new Material(Palette.Eerie, Glow: .55f, Lift: -.36f), .01f)
                 .Part().Box(new(0, -.11f, .5f), new(.34f, .03f, .9f), new Material(Palette.Eerie, Glow: .9f, Lift: -.1f), .02f);
             m.Part().Box(new(-.58f, -.36f, 1.0f), new(.08f, .6f, 1.9f), Linen, .01f);

@@ -62,7 +62,7 @@ public static partial class Traps
                         new(far * 1.2f * Cos(angle), .6f * far * Sin(angle), 1.2f + .07f * (i * 3 % 7)), .045f, .06f, Brass);
                 }
                 break;
-            case "napkin" or "footprint": // clean linen, and what was left on it
+            case "napkin" or "footprint": // a napkin, or the same with a footprint
                 Material linen = new(Palette.Bone, Lift: .02f);
                 m.Part(.01f).Box(new(0, -.02f, .85f), new(1.04f, .9f, .05f), linen, .02f).Part(.01f).Box(new(0, -.45f, .68f), new(1.04f, .04f, .34f), linen, .01f);
                 if (god == "napkin") // folded into a lighthouse
@@ -76,7 +76,7 @@ public static partial class Traps
                 m.Part(.03f).Blob(new(0, -.1f, .885f), new(.13f, .2f, .02f), wet).Blob(new(.02f, .12f, .885f), new(.17f, .1f, .02f), wet);
                 for (int i = -2; i <= 2; i++) m.Part(.01f).Limb(new(i * .08f, .2f, .885f), new(i * .13f, .32f, .885f), .035f, .025f, wet);
                 break;
-            default: // a cushion for the knees of strangers, and bread
+            default: // a cushion and bread
                 m.Part(.06f).Box(new(0, -.03f, .92f), new(.86f, .5f, .2f), Velvet, .09f);
                 foreach (int x in (int[])[-1, 1]) foreach (int y in (int[])[-1, 1]) m.Part().Ball(new(x * .44f, y * .24f - .03f, .9f), .055f, Brass);
                 m.Part(.03f).Blob(new(0, -.02f, 1.08f), new(.2f, .13f, .09f), new Material(Palette.Leather, Lift: .12f));

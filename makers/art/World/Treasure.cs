@@ -87,7 +87,7 @@ public static class Treasure
             m.Part().Box(new(0, -.22f, .46f), new(.84f, .03f, .62f), Dark, 0).Part().Box(new(.46f, -.40f, .46f), new(.05f, .38f, .62f), pine, 0)
                 .Part().Box(new(-.46f, -.40f, .46f), new(.05f, .38f, .62f), pine, 0);
         else foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .22f, -.23f, .46f), new(.40f, .04f, .62f), pine, .01f).Part().Ball(new(s * .07f, -.27f, .48f), .03f, china);
-        m.Part().Limb(new(-.5f, -.2f, .84f), new(-.5f, -.24f, .42f), .05f, .06f, new Material(Palette.Blood, Lift: .02f)); // a towel, still damp
+        m.Part().Limb(new(-.5f, -.2f, .84f), new(-.5f, -.24f, .42f), .05f, .06f, new Material(Palette.Blood, Lift: .02f)); // a towel
     });
 
     static Sprite Locker(bool open) => Prop(m =>

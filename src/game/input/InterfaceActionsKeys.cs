@@ -40,7 +40,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         moveRight = Add("MoveRight", Key.D, Key.Right, Pad.LeftStickRight, Pad.DPadRight, Pad.RightStickRight);
         moveDown = Add("MoveDown", Key.S, Key.Down, Pad.LeftStickDown, Pad.DPadDown, Pad.RightStickDown);
         move = new(moveLeft, moveRight, moveDown, moveUp);
-        back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // what opens the pause closes it
+        back = Add("Back", Key.Escape, Pad.Action2, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command); // every key that opens the pause also closes it
         use = Add("Use", Key.E, Pad.Action1);
         apply = Add("Apply", Key.Enter, Pad.Action4);
         space = Add("Space", Key.Space, Pad.Action3);
@@ -84,7 +84,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
     {
-        if (!IsPageSeen && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // the thumb that aimed lies there
+        if (!IsPageSeen && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // the thumb that aimed still lies on the screen
         if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
         (key switch
         {

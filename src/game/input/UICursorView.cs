@@ -82,7 +82,7 @@ public sealed class UICursorView : Component
         else Place(aimCursor, CheckPositionCursor(pointer));
     }
 
-    /// <summary>Hides the pointer while keys are used. It comes back where it was as soon as it is moved.</summary>
+    /// <summary>Hides the pointer while keys are used, since it may lie on words. It comes back where it was as soon as it is moved.</summary>
     void HideWhileKeysAreUsed(Vector2 pointer)
     {
         if (pointer != last || Input.IsPressed(Key.MouseLeft)) uiCursor.Tint = Colour.White;

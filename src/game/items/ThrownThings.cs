@@ -51,7 +51,7 @@ static class ThrownThings
         var settings = ItemWeapons.MakeGun(WeaponType.Firearm, words, ItemEffects.OnTarget(effects));
         settings.bulletTemplate = new("Thrown/" + id, it =>
         {
-            AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // one of the sheaf
+            AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // a single knife; the item's own picture shows several
             bool isCharged = words.TryGetValue("b", out string? blast);
             if (isCharged)
                 it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), hitMask = Layers.Enemy | Layers.Item });

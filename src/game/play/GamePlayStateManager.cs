@@ -134,7 +134,7 @@ public sealed partial class GamePlayStateManager : Component
         SceneLoader.DisableAllWindow();
         GlobalInputManager.Vibration(vibrationDieSetting.intensity, vibrationDieSetting.lifeTimeSc);
         if (specialDie == null) SetPause(false);
-        if (player!.IsResurrecting()) return; // he is about to stand up again
+        if (player!.IsResurrecting()) return;
         CameraManager.Instance!.ShowDeathEffects(() =>
         {
             if (specialDie != null) specialDie();
@@ -145,7 +145,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Lets the hero die and come back.</summary>
     public void PlayerResurrect(Action callback)
     {
-        Story?.isFallen = false; // he has helped himself
+        Story?.isFallen = false; // the hero has taken what lay at his feet
         getPlayerState = PlayerState.Die;
         SceneLoader.DisableAllWindow();
         CameraManager.Instance!.ShowDeathEffects(() =>

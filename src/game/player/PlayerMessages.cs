@@ -20,8 +20,7 @@ public sealed class PlayerMessages : Component
 
     protected override void Frame()
     {
-        if (!IsCanPlayMessage() || ZoneManager.instance?.actualRoom is { isHeroInACrowd: true } || mindMessage.GetRandomMessage() is not { Length: > 0 } text)
-            return;
+        if (!IsCanPlayMessage() || mindMessage.GetRandomMessage() is not { Length: > 0 } text) return;
         nextTimeMessage = Time.Now + waitSeconds;
         GameUIMessages.DisplayUnitText(text, mindMessage.messageColor, anchorMessage ?? Object);
     }

@@ -22,7 +22,7 @@ public sealed class ScheduledMusic
         bool isKnown = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
         if (!isKnown || order!.NoMoreSongs)
         {
-            ulong dice = Rng.State; // what has been heard changes no run
+            ulong dice = Rng.State; // keeps the dice, so that the music changes no run
             order = new(songs, isKnown ? order!.LastSong : -1);
             Rng.State = dice;
         }

@@ -125,6 +125,21 @@ public sealed class SoundManager : Component
     public void ChangeMusic(AudioClip? clip, bool loop) =>
         Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
+    /// <summary>
+    /// Gets the music of a fight ready. Fights are short and their music is long, so each goes on with the section after the one in which the last has ended.
+    /// To find it takes the speakers up to two seconds, so the piece waits there. Another component runs this routine: each change of music ends those of this
+    /// one.
+    /// </summary>
+    public IEnumerator<Wait> AwaitFight(AudioClip? piece)
+    {
+        bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
+        if (isReady || piece?.Parts is not [0, ..] sections) yield break;
+        Play(musicOverrideSource, piece, loop: true, volume: 0);
+        musicOverrideSource.PlayFrom(piece.Left = sections.FirstOrDefault(it => it > piece.Left));
+        yield return Wait.Frame;
+        musicOverrideSource.Pause();
+    }
+
     /// <summary>Plays other music until <see cref="OverrideMusicReset"/>. What is heard fades out first; the place's music waits where it is.</summary>
     public void OverrideMusic(AudioClip? clip) =>
         Begin(FadeOut(heardMusic, isPause: heardMusic == musicSource, FadeIn(musicOverrideSource, clip)));
@@ -201,18 +216,14 @@ public sealed class SoundManager : Component
         while (next?.MoveNext() == true) yield return next.Current;
     }
 
-    /// <summary>
-    /// Plays music from its beginning, or from where it was paused. Fights are short and their music is long, so each goes on with the section after the one
-    /// in which the last has ended.
-    /// </summary>
+    /// <summary>Plays music from its beginning, or from where it was paused.</summary>
     static void Play(AudioSource source, AudioClip? clip, bool loop, float volume)
     {
         source.Clip = clip;
         source.Group = TypeMixerContainer.Instance?.GetMixerGroupByType(AudioType.Music);
         source.Loop = loop;
         source.Volume = volume;
-        if (clip?.Parts is [0, ..] sections) source.PlayFrom(clip.Left = sections.FirstOrDefault(it => it > clip.Left));
-        else source.Play();
+        source.Play();
     }
 
     IEnumerator<Wait> FadeIn(AudioSource source, AudioClip? clip, bool loop = true)

@@ -70,7 +70,7 @@ public sealed class TypeMixerContainer : Component
         if (ZoneManager.instance is { } zone)
         {
             zone.OnZoneBuildComplete += FadeInVolume;
-            scene = 0; // until then nobody hears what hums there already
+            scene = 0; // the groups are silent until the scene is shown
             SetMixerSettings(SoundSettingController.currentSetting);
         }
         else FadeInVolume();

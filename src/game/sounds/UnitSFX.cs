@@ -28,7 +28,7 @@ public sealed class UnitSFX : Component
 
     public AudioSourceObject? PlaySound(SoundClipType clipType)
     {
-        if (clipType == SoundClipType.Die) hurt?.Stop(); // nobody has two voices
+        if (clipType == SoundClipType.Die) hurt?.Stop(); // a cry of pain ends with its unit: nobody has two voices
         bool isStep = isPlayer && clipType == SoundClipType.Steps;
         var sound = PlaySound(isStep ? GetFootstep() : GetSound(clipType), IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
         if (clipType == SoundClipType.Hit) hurt = sound ?? hurt;
@@ -104,7 +104,7 @@ public sealed class UnitSFX : Component
     protected override void SwitchedOff()
     {
         GlobalTime.OnSetActivePause -= ChangeLoopingSoundsState;
-        if (Time.Scale == 0) ChangeLoopingSoundsState(false); // whoever gets the emitter next wants to be heard
+        if (Time.Scale == 0) ChangeLoopingSoundsState(false); // an emitter that goes back to the pool must not stay muted
         foreach (var sound in loopingSounds) sound.Stop();
         loopingSounds.Clear();
         heardLasting = null;

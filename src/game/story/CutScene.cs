@@ -31,7 +31,7 @@ public abstract class CutScene : Component
         this.then += then;
         StopRoutines();
         isGoing = true;
-        if (!Object.IsActiveInScene) // its place was left before it began
+        if (!Object.IsActiveInScene) // the hero left the room before the scene began
         {
             End(isLeft: true);
             return;
@@ -42,7 +42,7 @@ public abstract class CutScene : Component
 
     void Take()
     {
-        if (MiniMap.instance is { IsShowing: true }) MiniMap.Close(); // time goes on behind it, and nobody would see the scene
+        if (MiniMap.instance is { IsShowing: true }) MiniMap.Close(); // the map does not stop the time, and would hide the scene
         GamePlayStateManager.Inst?.DisableInput();
         if (isShown) return;
         isShown = true;
@@ -77,7 +77,7 @@ public abstract class CutScene : Component
 
     IEnumerator<Wait> Run(IEnumerator<Wait> steps)
     {
-        while (isHeroDead) yield return Wait.Frame; // his last shot may have begun it: it is shown when he stands again, if he does
+        while (isHeroDead) yield return Wait.Frame; // if the hero died in the moment in which the scene was to begin, it waits until he has risen
         Take();
         while (true)
         {
@@ -106,11 +106,11 @@ public abstract class CutScene : Component
     /// <summary>Lets it grow dark, does something, and lets the player see again so many seconds later.</summary>
     protected IEnumerable<Wait> InTheDark(Action act, float seconds)
     {
-        while (isHeroDead) yield return Wait.Frame; // nobody is led anywhere who is about to stand up elsewhere
+        while (isHeroDead) yield return Wait.Frame; // a hero who is about to rise elsewhere is not moved
         bool isBlack = false;
         UIFade.Behind(Colour.Black, () => isBlack = true);
         isDark = true;
-        if (!isGoing) // he was on his way out of here, and is there now
+        if (!isGoing) // a room change had begun, and is over now
         {
             Brighten();
             yield break;

@@ -25,7 +25,7 @@ public sealed class Glance : CutScene
 
     IEnumerable<Wait> Look()
     {
-        yield return Wait.Seconds(SecondsBefore); // the words that called it go first
+        yield return Wait.Seconds(SecondsBefore); // time to read the words that called for it
         foreach (var it in LookAt(Object)) yield return it;
         yield return Wait.Seconds(SecondsThere);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;

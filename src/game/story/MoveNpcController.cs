@@ -36,7 +36,7 @@ public sealed class MoveNpcController : CutScene
 
     IEnumerable<Wait> Lead()
     {
-        yield return Wait.Frame; // they have to stand there first
+        yield return Wait.Frame; // the characters are placed only in their first frame
         CameraManager.Instance?.FollowToObject(leader.Object, isUnlim: true, speedMoveCamera, null, isHideUI: true);
         CheckFinishPoint();
         for (float t = 0; !isOver && t < LongestWay; t += Time.Delta) yield return Wait.Frame;

@@ -36,7 +36,7 @@ public class Ride : CutScene
         player = hero;
         home = hero.Object.Parent;
         hero.ChangeRoom();
-        hero.effectsManager.SetPause(true); // no wound kills him any more
+        hero.effectsManager.SetPause(true); // wounds must not kill the hero on the way home
         hero.body.Enabled = false;
         hero.Object.SetParent(Object);
         hero.Object.LocalPosition = seat;

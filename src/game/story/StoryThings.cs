@@ -77,7 +77,7 @@ public static class StoryThings
     /// <summary>Makes it a place where the furniture that stands there can be used.</summary>
     public static void BeSpot(this SceneObject it)
     {
-        it.Add(new BoxCollider { Size = new(2 * LineSpot.Reach, 3 * LineSpot.Reach), IsTrigger = true }); // also what hangs on a wall
+        it.Add(new BoxCollider { Size = new(2 * LineSpot.Reach, 3 * LineSpot.Reach), IsTrigger = true }); // high enough for things that hang on a wall
         it.Add<SpriteOutline>();
         it.Add<LineSpot>();
     }

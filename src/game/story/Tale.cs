@@ -147,7 +147,7 @@ public static partial class Tale
             void Go()
             {
                 zone.RoomComplete -= Go;
-                Later(0.5f, then).Run(sender); // the doors open first
+                Later(0.5f, then).Run(sender); // after the doors have opened
             }
         },
     };
@@ -214,7 +214,7 @@ public static partial class Tale
             var way = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
             return Do(() =>
             {
-                if (it.Get<QuestCloseObject>() is not { } thing) return; // he has left meanwhile, and the whole zone is gone
+                if (it.Get<QuestCloseObject>() is not { } thing) return; // the hero has left the zone meanwhile
                 thing.SetOpentStatus();
                 it.Add(new ObserverEnemyDie { enemy = way.SpawnEnemies(), OnDie = Finished });
 

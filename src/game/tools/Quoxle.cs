@@ -95,7 +95,7 @@ public sealed class Quoxle : Component
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
-        if (isActive && !isOpen && Time.Scale > 0) GlobalTime.SetActivePause(isPausing = true); // who types cannot defend himself
+        if (isActive && !isOpen && Time.Scale > 0) GlobalTime.SetActivePause(isPausing = true); // the game stands still while somebody types
         else if (!isActive && isPausing) GlobalTime.SetActivePause(isPausing = false);
         isOpen = isActive;
     }

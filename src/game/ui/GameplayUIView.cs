@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Shows the canvases of the HUD while the battle screen is up and no cut-scene wants them gone.</summary>
 public sealed class GameplayUIView : Component
 {
-    public Canvas? rootView, ammoView, mapview;
+    public Canvas? rootView, ammoView, mapview, effectsView;
     public UIBattleScreen screen = null!;
     public MicroMap? map;
     public bool isActive = true;
@@ -25,5 +25,7 @@ public sealed class GameplayUIView : Component
         rootView?.Enabled = isShow;
         ammoView?.Enabled = isShow;
         mapview?.Enabled = isShow && map is { isShowing: true };
+        bool isPause = isActive && GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.pauseScreen };
+        effectsView?.Enabled = isShow || isPause; // on the map they would cover its heading
     }
 }

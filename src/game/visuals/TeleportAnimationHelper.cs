@@ -28,7 +28,7 @@ public sealed class TeleportAnimationHelper : Component
         IEnumerator<Wait> Play()
         {
             var picture = Get<SpriteRenderer>()!;
-            yield return Wait.Frame; // whoever made it has yet to say whom to tell
+            yield return Wait.Frame; // the caller sets its callback after it has made this
             for (int frame = 0; frame < Frames; frame++)
             {
                 picture.Sprite = Picture(frame);

@@ -10,18 +10,15 @@ public sealed partial class ZoneManager
     bool isBattleMusicPlaying;
 
     /// <summary>The piece for all fights of the zone: each goes on with it.</summary>
-    AudioClip? fightMusic;
+    AudioClip? fightMusic => field ??= SoundManager.GetRandomClip(zoneConfig.fights) ?? SoundManager.Instance?.GetSpecialMusic(SpecialMusicType.Battle);
 
     bool isBattleMusicStarting => startBattleMusicRoutine is { IsRunning: true };
     bool isBattleMusicStopping => stopBattleMusicRoutine is { IsRunning: true };
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
 
-    void PlayMusic(SoundManager soundManager)
-    {
+    void PlayMusic(SoundManager soundManager) =>
         soundManager.StartMusic(Scene.All<RoomSongs>().FirstOrDefault()?.getMusicClip ?? zoneConfig.RandSong());
-        fightMusic = SoundManager.GetRandomClip(zoneConfig.fights) ?? soundManager.GetSpecialMusic(SpecialMusicType.Battle);
-    }
 
     public void StartBattleMusic()
     {
@@ -29,15 +26,15 @@ public sealed partial class ZoneManager
         else if (!isBattleMusicPlaying && !isBattleMusicStarting && !zoneConfig.isNight && SoundManager.Instance is { } sounds)
         {
             var room = actualRoom;
-            startBattleMusicRoutine = After(sounds.battleMusicDelay, () => Start(sounds, room));
-        }
-
-        void Start(SoundManager sounds, Room? room)
-        {
-            if (actualRoom != room || isHeroDead) return;
-            isBattleMusicPlaying = true;
-            sounds.OverrideMusic(room?.conf.IsBoss != true ? fightMusic
-                : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss));
+            var music = room?.conf.IsBoss != true ? fightMusic
+                : SoundManager.GetRandomClip(zoneConfig.masters) ?? sounds.GetSpecialMusic(SpecialMusicType.Boss);
+            StartRoutine(sounds.AwaitFight(music));
+            startBattleMusicRoutine = After(sounds.battleMusicDelay, () =>
+            {
+                if (actualRoom != room || isHeroDead) return;
+                isBattleMusicPlaying = true;
+                sounds.OverrideMusic(music);
+            });
         }
     }
 

@@ -184,7 +184,7 @@ public static partial class Catacombs
             m.Part().Box(new(-1.47f + i * .49f, -.45f, 1.40f), new(.34f, .03f, .36f), i == 4 ? new Material(Palette.Gold, Glow: .7f, Lift: -.1f)
                 : new Material(Palette.Ooze, .3f, Lift: .02f - .03f * (i % 3)), .01f);
         m.Part().Box(new(0, 0, 1.72f), new(3.74f, 1.04f, .12f), roof, .05f).Part().Box(new(0, .06f, 1.84f), new(2.9f, .5f, .14f), new Material(Palette.Night, Lift: -.12f), .04f);
-        // it was to be the 13
+        // the number plate
         m.Part().Box(new(-1.1f, -.49f, .80f), new(.3f, .03f, .24f), Enamel, 0).Mark(new(-1.15f, -.53f, .8f), Palette.Ink, 1, 4).Mark(new(-1.05f, -.53f, .8f), Palette.Ink, 2, 4);
         m.Part().Ball(new(1.72f, -.46f, .78f), .07f, Brass).Ball(new(-1.72f, -.46f, .78f), .07f, Brass);
     }

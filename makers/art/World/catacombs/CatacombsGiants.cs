@@ -22,7 +22,7 @@ public static partial class Catacombs
             skin = new(Palette.Corpse, Glow: .2f, Lift: .16f);
         m.Part().Box(new(0, .1f, .30f), new(3.5f, 1.5f, .60f), ebony, .04f).Part().Box(new(0, -.66f, .30f), new(3.1f, .04f, .34f), velvet, .02f)
             .Part().Box(new(0, .80f, 1.9f), new(3.2f, .08f, 2.7f), glow, .02f);
-        // he lies with his nose up, and the nightcap on
+        // a figure on its back, with a nightcap
         m.Part(.04f).Box(new(.14f, .02f, .74f), new(2.7f, 1.1f, .30f), sheet, .08f).Part(.05f).Blob(new(-1.02f, .10f, 1.02f), new(.44f, .36f, .19f), sheet);
         m.Part(.10f).Blob(new(.26f, .06f, 1.04f), new(.86f, .40f, .34f), quilt).Blob(new(1.24f, .06f, 1.02f), new(.26f, .30f, .40f), quilt)
             .Box(new(.5f, -.06f, .84f), new(1.9f, 1.1f, .18f), quilt, .08f);
@@ -44,7 +44,7 @@ public static partial class Catacombs
         m.Part().Box(new(0, .08f, 3.34f), new(3.7f, 1.6f, .26f), ebony, .04f).Part(.10f).Blob(new(0, .14f, 3.44f), new(1.50f, .62f, .52f), velvet);
         for (int i = 0; i < 9; i++)
             m.Part(.02f).Blob(new(-1.56f + .39f * i, -.74f, 3.18f), new(.22f, .07f, .19f), velvet).Part().Ball(new(-1.56f + .39f * i, -.80f, 2.98f), .05f, fringe);
-        foreach (var (x, y, z) in ((float, float, float)[])[(-1.66f, -.58f, 3.5f), (1.66f, -.58f, 3.5f), (0, .1f, 3.92f)]) // ostrich, as for a duke
+        foreach (var (x, y, z) in ((float, float, float)[])[(-1.66f, -.58f, 3.5f), (1.66f, -.58f, 3.5f), (0, .1f, 3.92f)]) // ostrich feathers
             for (int i = 0; i < 5; i++)
             {
                 float lean = (i - 2) * .15f;
@@ -84,7 +84,7 @@ public static partial class Catacombs
         m.Part(.02f).Cone(new(0, .06f, 3.02f), new(0, .06f, 3.09f), .74f, .76f, hat, .74f, .03f)
             .Part(.03f).Cone(new(0, .06f, 3.06f), new(0, .06f, 3.80f), .52f, .58f, hat, .88f, .03f)
             .Part().Cone(new(0, .06f, 3.10f), new(0, .06f, 3.26f), .545f, .55f, waistcoat, .88f).Part().Box(new(0, .06f, 3.83f), new(.62f, .10f, .03f), Dark, 0);
-        // his left hand lies on his heart; in the right somebody has already put something
+        // the left hand on the heart, something in the right one
         m.Part(.06f).Limb(new(.84f, .02f, 1.64f), new(1.12f, -.30f, 1.06f), .27f, .22f, coat).Limb(new(1.12f, -.30f, 1.06f), new(.62f, -.64f, 1.24f), .21f, .16f, coat)
             .Part(.04f).Blob(new(.46f, -.72f, 1.30f), new(.20f, .10f, .15f), face);
         m.Part(.06f).Limb(new(-.84f, .02f, 1.64f), new(-1.30f, -.34f, 1.22f), .27f, .22f, coat).Limb(new(-1.30f, -.34f, 1.22f), new(-1.36f, -.86f, 1.50f), .21f, .16f, coat)
@@ -99,7 +99,7 @@ public static partial class Catacombs
             rust = new(Palette.Leather, Lift: -.04f, Grain: Workshop.Worn),
             coals = new(Palette.Flame, Glow: 1, Lift: .04f);
         m.Part(.05f).Limb(new(0, 0, 1.28f), new(0, .3f, 1.28f), 1.26f, 1.22f, plate).Box(new(0, .1f, .50f), new(2.0f, 1.6f, 1.0f), plate, .10f);
-        foreach (int side in (int[])[-1, 1]) // two dials, and neither has ever shown anything else
+        foreach (int side in (int[])[-1, 1]) // two dials
         {
             Vector3 eye = new(side * .47f, -1.10f, 1.72f);
             m.Part().Cone(eye + new Vector3(0, .22f, 0), eye, .31f, .31f, Brass)
@@ -278,7 +278,7 @@ public static partial class Catacombs
         m.At(Frame.World.Move(-1.06f, 0, 1.60f).Turn(roll: PI / 2 - .16f));
         Car(m);
         m.Part().Box(new(-1.82f, 0, .76f), new(.03f, .90f, .80f), new Material(Palette.Blood, Lift: -.30f), .02f);
-        m.Part().Limb(new(-.4f, .05f, 1.92f), new(-1.9f, .05f, 2.62f), .035f, .03f, Iron).Ball(new(-1.9f, .05f, 2.64f), .08f, Brass); // what it drew its current by
+        m.Part().Limb(new(-.4f, .05f, 1.92f), new(-1.9f, .05f, 2.62f), .035f, .03f, Iron).Ball(new(-1.9f, .05f, 2.64f), .08f, Brass); // the arm to the overhead wire
         m.Part().Box(new(-1.84f, 0, 1.32f), new(.04f, .62f, .42f), new Material(Palette.Gold, Glow: .6f, Lift: -.1f), .02f)
             .Part().Box(new(-1.84f, 0, .72f), new(.05f, .30f, .18f), Enamel, .02f).At(Frame.World);
         for (int i = 0; i < 13; i++) // the floor has risen round it

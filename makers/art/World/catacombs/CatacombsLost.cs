@@ -49,7 +49,7 @@ public static partial class Catacombs
                     .Limb(new(side * .21f, -.19f, 0), new(side * .21f, -.19f, .44f), .035f, .03f, Oak);
             m.At(Frame.World);
         }
-        // a wardrobe, and who stands before it is not in its mirror
+        // a wardrobe with a mirror
         m.Part().Box(new(.12f, .42f, 1.16f), new(1.5f, .6f, 2.3f), Oak, .03f)
             .Part().Box(new(.12f, .40f, 2.34f), new(1.66f, .72f, .12f), new Material(Palette.Wood, Lift: -.02f), .03f)
             .Part().Box(new(.12f, .10f, 1.5f), new(.66f, .04f, 1.2f), Glass with { Lift = -.16f }, .04f);
@@ -78,7 +78,7 @@ public static partial class Catacombs
         m.Part().Limb(new(-.52f, -.44f, .50f), new(-.10f, -.60f, 1.28f), .05f, .018f, blue)
             .Part().Tube([new(-.10f, -.60f, 1.28f), new(-.04f, -.60f, 1.42f), new(.06f, -.60f, 1.40f)], .018f, .018f, Oak);
         m.Part().Cone(new(-.26f, .36f, 3.08f), new(-.26f, .36f, 3.14f), .17f, .12f, Brass).Part().Limb(new(-.26f, .36f, 3.1f), new(-.27f, .36f, 3.56f), .035f, .03f, Brass)
-            .Part().Cone(new(-.27f, .36f, 3.48f), new(-.27f, .36f, 3.84f), .36f, .18f, new Material(Palette.Gold, Glow: .85f, Lift: .12f)); // and somebody's reading lamp, on
+            .Part().Cone(new(-.27f, .36f, 3.48f), new(-.27f, .36f, 3.84f), .36f, .18f, new Material(Palette.Gold, Glow: .85f, Lift: .12f)); // a reading lamp, lit
     }, 256);
 
     /// <summary>Draws a hand that is made of gloves.</summary>
@@ -138,7 +138,7 @@ public static partial class Catacombs
             .Part(.03f).Limb(new(1.46f, -.04f, 1.74f), new(1.56f, -.12f, 1.04f), .10f, .09f, coat);
         m.Part(.03f).Cone(new(1.26f, .06f, 2.14f), new(1.26f, .06f, 2.20f), .48f, .46f, new Material(Palette.Straw, Lift: -.04f))
             .Part(.04f).Blob(new(1.27f, .07f, 2.26f), new(.26f, .25f, .20f), new Material(Palette.Straw, Lift: -.08f));
-        Workshop.SkullAt(m, new(-.62f, -.06f, .56f), 1.5f); // his last fare, with the money still on its eyes
+        Workshop.SkullAt(m, new(-.62f, -.06f, .56f), 1.5f); // a skull with coins on its eyes
         m.Mark(new(-.70f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f).Mark(new(-.54f, -.32f, .74f), Palette.Gold[4], 3, 2, .5f);
     }, 256);
 
@@ -152,11 +152,11 @@ public static partial class Catacombs
         m.At(Frame.Look((top + foot) / 2, Vector3.Normalize(way), new(0, -.9f, .3f))).Part().Box(default, new(1.44f, way.Length(), .10f), sheet, .02f);
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .12f), new(.12f, way.Length() + .04f, .34f), rim, .02f);
         for (int i = 0; i < 5; i++) m.Part().Box(new(0, -1.9f + .9f * i, -.02f), new(1.62f, .10f, .14f), rim, .01f);
-        m.At(Frame.World.Move(0, -.98f, .17f).Turn(pitch: .10f)).Part(.02f).Box(default, new(1.44f, .84f, .10f), sheet with { Lift = -.20f }, .02f); // where it lets go
+        m.At(Frame.World.Move(0, -.98f, .17f).Turn(pitch: .10f)).Part(.02f).Box(default, new(1.44f, .84f, .10f), sheet with { Lift = -.20f }, .02f);
         foreach (int side in (int[])[-1, 1]) m.Part().Box(new(side * .74f, 0, .08f), new(.12f, .86f, .22f), rim, .02f);
         m.At(Frame.World).Part().Box(top + new Vector3(0, .1f, -.05f), new(1.24f, .10f, .8f), day, 0);
         foreach (int side in (int[])[-1, 1]) m.Part().Limb(new(side * .86f, .1f, 0), new(side * .80f, .36f, 2.4f), .07f, .06f, Iron);
-        m.Part().Box(new(0, -.30f, 2.30f), new(1.26f, .06f, .52f), Enamel with { Lift = .04f }, .03f); // "Keep your hat on", and a man who did not
+        m.Part().Box(new(0, -.30f, 2.30f), new(1.26f, .06f, .52f), Enamel with { Lift = .04f }, .03f); // a sign, and below it the marks of what hit it
         for (int i = 0; i < 3; i++) m.Mark(new(-.24f, -.36f, 2.43f - .13f * i), Palette.Ink, i == 2 ? 9 : 14, 2);
         m.Mark(new(.40f, -.36f, 2.40f), Palette.Blood[3], 3, 3).Mark(new(.40f, -.36f, 2.27f), Palette.Blood[3], 5, 4).Mark(new(.47f, -.36f, 2.16f), Palette.Blood[3], 8, 2);
         for (int i = 0; i < 54; i++)
@@ -170,7 +170,7 @@ public static partial class Catacombs
                 .Blob(new(at, -.30f - .62f * far, high * .8f + .06f), new(size, size * .9f, size * .8f),
                     i % 6 == 0 ? new Material(Palette.Night, .5f, Lift: -.12f) : new Material(Palette.Night, .2f, Lift: -.30f));
         }
-        // twelve came down with theirs
+        // helmets in a heap
         m.Part(.02f).Cone(new(1.0f, -.62f, .46f), new(1.02f, -.64f, .49f), .25f, .24f, new Material(Palette.Felt, Lift: -.02f))
             .Part(.03f).Blob(new(1.02f, -.62f, .55f), new(.15f, .15f, .11f), new Material(Palette.Felt, Lift: -.02f));
     }, 400), 40);

@@ -78,7 +78,7 @@ public static class SmallStories
         m.Part().Box(new(0, -.075f, 1.4f), new(.5f, .01f, .05f), Chalk, 0);
         float[] lines = isChanged ? [.62f, .34f, .7f, .5f] : [.5f, .7f, .44f, .62f];
         for (int i = 0; i < 4; i++) m.Part().Box(new(-.38f + lines[i] / 2, -.075f, 1.25f - .14f * i), new(lines[i], .01f, .035f), Chalk, 0);
-        if (isChanged) m.Part().Blob(new(.2f, -.075f, 1.02f), new(.2f, .01f, .14f), new(Palette.Night, Lift: .13f)); // where the duster went
+        if (isChanged) m.Part().Blob(new(.2f, -.075f, 1.02f), new(.2f, .01f, .14f), new(Palette.Night, Lift: .13f)); // the dusted place
     });
 
     static Sprite Handbell() => Prop(m =>
@@ -145,7 +145,7 @@ public static class SmallStories
         for (int x = 0; x < 4; x++)
             for (int y = 0; y < 4; y++)
                 m.Part().At(top).Box(new((x - 1.5f) * Square, (y - 1.5f) * Square, .04f), new(Square, Square, .01f), (x + y) % 2 == 0 ? DarkOak : White, 0);
-        if (state == 5) // a game is over when both kings are back in the box
+        if (state == 5) // both kings in the box
         {
             m.Part().At(top).Box(new(0, 0, .1f), new(.5f, .3f, .13f), Leather, .02f).Part().At(top).Box(new(0, -.16f, .1f), new(.06f, .01f, .06f), Brass, 0);
             return;
@@ -190,7 +190,7 @@ public static class SmallStories
             .Part().Box(new(0, -.36f, .16f), new(.82f, .5f, .07f), new(Palette.Steel, .2f, Lift: -.04f), .01f);
         m.Part().Box(new(0, -.64f, .28f), new(.86f, .05f, .34f), OldBrass, .02f).Part().Box(new(0, -.68f, .3f), new(.3f, .02f, .1f), White, 0)
             .Part().Limb(new(-.1f, -.7f, .2f), new(.1f, -.7f, .2f), .02f, .02f, Silver);
-        m.Part().Ball(new(0, -.12f, .62f), .05f, new(Palette.Eerie, Glow: .9f)); // there is light at the other end
+        m.Part().Ball(new(0, -.12f, .62f), .05f, new(Palette.Eerie, Glow: .9f)); // a light inside
     });
 
     /// <summary>Draws a drawing of Ida and an empty place beside her, pinned to the Register.</summary>
@@ -239,7 +239,7 @@ public static class SmallStories
         m.Part().Box(new(0, 0, .34f), new(1.5f, .74f, .16f), Oak, .02f).Part().Box(new(0, 0, .46f), new(1.44f, .7f, .14f), Linen, .05f)
             .Part(.03f).Box(new(.2f, -.02f, .53f), new(1.0f, .74f, .12f), new(Palette.Teal, Lift: .02f), .05f).Part().Blob(new(-.54f, 0, .58f), new(.17f, .26f, .08f), White);
         foreach (float x in (float[])[-.76f, .76f]) m.Part().Box(new(x, 0, .5f), new(.07f, .8f, x < 0 ? 1.0f : .72f), DarkOak, .02f);
-        // a right shoe, and now a left one
+        // two shoes
         foreach (float x in (float[])[.06f, .26f]) m.Part(.02f).Blob(new(x, -.56f, .07f), new(.07f, .12f, .06f), Leather).Blob(new(x, -.46f, .12f), new(.06f, .06f, .08f), Leather);
     });
 

@@ -169,7 +169,7 @@ public static partial class BaseCamp
             new Material(Palette.Flame, Glow: 1, Lift: .14f)).Part().Cone(new(0, 0, 1.60f), new(0, 0, 1.68f), .12f, .04f, Brass);
         Guy(m, new(-2.62f, -.72f, 2.1f), new(-3.3f, -1.2f, 0));
         Guy(m, new(2.62f, -.72f, 2.1f), new(3.3f, -1.2f, 0));
-        m.Part().Limb(new(3.3f, -1.2f, 0), new(3.34f, -1.2f, .3f), .07f, .055f, Ochre); // that one
+        m.Part().Limb(new(3.3f, -1.2f, 0), new(3.34f, -1.2f, .3f), .07f, .055f, Ochre);
     }
 
     /// <summary>Draws the roof that keeps the sun from the mess.</summary>

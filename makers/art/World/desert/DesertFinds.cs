@@ -100,7 +100,7 @@ public static class DesertFinds
                 arm = y is > 23 and < 27 && x is > 22 and < 33;
             if (isCarved && (head < 22 || body || arm)) return new(Palette.Midnight, .30f, 1);
             if (isCarved && (hat || legs)) return new(hat ? Palette.Blood : Palette.Sand, .60f, 1);
-            if (!isCarved && (head < 24 || body || legs) && !(head < 14 || dx < 2 && body)) return new(Palette.Ochre, .68f, .5f); // somebody has measured
+            if (!isCarved && (head < 24 || body || legs) && !(head < 14 || dx < 2 && body)) return new(Palette.Ochre, .68f, .5f); // measuring lines
             return new(Palette.Ochre, (y > H - 7 ? .42f : .58f) - (Surface.Noise(x, y, 9, 12) > .66f ? .06f : 0), .6f, .05f);
         });
         s.PivotX = W / 2;

@@ -35,7 +35,7 @@ public static class DesertWonders
         Finger(.165f, new(.52f, .10f, 1.76f), new(.72f, .08f, 2.28f), new(.84f, .02f, 2.72f));
         Finger(.185f, new(.24f, .10f, 1.86f), new(.34f, .08f, 2.52f), new(.38f, .0f, 3.08f));
         Finger(.185f, new(-.06f, .10f, 1.88f), new(-.06f, .06f, 2.50f), new(-.10f, -.06f, 3.02f));
-        Finger(.180f, new(-.36f, .06f, 1.80f), new(-.52f, -.02f, 2.32f), new(-.60f, -.34f, 2.62f)); // it holds the candle with the thumb
+        Finger(.180f, new(-.36f, .06f, 1.80f), new(-.52f, -.02f, 2.32f), new(-.60f, -.34f, 2.62f)); // the thumb at the candle
         Finger(.200f, new(-.42f, -.04f, 1.30f), new(-.86f, -.20f, 1.74f), new(-.86f, -.42f, 2.26f));
         m.Part().Cone(new(-.72f, -.46f, 2.16f), new(-.72f, -.46f, 3.02f), .12f, .11f, Wax)
             .Part(.02f).Limb(new(-.80f, -.55f, 2.96f), new(-.80f, -.55f, 2.66f), .04f, .05f, Wax)
@@ -91,7 +91,7 @@ public static class DesertWonders
                 .Part().Limb(new(-2.14f, 0, 1.12f), new(-2.04f, 0, 1.32f), .08f, .07f, new Material(Palette.Violet, .3f, Lift: .04f));
         m.Part(.02f).Limb(new(1.92f, -.08f, 2.14f), new(2.78f, -.08f, 2.46f), .10f, .03f, Wax)
             .Part().Limb(new(1.84f, -.18f, 2.12f), new(2.74f, -.18f, 2.46f), .02f, .015f, ochre);
-        // a crocodile in front, a lion behind, and hungry
+        // a beast with the head of a crocodile and the body of a lion
         m.Part(.08f).Blob(new(2.02f, -.16f, .44f), new(.52f, .32f, .44f), rock).Limb(new(1.72f, -.20f, .70f), new(1.56f, -.24f, 1.06f), .26f, .22f, ochre)
             .Part(.05f).Blob(new(1.44f, -.30f, 1.20f), new(.26f, .20f, .18f), Green)
             .Limb(new(1.34f, -.34f, 1.18f), new(.78f, -.44f, 1.30f), .13f, .08f, Green)
@@ -113,7 +113,7 @@ public static class DesertWonders
         m.At(it).Part().Limb(new(-1.06f, -.44f, .50f), new(-1.06f, -.44f, .78f), .12f, .13f, black)
             .Part().Limb(new(1.10f, .30f, .44f), new(1.10f, .30f, .78f), .11f, .12f, black);
         const int Slices = 16;
-        static float Front(float t) => -.70f + 1.06f * (t < .3f ? 0 : (1 - Cos(Min(1, (t - .3f) / .5f) * PI)) / 2) + (t > .9f ? .10f : 0); // the curve that everybody knows
+        static float Front(float t) => -.70f + 1.06f * (t < .3f ? 0 : (1 - Cos(Min(1, (t - .3f) / .5f) * PI)) / 2) + (t > .9f ? .10f : 0); // the curve of its front
         Vector3 At(float x, float y, float z) => it.Point(new(x, y, z));
         m.Part(.02f);
         for (int i = 0; i < Slices; i++) m.Box(new(-1.26f + i * .17f, (.70f + Front(i / 15f)) / 2, .98f), new(.19f, .70f - Front(i / 15f), .40f), black, .03f);

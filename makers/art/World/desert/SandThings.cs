@@ -79,7 +79,7 @@ public static class SandThings
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * .46f, .22f, .86f), new(s * .46f, -.28f, .86f), .06f, .06f, Leather)
                 .Part().Limb(new(s * .46f, -.20f, .84f), new(s * .42f, -.18f, .56f), .03f, .03f, Brass);
-        // the cloth of whoever was here last
+        // a cleaning cloth
         m.Part().Box(new(0, -.48f, .20f), new(.50f, .22f, .06f), Brass, .02f)
             .Part().SkinWorld(new(-.30f, -.06f, .68f), new(.34f, -.06f, .68f), new(.10f, -.44f, .40f), Paper, .03f);
         for (int i = 0; i < 3; i++) m.Mark(new(-.2f + i * .2f, .20f, 1.1f), Palette.Blood[2], 1, 8);
@@ -121,7 +121,7 @@ public static class SandThings
             .Part().Box(new(0, -.02f, .81f), new(1.2f, .56f, .02f), new Material(Palette.Blood, Lift: -.06f), 0);
         foreach (int s in (int[])[-1, 1]) m.Part().Box(new(s * .22f, -.04f, .87f), new(.42f, .46f, .07f), Paper, .02f);
         for (int i = 0; i < 4; i++) m.Mark(new(-.22f, .10f - i * .09f, .92f), Palette.Midnight[2], i % 2 == 0 ? 8 : 6, 1);
-        if (isSigned) m.Mark(new(.16f, -.10f, .92f), Palette.Ink, 5, 1).Mark(new(.16f, -.10f, .92f), Palette.Ink, 1, 5); // her mark
+        if (isSigned) m.Mark(new(.16f, -.10f, .92f), Palette.Ink, 5, 1).Mark(new(.16f, -.10f, .92f), Palette.Ink, 1, 5); // a signature
         else m.Mark(new(.22f, .10f, .92f), Palette.Blood[3], 7, 1).Mark(new(.22f, -.10f, .92f), Palette.Ink, 9, 1);
         m.Part().Cone(new(.66f, .12f, .8f), new(.66f, .12f, .90f), .07f, .05f, new Material(Palette.Night, .5f))
             .Part().Limb(new(.66f, .12f, .9f), new(.84f, .2f, 1.28f), .014f, .045f, Paper);
@@ -257,7 +257,7 @@ public static class SandThings
             bool isNear = y > high / 2 && edge < 9;
             if (edge < 3.2f) return isNear ? new(Palette.Sand, .74f) : new(Palette.Sand, Surface.Noise(x, y, 12, 6) > .46f ? .92f : .78f); // what fell beside the sieve
             if (isNear) return new(Palette.Midnight, edge < 5 ? .40f : .56f); // below the near edge it is dark
-            if (y < 20 && edge > 3) // its wall: every layer is a thousand years
+            if (y < 20 && edge > 3) // its wall, in layers
             {
                 float layer = y + 1.6f * Sin(x * .11f) + 1.2f * Sin(x * .05f + 2);
                 return layer < 7 ? new(Palette.Sand, .70f) : layer < 9.5f ? new(Palette.Ochre, .52f) : layer < 13 ? new(Palette.Sand, .62f)

@@ -153,7 +153,7 @@ public static class Sands
         float outline = it.High * (u < 0 ? .5f + .5f * Cos(PI * side) : (1 - side) * (1 - .2f * Sin(side * PI)));
         if (up > outline || up < -it.Foot * (1 - side * side)) return default;
         float fall = 1 - up / it.High, ridge = it.Swing * Sin(fall * 2.9f) + 5 * fall;
-        if (u > ridge) // it runs down there
+        if (u > ridge) // trickling sand
         {
             bool runs = Surface.Hash((int)(u - fall * 9 + 900) / 2, (int)it.At, 4) > .86f && fall > .2f + .3f * Surface.Hash((int)(u - fall * 9 + 900) / 2, (int)it.At, 5);
             return new(Palette.Sand, .48f + (runs ? .08f : 0));
@@ -184,7 +184,7 @@ public static class Sands
             if (up < line) return new(Palette.Sand, u > line * .16f ? .70f : .84f);
         }
         float far = 20 + 5 * Wave(x, 3, 1) + 4 * Wave(x, 7);
-        // waiting
+        // a pair of eyes
         if (up is > 70 and < 74 && (int)(Abs(x - 300) * .6f) == (int)(74 - up) || up is > 76 and < 79 && (int)(Abs(x - 330) * .6f) == (int)(79 - up))
             return new(Palette.Sand, .40f);
         if (up < far) return new(Palette.Sand, Wave(x - (int)(far - up) * 2, 7, 1.2f) > .1f ? .76f : .84f);

@@ -71,7 +71,7 @@ public static partial class Tomb
         {
             float u = (x + .5f) / Wide * 2 - 1, v = (y - H + 33) / 33f;
             if (v > 0 && u * u + v * v > 1) return default;
-            if (Abs(x - Wide / 2) < 2 && v < -.3f && Surface.Hash(x, y / 5, 42) > .3f) return (new(Palette.Sand, .97f, 0, .9f), .5f * Min(1, (y + 8) / 60f)); // it still runs
+            if (Abs(x - Wide / 2) < 2 && v < -.3f && Surface.Hash(x, y / 5, 42) > .3f) return (new(Palette.Sand, .97f, 0, .9f), .5f * Min(1, (y + 8) / 60f)); // trickling sand
             float streak = Surface.Noise(x, 3, 9, 41) * .10f, side = Abs(u) > .92f ? .3f : Abs(u) > .74f ? .65f : 1;
             return (new(Palette.Sand, 1, 0, .8f), (.17f + streak) * side * Min(1, (y + 8) / 60f));
         });
@@ -145,7 +145,7 @@ public static partial class Tomb
         m.Part().Box(new(0, 0, .26f), new(1.08f, .84f, .52f), Rock, .03f).Part().Box(new(0, 0, .56f), new(1.20f, .96f, .12f),
             new Material(Palette.Midnight, Lift: -.12f, Grain: Workshop.Worn), .03f).Part().Box(new(0, -.43f, .28f), new(.72f, .03f, .24f), Ochre, .01f);
         for (int i = 0; i < 5; i++) m.Mark(new(-.26f + i * .13f, -.46f, .29f), Palette.Midnight[0], i % 2 == 0 ? 2 : 1, 4);
-        if (isEmpty) m.Part().Blob(new(-.16f, -.10f, .62f), new(.11f, .19f, .015f), Deep).Blob(new(.18f, -.02f, .62f), new(.11f, .19f, .015f), Deep); // where somebody stood
+        if (isEmpty) m.Part().Blob(new(-.16f, -.10f, .62f), new(.11f, .19f, .015f), Deep).Blob(new(.18f, -.02f, .62f), new(.11f, .19f, .015f), Deep); // a gap in the dust
     }
 
     /// <summary>Draws a stone king.</summary>
@@ -232,7 +232,7 @@ public static partial class Tomb
         if (!open)
         {
             m.Part().Box(new(0, -.06f, 1.0f), new(1.24f, .04f, 1.62f), new Material(Palette.Ochre, Lift: -.10f, Grain: Flaked), .02f);
-            foreach (int side in (int[])[-1, 1]) // two doormen, who have been asked to wait
+            foreach (int side in (int[])[-1, 1]) // two statues beside the door
                 m.Part().Ball(new(side * .30f, -.10f, 1.52f), .085f, Deep).Part().Box(new(side * .30f, -.10f, 1.22f), new(.26f, .04f, .34f), Plaster, .02f)
                     .Part().Box(new(side * .30f, -.10f, .88f), new(.20f, .04f, .30f), Deep, .02f).Part().Box(new(side * .24f, -.10f, .56f), new(.06f, .04f, .36f), Plaster, 0)
                     .Part().Box(new(side * .37f, -.10f, .56f), new(.06f, .04f, .36f), Plaster, 0);

@@ -124,7 +124,7 @@ public static partial class TombThings
             foreach (var (y, w, paint) in ((float, float, Material)[])[(-1.30f, .22f, Ochre), (-1.58f, .12f, Faded), (-1.82f, .12f, Ochre)])
                 m.Part().Box(new(s * 1.36f, y, .69f), new(.72f, w, .05f), paint, .01f);
         }
-        // a stone between her paws: what everybody answered
+        // an inscribed stone between her paws
         m.Part().Box(new(0, -.62f, .62f), new(1.34f, .24f, 1.24f), Deep, .03f).Part().Box(new(0, -.76f, .66f), new(1.06f, .04f, 1.0f), Faded, .02f);
         for (int i = 0; i < 6; i++) m.Mark(new(.02f * (i % 2), -.80f, 1.06f - i * .15f), Palette.Midnight[1], 32 - 7 * (i % 3), 2);
         m.Part(.20f).Blob(new(0, .30f, 1.50f), new(1.20f, .60f, 1.20f), stone).Part().Cone(new(0, .02f, 1.70f), new(0, .04f, 2.08f), 1.24f, 1.06f, Ochre, flat: .64f)
@@ -132,7 +132,7 @@ public static partial class TombThings
         m.Part(.12f).Blob(new(0, .36f, 3.40f), new(1.18f, .70f, 1.06f), cloth).Limb(new(-1.02f, .14f, 3.2f), new(-1.30f, -.06f, 1.92f), .34f, .32f, cloth)
             .Limb(new(1.02f, .14f, 3.2f), new(1.30f, -.06f, 1.92f), .34f, .32f, cloth);
         m.Part(.08f).Blob(new(0, -.10f, 3.06f), new(.74f, .48f, .86f), face).Blob(new(0, -.26f, 2.48f), new(.46f, .30f, .34f), face);
-        m.Part(.04f).Blob(new(0, -.56f, 3.00f), new(.15f, .05f, .16f), Deep); // where her nose was
+        m.Part(.04f).Blob(new(0, -.56f, 3.00f), new(.15f, .05f, .16f), Deep); // the hole of her nose
         m.Part().Box(new(0, -.38f, 3.78f), new(1.36f, .30f, .15f), Brass, .05f).Part(.03f).Limb(new(0, -.56f, 3.76f), new(0, -.70f, 4.12f), .08f, .13f, Brass)
             .Mark(new(0, -.84f, 4.12f), Palette.Blood[4], 2, 2);
         foreach (int s in (int[])[-1, 1])

@@ -35,7 +35,7 @@ static class TombLegs
             m.Part().Cone(new(x, .51f, 2.05f), new(x, .53f, 2.34f), .56f, .60f, band, 1, .03f)
                 .Part().Cone(new(x, .515f, 2.13f), new(x, .525f, 2.26f), .59f, .62f, new Material(Palette.Teal, .3f, Lift: .04f), 1, .02f);
         }
-        // somebody comes in on Thursdays, with polish
+        // a box with polish and brushes
         m.Part().Box(new(-.04f, -1.24f, .58f), new(.44f, .28f, .26f), deal, .02f).Part().Box(new(-.04f, -1.24f, .76f), new(.12f, .30f, .10f), deal, .02f)
             .Part(.02f).Box(new(-.40f, -1.36f, .47f), new(.32f, .16f, .05f), red, .02f);
     }, 460), 70);

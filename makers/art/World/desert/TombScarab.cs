@@ -26,7 +26,7 @@ static class TombScarab
             .Tube([.. Enumerable.Range(0, 11).Select(i => new Vector3(-.60f + .12f * i, -.42f - .22f * (1 - (i - 5) * (i - 5) / 25f), 1.16f - .004f * i))], .035f, .035f, rim);
         foreach (int side in (int[])[-1, 1])
         {
-            // it is held like a child
+            // its forelegs around the ball
             m.Part(.02f).Limb(new(side * .52f, .02f, 1.16f), new(side * 1.04f, -.02f, 1.30f), .10f, .08f, leg)
                 .Limb(new(side * 1.04f, -.02f, 1.30f), new(side * .94f, .02f, 1.86f), .08f, .05f, leg);
             m.Part(.02f).Limb(new(side * .74f, -.34f, .84f), new(side * 1.34f, -.42f, .92f), .10f, .08f, leg)

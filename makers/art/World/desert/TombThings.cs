@@ -122,7 +122,7 @@ public static partial class TombThings
             .Part(.04f).Box(new(0, -.04f, .80f), new(.82f, .70f, .18f), Red, .06f);
         m.Part().Cone(new(0, .36f, 2.46f), new(0, .26f, 2.46f), .36f, .36f, new Material(Palette.Gold, .5f, .25f, .10f))
             .Part().Cone(new(0, .25f, 2.46f), new(0, .23f, 2.46f), .22f, .22f, new Material(Palette.Blood, .3f, .2f, .16f));
-        m.Part().Box(new(.06f, -.16f, .91f), new(.30f, .20f, .02f), Paper, 0).Mark(new(.06f, -.18f, .93f), Palette.Ink, 5, 1); // a card, with your name
+        m.Part().Box(new(.06f, -.16f, .91f), new(.30f, .20f, .02f), Paper, 0).Mark(new(.06f, -.18f, .93f), Palette.Ink, 5, 1); // a card
     }
 
     /// <summary>Draws a litter.</summary>
@@ -147,7 +147,7 @@ public static partial class TombThings
     {
         m.Part().Box(new(0, 0, .10f), new(1.0f, .58f, .20f), Deep, .03f).Part(.04f).Box(new(0, .02f, .88f), new(.78f, .30f, 1.40f), Pale, .05f)
             .Limb(new(-.18f, .02f, 1.56f), new(.18f, .02f, 1.56f), .18f, .18f, Pale).Part().Box(new(0, -.14f, .92f), new(.60f, .03f, 1.18f), Ochre, .02f);
-        m.Part(.02f).Blob(new(0, -.17f, .92f), new(.13f, .025f, .15f), Dark); // a hand, worn deep
+        m.Part(.02f).Blob(new(0, -.17f, .92f), new(.13f, .025f, .15f), Dark); // a hollow in the shape of a hand
         for (int i = 0; i < 4; i++) m.Limb(new(-.10f + i * .065f, -.17f, 1.02f), new(-.13f + i * .085f, -.17f, 1.26f - .03f * Abs(i - 1.5f)), .032f, .026f, Dark);
         m.Limb(new(.12f, -.17f, .90f), new(.22f, -.17f, 1.04f), .035f, .026f, Dark);
         m.Mark(new(0, -.18f, .54f), Palette.Ochre[1], 11, 1).Mark(new(0, -.18f, .45f), Palette.Ochre[1], 7, 1).Mark(new(0, -.18f, 1.42f), Palette.Ochre[1], 9, 1);

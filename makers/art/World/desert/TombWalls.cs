@@ -126,7 +126,7 @@ public static partial class TombThings
             int u = Math.Min(x, W - 1 - x), v = Math.Min(y, H - 1 - y);
             if (u < 4 || v < 4) return new(Palette.Gold, u < 1 || v < 1 ? .40f : u == 3 || v == 3 ? .34f : .66f, 2);
             float fold = u + 2.5f * Sin(y * .08f);
-            // a curtain, and a hand to draw it
+            // a curtain, and a hand at it
             if (fold < 30 - 14 * Pow(Abs(y - 42) / 42f, .7f) + (y > 42 ? 6 : 4)) return new(Palette.Blood, .40f + .16f * Sin(fold * .9f), 1, .2f);
             if (y < 9) return new(Palette.Blood, (x + 4 * (y / 4)) % 14 < 7 ? .52f : .38f, 1, .2f);
             float sx = x - 214, sy = y - 21, sun = sx * sx + sy * sy;

@@ -205,7 +205,7 @@ public static partial class Colony
         foreach (float x in (float[])[-.66f, -.34f, .34f, .66f]) m.Part().Cone(new(x, -.07f, .61f), new(x, -.05f, .61f), .09f, .09f, Dark);
         m.Part().Box(new(.0f, -.07f, .62f), new(.12f, .05f, .20f), Iron, .01f).Part().Box(new(0, -.44f, .26f), new(1.7f, .22f, .07f), Board, .01f);
         foreach (float x in (float[])[-.7f, .7f]) m.Part().Limb(new(x, -.44f, 0), new(x, -.44f, .24f), .04f, .04f, Rail);
-        // an egg, and one that has arrived
+        // an egg, and a broken one
         m.Part(.02f).Blob(new(-.24f, -.62f, .05f), new(.08f, .07f, .06f), Linen).Part(.01f).Blob(new(.14f, -.66f, .02f), new(.12f, .08f, .02f),
             new Material(Palette.Gold, .3f, Lift: .1f));
     });

@@ -96,7 +96,7 @@ public static partial class Colony
             m.Part().Ball(new(x, -.62f, .40f), .08f, Iron);
         }
         m.Part().Limb(new(1.1f, -.22f, .56f), new(1.74f, -.26f, .10f), .04f, .034f, Rail).Part().Limb(new(1.1f, .22f, .56f), new(1.74f, .18f, .10f), .04f, .034f, Rail);
-        m.Part().Limb(new(-.5f, -.3f, 1.5f), new(-.86f, -.42f, 2.34f), .026f, .024f, Cut); // his fork is still in it
+        m.Part().Limb(new(-.5f, -.3f, 1.5f), new(-.86f, -.42f, 2.34f), .026f, .024f, Cut); // a fork
 
         static Vector3 On(float x, int i) => new(x + .38f * Cos(i * PI / 8), -.58f, .40f + .38f * Sin(i * PI / 8));
     }, 192);
@@ -151,7 +151,7 @@ public static partial class Colony
             .Mark(new(.06f, -.2f, 1.56f), Palette.Ink, 2, 2).Mark(new(0, -.2f, 1.46f), Palette.Ink, 5, 1);
         m.Part(.02f).Cone(new(0, 0, 1.64f), new(0, 0, 1.68f), .33f, .30f, Iron).Cone(new(0, 0, 1.68f), new(.05f, 0, 2.02f), .17f, .06f, Iron)
             .Part().Cone(new(0, 0, 1.69f), new(0, 0, 1.74f), .18f, .17f, Homespun);
-        // a crow that is not impressed
+        // a crow
         m.Part(.02f).Limb(new(.58f, -.03f, 1.32f), new(.68f, -.05f, 1.34f), .06f, .04f, Iron).Limb(new(.58f, -.03f, 1.32f), new(.44f, -.02f, 1.27f), .05f, .015f, Iron)
             .Ball(new(.70f, -.06f, 1.42f), .05f, Iron);
     });

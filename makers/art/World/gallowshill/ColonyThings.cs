@@ -6,7 +6,9 @@ public static partial class Colony
     static readonly Material Tallow = new(Palette.Bone, Lift: .08f), Pine = new(Palette.Khaki, Lift: -.12f, Grain: Workshop.Planks), Rope = new(Palette.Straw, Lift: -.10f),
         Mossy = new(Palette.Moss, Lift: -.16f, Grain: p => Surface.Noise(p.X * 40 + 300, p.Y * 40 + 300, 4, 6) > .6f ? .10f : 0);
 
-    static readonly (string, Func<Sprite>)[] Homestead = [("ducking_stool", DuckingStool), ("gibbet_frame", Gibbet), ("rope_post", RopePost), ("constances_window", HerWindow),
+    static readonly (string, Func<Sprite>)[] Homestead = [("ducking_stool", () => DuckingStool(isAtRest: true)), ("ducking_post", () => DuckingStool(isAtRest: false)),
+        .. Enumerable.Range(0, ArmWays).Select(i => ($"ducking_arm {i}", (Func<Sprite>)(() => DuckingArm(Tau * i / ArmWays)))),
+        ("gibbet_frame", Gibbet), ("rope_post", RopePost), ("constances_window", HerWindow),
         ("stone_bed", StoneBed), ("pumpkins", Pumpkins), ("cider_kegs", CiderKegs), ("scythes", Scythes), ("harvest_table", HarvestTable)];
 
     static IEnumerable<(string, Sprite)> Indoors =>
@@ -82,11 +84,15 @@ public static partial class Colony
         return s;
     }
 
-    static Sprite DuckingStool() => Prop(m =>
+    const int ArmWays = 24; // DuckingStool.cs counts on it
+
+    static Sprite DuckingStool(bool isAtRest) => Prop(m =>
     {
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * .30f, -.16f, 0), new(s * .10f, 0, 1.0f), .07f, .06f, Rail).Part().Limb(new(s * .30f, .26f, 0), new(s * .10f, .05f, 1.0f), .06f, .05f, Rail);
-        m.Part().Limb(new(-1.42f, -.1f, .66f), new(1.62f, .12f, 1.34f), .075f, .06f, Bark).Part(.01f).Cone(new(0, -.14f, 1.0f), new(0, .14f, 1.0f), .11f, .11f, Iron);
+        m.Part(.01f).Cone(new(0, -.14f, 1.0f), new(0, .14f, 1.0f), .11f, .11f, Iron);
+        if (!isAtRest) return;
+        m.Part().Limb(new(-1.42f, -.1f, .66f), new(1.62f, .12f, 1.34f), .075f, .06f, Bark);
         m.Part().Blob(new(-1.42f, -.1f, .58f), new(.20f, .16f, .20f), Stone).Part(.01f).Limb(new(-1.42f, -.1f, .84f), new(-1.42f, -.1f, .40f), .02f, .02f, Rope);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(1.58f, .12f, 1.34f), new(1.58f + s * .24f, .08f, .96f), .018f, .018f, Rope);
         m.Part().Box(new(1.58f, .06f, .60f), new(.56f, .42f, .06f), Board, .01f).Part().Box(new(1.58f, .26f, .84f), new(.56f, .06f, .50f), Board, .01f);
@@ -95,6 +101,16 @@ public static partial class Colony
                 .Part().Limb(new(1.58f + s * .26f, -.14f, .80f), new(1.58f + s * .26f, .24f, .82f), .03f, .03f, Rail);
         m.Part(.01f).Limb(new(1.32f, -.14f, .74f), new(1.84f, -.14f, .74f), .028f, .028f, Homespun);
     }, 192);
+
+    /// <summary>Draws the stool's arm while it sweeps round. It is seen equally long in all directions, since it strikes so far in each.</summary>
+    static Sprite DuckingArm(float turn) => Prop(m =>
+    {
+        const float Length = 4.2f, Foreshortening = .588f, High = 1;
+        Vector3 way = new(Cos(turn), Sin(turn) / Foreshortening, 0), aside = new(-Sin(turn), Cos(turn), 0), end = way * (Length - .3f) + new Vector3(0, 0, High);
+        m.Part().Limb(way * -1.1f + new Vector3(0, 0, High), end, .09f, .07f, Bark).Part().Blob(way * -1.1f + new Vector3(0, 0, High - .1f), new(.22f, .18f, .22f), Stone);
+        foreach (int s in (int[])[-1, 1]) m.Part().Limb(end, end + aside * (s * .26f) + new Vector3(0, 0, -.42f), .02f, .02f, Rope);
+        m.Part().Box(end + new Vector3(0, 0, -.46f), new(.60f, .46f, .07f), Board, .01f).Part().Box(end + new Vector3(0, .22f, -.22f), new(.60f, .06f, .48f), Board, .01f);
+    }, 416);
 
     /// <summary>Draws a gibbet for four ropes.</summary>
     static Sprite Gibbet() => Prop(m =>

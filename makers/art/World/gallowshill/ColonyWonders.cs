@@ -19,7 +19,7 @@ public static partial class Colony
         for (int i = 0; i < 7; i++)
             m.Part().Tube([.. Enumerable.Range(0, 7).Select(k => new Vector3(1.10f + i * .19f + .09f * Cos(k * PI / 3), -.66f - .06f * i + .06f * Sin(k * PI / 3), .05f))],
                 .026f, .026f, Iron);
-        // he left in a hurry
+        // a lost shoe
         Material shoe = new(Palette.Night, .4f, Lift: .02f);
         m.Part(.06f).Limb(new(-1.50f, -.86f, .20f), new(-.62f, -1.0f, .16f), .22f, .20f, shoe).Limb(new(-1.56f, -.84f, .24f), new(-1.56f, -.82f, .48f), .24f, .25f, shoe)
             .Part().Blob(new(-1.56f, -.84f, .70f), new(.19f, .14f, .05f), Dark)

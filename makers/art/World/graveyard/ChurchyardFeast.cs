@@ -81,7 +81,7 @@ public static partial class Churchyard
             foreach (int side in (int[])[-1, 1])
             {
                 float x = -4.6f + i * .575f;
-                if (i == 11 && side < 0) continue; // a chair has been kept for somebody
+                if (i == 11 && side < 0) continue; // one chair is missing
                 m.Part().Cone(new(x, side * .34f, .69f), new(x, side * .34f, .71f), .15f, .16f, new Material(Palette.Steel, .2f, Lift: .06f));
                 if (Surface.Hash(i, side + 2) > .3f) m.Part(.01f).Ball(new(x + .02f, side * .34f, .73f), .065f, i % 3 == 0 ? meat : crust);
                 if ((i + side) % 2 == 0) m.Part().Cone(new(x + .26f, side * .30f, .69f), new(x + .26f, side * .30f, .83f), .035f, .05f, Brass);
@@ -91,7 +91,7 @@ public static partial class Churchyard
             m.Part(.05f).Blob(new(x, 0, .74f), new(.46f, .17f, .05f), new Material(Palette.Steel, .5f))
                 .Part(.06f).Blob(new(x - .04f, 0, .90f), new(.32f, .18f, .18f), meat).Blob(new(x + .22f, 0, .88f), new(.15f, .13f, .12f), meat)
                 .Part(.02f).Limb(new(x - .20f, -.14f, .86f), new(x - .44f, -.16f, 1.0f), .07f, .03f, meat).Ball(new(x - .46f, -.16f, 1.02f), .04f, wax);
-        // a pie, and it has been looked into
+        // a pie with a piece cut out
         m.Part(.03f).Cone(new(-.1f, 0, .69f), new(-.1f, 0, .86f), .26f, .30f, crust).Part(.03f).Blob(new(-.1f, 0, .88f), new(.29f, .22f, .08f), meat)
             .Mark(new(-.1f, -.1f, .96f), Palette.Ink, 3, 1);
         foreach (float x in (float[])[-3.8f, -1.4f, 1.1f, 3.7f])
@@ -121,7 +121,7 @@ public static partial class Churchyard
         One(.06f, .04f, .43f, .05f, .04f);
         if (isOpen)
         {
-            m.Part().Box(new(0, .06f, .88f), new(1.7f, .40f, .02f), Dark, 0); // he has got up
+            m.Part().Box(new(0, .06f, .88f), new(1.7f, .40f, .02f), Dark, 0); // an empty hole
             m.At(Frame.World.Move(.2f, -.62f, .30f).Turn(yaw: .1f, pitch: .9f)).Part().Box(default, new(1.98f, .66f, .08f),
                 new Material(Palette.Wood, Lift: .02f, Grain: Workshop.Planks), .03f).At(Frame.World);
             return;

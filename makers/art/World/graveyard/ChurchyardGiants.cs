@@ -91,7 +91,7 @@ public static partial class Churchyard
             Vector3[] horn = [.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(t => new Vector3(side * (.24f + .84f * Sin(t * 2.3f)), .06f + .2f * t, 3.16f + 1.86f * t))];
             m.Part(.04f).Tube(horn, .26f, .07f, light);
             for (int i = 1; i < 7; i++) m.Part(.03f).Blob(horn[i] + new Vector3(-side * .03f, .04f, .24f - .026f * i), new(.17f, .12f, .05f), Snow);
-            foreach (int i in (int[])[2, 4, 5, 7]) // a ribbon for each wish
+            foreach (int i in (int[])[2, 4, 5, 7]) // ribbons
                 m.Part(.01f).Ball(horn[i] + new Vector3(0, -.22f + .02f * i, 0), .065f, Ribbon)
                     .Limb(horn[i] + new Vector3(0, -.22f + .02f * i, 0), horn[i] + new Vector3(side * .05f, -.24f, -.30f - .06f * (i % 3)), .035f, .045f, Ribbon);
         }
@@ -99,7 +99,7 @@ public static partial class Churchyard
         m.Part(.10f).Blob(new(0, -.16f, 2.92f), new(.56f, .42f, .42f), light).Limb(new(0, -.44f, 2.84f), new(0, -.92f, 2.34f), .42f, .29f, face)
             .Part(.04f).Limb(new(0, -.90f, 2.04f), new(0, -.84f, 1.36f), .17f, .03f, light);
         m.Part(.04f).Blob(new(0, -.06f, 3.28f), new(.38f, .30f, .09f), Snow);
-        foreach (int side in (int[])[-1, 1]) // somebody lights them
+        foreach (int side in (int[])[-1, 1]) // candles
         {
             m.Part(.01f).Blob(new(side * .32f, -.72f, 2.94f), new(.16f, .08f, .11f), Dark)
                 .Part().Blob(new(side * .32f, -.78f, 2.94f), new(.12f, .05f, .075f), Amber).Mark(new(side * .32f, -.86f, 2.94f), Palette.Ink, 4, 1);
@@ -173,7 +173,7 @@ public static partial class Churchyard
             m.Part(.05f).Limb(new(x, -.2f, 1.95f), new(x, -.2f, 2.34f), .07f, .13f, plume).Limb(new(x, -.2f, 2.34f), new(x + .16f, -.2f, 2.62f), .14f, .05f, plume)
                 .Limb(new(x, -.2f, 2.34f), new(x - .18f, -.2f, 2.56f), .12f, .05f, plume);
         m.Part().Box(new(-1.66f, -.2f, .96f), new(.50f, .56f, .24f), lacquer, .04f).Part().Box(new(-1.66f, -.2f, 1.12f), new(.44f, .40f, .08f), Oak, .04f)
-            .Part().Box(new(-1.44f, -.1f, 1.34f), new(.08f, .52f, .44f), lacquer, .03f) // where a driver would sit
+            .Part().Box(new(-1.44f, -.1f, 1.34f), new(.08f, .52f, .44f), lacquer, .03f) // the driver's seat
             .Part().Limb(new(-1.9f, -.3f, .7f), new(-2.6f, -.5f, .08f), .05f, .05f, lacquer);
         m.Part().Ball(new(-1.36f, -.56f, 1.44f), .10f, Amber).Part().Limb(new(-1.36f, -.56f, 1.55f), new(-1.36f, -.56f, 1.60f), .05f, .05f, Brass)
             .Part().Limb(new(-1.36f, -.56f, 1.06f), new(-1.36f, -.56f, 1.34f), .03f, .05f, Brass);
@@ -249,7 +249,7 @@ public static partial class Churchyard
             .Limb(new(0, .06f, 2.44f), new(.46f, .02f, 1.34f), .28f, .12f, Pale).Limb(new(0, -.18f, 2.42f), new(0, -.30f, 1.66f), .20f, .16f, Pale);
         for (int i = 0; i < 5; i++) m.Part(.02f).Limb(new(-.16f + .08f * i, -.34f, 2.42f), new(-.26f + .13f * i, -.44f, 1.60f), .025f, .03f, Stone);
         m.Part(.04f).Limb(new(-.42f, -.1f, 1.62f), new(-.10f, -.56f, 1.22f), .11f, .09f, Pale).Limb(new(.42f, -.1f, 1.62f), new(.10f, -.56f, 1.22f), .11f, .09f, Pale);
-        // the lamp in her lap is not of stone
+        // the lamp in her lap
         m.Part().Box(new(0, -.66f, 1.30f), new(.26f, .20f, .30f), Amber, .03f).Part().Cone(new(0, -.66f, 1.46f), new(0, -.66f, 1.60f), .18f, .04f, Iron);
         m.Part(.05f).Blob(new(0, .04f, 2.66f), new(.24f, .2f, .06f), Snow).Blob(new(0, -.36f, .42f), new(.84f, .2f, .05f), Snow);
     }, 190);

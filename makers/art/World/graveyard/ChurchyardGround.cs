@@ -41,7 +41,7 @@ public static class ChurchyardGround
             m.Part().Limb(Arch(i), Arch(i + 1), .035f, .035f, Wrought).Limb(Arch(i) + new Vector3(0, 0, .16f), Arch(i + 1) + new Vector3(0, 0, .16f), .03f, .03f, Wrought);
         for (int i = 1; i < 10; i++) m.Part().Limb(Arch(i), Arch(i) + new Vector3(0, 0, .30f), .02f, .008f, Wrought);
         foreach (int i in (int[])[2, 3, 6, 7]) m.Part(.03f).Limb(Arch(i) + new Vector3(0, -.02f, .21f), Arch(i + 1) + new Vector3(0, -.02f, .21f), .045f, .04f, Powder);
-        // somebody has left a light on
+        // a lamp
         m.Part().Limb(new(0, -.04f, 2.36f), new(0, -.04f, 2.12f), .014f, .014f, Wrought)
             .Part().Box(new(0, -.06f, 1.98f), new(.17f, .15f, .22f), new Material(Palette.Flame, Glow: .95f, Lift: .12f), .02f)
             .Part().Cone(new(0, -.06f, 2.09f), new(0, -.06f, 2.18f), .15f, .04f, Wrought).Part().Box(new(0, -.06f, 1.86f), new(.20f, .18f, .03f), Wrought, 0);

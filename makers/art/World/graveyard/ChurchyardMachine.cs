@@ -19,7 +19,6 @@ public static partial class Churchyard
         m.Part().Box(new(0, -.1f, .20f), new(1.5f, .5f, .06f), iron, .02f).Part().Limb(new(-1.2f, 0, .9f), new(1.2f, 0, .9f), .05f, .05f, iron);
         for (int i = 0; i < 6; i++) m.Mark(new(-.55f + .22f * i, -.34f, .24f), Palette.Night[3], 4, 1);
         m.Part().Box(new(0, 0, 1.18f), new(3.5f, 1.3f, .14f), Oak, .03f);
-        // as large as a pony, and as patient
         m.Part(.05f).Box(new(.1f, 0, 1.34f), new(2.9f, .72f, .20f), black, .06f)
             .Part(.10f).Limb(new(1.22f, 0, 1.4f), new(1.20f, 0, 2.56f), .34f, .30f, black).Limb(new(1.20f, 0, 2.56f), new(-.9f, 0, 2.70f), .32f, .25f, black)
             .Limb(new(-1.02f, 0, 2.74f), new(-1.02f, 0, 2.10f), .27f, .25f, black);
@@ -27,7 +26,7 @@ public static partial class Churchyard
             .Part().Cone(new(-1.02f, -.24f, 2.60f), new(-1.02f, -.32f, 2.60f), .15f, .15f, steel).Part().Limb(new(-1.02f, 0, 2.9f), new(-1.02f, 0, 3.14f), .05f, .05f, steel);
         m.Part().Cone(new(1.48f, 0, 2.36f), new(1.66f, 0, 2.36f), .62f, .62f, steel, 1, .05f).Part().Cone(new(1.60f, 0, 2.36f), new(1.76f, 0, 2.36f), .34f, .30f, gold)
             .Part().Limb(new(1.72f, -.36f, 2.62f), new(1.96f, -.36f, 2.62f), .07f, .08f, Oak);
-        for (int i = 0; i < 13; i++) // gilt, as it left the works: flowers, and something among them
+        for (int i = 0; i < 13; i++) // gilt flowers
         {
             float x = -.66f + .13f * i;
             m.Mark(new(x, -.36f, 2.66f + .05f * Sin(i * 1.3f)), Palette.Gold[i % 3 == 0 ? 4 : 3], i % 4 == 0 ? 3 : 2, i % 3 == 0 ? 2 : 1);

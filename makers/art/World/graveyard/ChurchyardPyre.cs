@@ -28,7 +28,7 @@ public static partial class Churchyard
                     high = (3.9f - .8f * row) * (.34f + .66f * Sin(part * PI)) + .34f * (i % 2);
                 m.Part(.08f).Limb(new(x, y, .5f), new(x * .62f + .14f * Sin(i * 2.2f + row), y, high), .40f - .06f * row, .03f, row == 0 ? Blaze : row == 1 ? Fire : Heart);
             }
-        // what everybody has brought
+        // pews
         Pew(-1.5f, -.62f, -.34f);
         Pew(1.34f, -.66f, .42f);
         m.At(Frame.World.Move(.1f, -.74f, .62f).Turn(yaw: .1f, roll: -.5f)).Part().Box(default, new(1.5f, .10f, .46f), Oak, .03f)

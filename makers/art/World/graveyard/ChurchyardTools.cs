@@ -166,7 +166,7 @@ public static partial class Churchyard
             if (edge < 4 && !isGone) return new(y < 4 || x < 4 ? Palette.Snow : Palette.Stone, edge is 0 or 3 ? .22f : y < 4 || x < 4 ? .60f : .46f, edge is 1 or 2 ? 2 : 0);
             float drift = Surface.Noise(x, y, 13, 5 + whose) + .30f * Max(0, 1 - (whose switch { 0 => x + y, 1 => W - x + y, 2 => 2 * (H - y), _ => 2 * y }) / 44f);
             if (whose == 1 && Surface.Noise(x, y, 6, 9) > .70f) return new(Palette.Moss, (x + y) % 3 == 0 ? .40f : .26f, 1.5f); // ivy
-            // somebody still comes
+            // fresh flowers
             if (whose == 3 && Abs(x - 31) < 15 && Abs(y - 22) < 8 && Surface.Hash(x / 3, y / 3, 2) > .66f)
                 return new((x / 3 + y / 3) % 3 == 0 ? Palette.Blood : Palette.Moss, (x + y) % 3 == 0 ? .56f : .34f, 1);
             if (drift > .72f) return new(Palette.Snow, drift > .78f ? .50f : .36f, 1);

@@ -40,11 +40,11 @@ public static partial class Expedition
             curls = new(hair, .2f),
             rime = new(Palette.Frost, .3f, .1f, .2f);
         m.At(Frame.World.Turn(yaw: yaw));
-        // he
+        // the man
         m.Part(.03f).Limb(new(-.3f, .06f, .05f), new(-.25f, .02f, .62f), .085f, .1f, cloth).Part(.03f).Limb(new(-.12f, -.06f, .05f), new(-.2f, -.02f, .62f), .085f, .1f, cloth);
         m.Part(.05f).Cone(new(-.28f, 0, .42f), new(-.22f + lean, 0, 1.02f), .21f, .17f, cloth, .8f).Blob(new(-.2f + lean, 0, 1.06f), new(.19f, .2f, .12f), cloth);
         m.Part(.03f).Ball(new(-.17f + lean, 0, 1.36f), .185f, face).Part(.02f).Blob(new(-.22f + lean, .01f, 1.45f), new(.2f, .2f, .13f), curls);
-        // she, and her skirt, which never came round
+        // the woman and her skirt
         m.Part(.06f).Cone(new(.34f, -.02f, .03f), new(.2f + lean, 0, .82f), .44f, .13f, silk).Blob(new(.52f, -.06f, .16f), new(.3f, .32f, .13f), silk)
             .Part(.04f).Limb(new(.2f + lean, 0, .8f), new(.17f + lean, 0, 1.04f), .125f, .14f, silk);
         m.Part(.03f).Ball(new(.19f + lean, -.02f, 1.3f), .175f, face).Part(.03f).Blob(new(.24f + lean, .01f, 1.37f), new(.19f, .19f, .15f), curls)
@@ -61,7 +61,7 @@ public static partial class Expedition
             m.Part(.03f).Blob(at, new(.13f, .11f, .045f), rime);
         for (int i = 0; i < 5; i++)
             m.Part().Limb(new(-.1f + .05f * i, -.25f - .06f * i, 1.03f), new(-.1f + .05f * i, -.25f - .06f * i, .86f - .1f * Surface.Hash(i, which)), .03f, .005f, rime);
-        for (int i = 0; i < 9; i++) // the floor has hold of them
+        for (int i = 0; i < 9; i++) // ice around their feet
         {
             float a = Tau * i / 9 + which, r = .5f + .1f * Surface.Hash(i, 4);
             m.Part().Limb(new(.05f + Cos(a) * r, Sin(a) * r * .8f, 0), new(.05f + Cos(a) * r * 1.16f, Sin(a) * r * .95f, .14f + .16f * Surface.Hash(i, 7)), .07f, .01f, Ice);
@@ -94,7 +94,7 @@ public static partial class Expedition
                 int tx = x - man.PivotX + block.PivotX, ty = y - man.PivotY + block.PivotY;
                 if (!man.Solid(x, y) || !block.Solid(tx, ty)) continue;
                 int i = ty * block.W + tx;
-                bool glare = (tx + ty) % 44 is > 2 and < 9 or 12; // the light on the ice lies before him
+                bool glare = (tx + ty) % 44 is > 2 and < 9 or 12; // light on the ice
                 block.Colour[i] = Rgba.Mix(man.Colour[y * man.W + x], glare ? Palette.Frost[3] : Palette.Frost[1], glare ? .6f : .34f);
             }
         return block;
@@ -108,7 +108,7 @@ public static partial class Expedition
         for (int i = 0; i < 13; i++)
             m.Part().SkinWorld(new(-1.95f + i * .3f, -.6f, .4f), new(-1.65f + i * .3f, -.6f, .4f), new(-1.8f + i * .3f, -.62f, .1f),
                 new Material(i % 3 == 0 ? Palette.Blood : i % 3 == 1 ? Palette.Gold : Palette.Pale, Lift: -.02f));
-        // a double bass that leans on nobody
+        // a double bass
         m.Part(.08f).Blob(new(-1.25f, .1f, .68f), new(.32f, .14f, .32f), new Material(Palette.Leather, .3f))
             .Blob(new(-1.2f, .12f, 1.08f), new(.24f, .12f, .24f), new Material(Palette.Leather, .3f))
             .Part().Limb(new(-1.2f, .06f, 1.2f), new(-1.12f, .1f, 1.95f), .05f, .04f, Dark).Ball(new(-1.11f, .1f, 1.98f), .07f, Oak);
@@ -123,7 +123,7 @@ public static partial class Expedition
         for (int i = 0; i < 5; i++)
             m.Part().Blob(Line((i + .5f) / 5) - new Vector3(0, .02f, .2f), new(.15f, .15f, .17f),
                 new Material(i % 2 == 0 ? Palette.Gold : Palette.Flame, 0, 1, i % 2 == 0 ? .2f : .02f, p => (p.Z + 2) % .1f < .025f ? -.2f : 0));
-        // a horn, left on its chair
+        // a horn on a chair
         m.Part().Box(new(1.2f, .1f, .74f), new(.46f, .4f, .05f), Oak, .01f).Part().Box(new(1.2f, .3f, 1.06f), new(.46f, .05f, .6f), Oak, .02f);
         foreach (int s in (int[])[-1, 1]) m.Part().Limb(new(1.2f + s * .19f, -.06f, .34f), new(1.2f + s * .19f, -.06f, .74f), .03f, .03f, Oak);
         m.Part(.02f).Tube([new(1.08f, -.02f, .8f), new(1.34f, -.02f, .84f), new(1.36f, 0, 1.08f), new(1.14f, -.02f, 1.1f)], .05f, .05f, Brass)

@@ -66,7 +66,7 @@ public static partial class IceCity
     {
         var (rim, isAbove, slab) = Five(x + .5f, y + .5f, 64);
         float own = Surface.Hash(slab, 4);
-        if (rim < 1) return new(Palette.Frost, own > .5f ? .12f : .08f); // large and quiet, for large and loud guests
+        if (rim < 1) return new(Palette.Frost, own > .5f ? .12f : .08f); // the rim is dark
         if (own > .86f) return new(Glacier, rim < 2.2f && isAbove ? .33f : .25f); // glazed
         return new(Stone, .27f + .06f * Surface.Hash(slab, 7) + (rim < 2.2f && isAbove ? .06f : 0));
     }
@@ -165,7 +165,7 @@ public static partial class IceCity
         if (y < 3) return new(Palette.Snow, .6f - .07f * y, 1);
         float foot = High - 3 - 5 * Surface.Drift(x, 3, 32, 9) - 5 * Max(0, 1 - Abs(x - 101) / 22f);
         if (y > foot) return new(Palette.Snow, y < foot + 1.5f ? .5f : .36f, 1.6f);
-        // water that fell here until it stopped
+        // a frozen waterfall
         foreach (var (at, wide, long_) in ((float, float, float)[])[(101, 6.5f, 90), (91, 4.5f, 58), (111, 5, 66), (84, 3.5f, 34), (118, 3.5f, 40), (96, 3, 80), (106.5f, 3, 84)])
         {
             float down = (y - 3) / long_,
@@ -188,7 +188,7 @@ public static partial class IceCity
                 : new(Palette.Jade, .02f + .12f * Max(0, .62f - v), 0, .05f);
         }
         if (v > -.05f && into > -4.5f) return new(Stone, .40f - .0018f * y, 1.8f);
-        for (int i = 0; i < 5; i++) // they counted, too
+        for (int i = 0; i < 5; i++) // tallies
         {
             float ex = x - 70.5f - 5 * Sin(Tau * i / 5), ey = y - 34.5f + 5 * Cos(Tau * i / 5);
             if (ex * ex + ey * ey < 2.6f) return new(Palette.Jade, .56f, 1, .6f);

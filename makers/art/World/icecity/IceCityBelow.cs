@@ -41,7 +41,7 @@ public static partial class IceCityRooms
                 if (ball < 2.5f) return new(Glacier, .04f);
                 if (ball < 5) return new(Glacier, .40f);
             }
-            float fold = Sqrt(u * u / 5 + v * v) / 7; // the face round it goes on, and is not shown
+            float fold = Sqrt(u * u / 5 + v * v) / 7; // folds of skin around it
             return new(Glacier, .20f - .12f * (1 - far) + (fold % 1 < .22f ? -.05f : 0) + ((x + y * 2) % 120 is > 4 and < 14 ? .04f : 0));
         }));
     }

@@ -57,7 +57,7 @@ public static partial class IceCity
             m.Part().Limb(Up(side * .45f, -.2f, .7f), Up(side * .85f, -.3f, .12f), .05f, .05f, wood)
                 .Part().Limb(Up(side * .85f, -.9f, .06f), Up(side * .85f, .3f, .10f), .07f, .07f, wood);
         }
-        // nine cylinders round one hub; the propeller is where the ice left it
+        // nine cylinders round one hub, and the bent propeller
         m.Part().Cone(Up(0, -.2f, 1.25f), Up(0, -.5f, 1.2f), .66f, .58f, red).Part().Cone(Up(0, -.5f, 1.2f), Up(0, -.56f, 1.2f), .50f, .48f, wire);
         for (int i = 0; i < 9; i++)
             m.Part().Limb(Up(.16f * Sin(i * Tau / 9), -.58f, 1.2f + .16f * Cos(i * Tau / 9)), Up(.44f * Sin(i * Tau / 9), -.58f, 1.2f + .44f * Cos(i * Tau / 9)), .06f, .06f, tin);

@@ -148,7 +148,7 @@ public static partial class IceCity
             if (d > edge) return default;
             if (d > edge - .05f - .05f * Surface.Noise(x, y, 9, 5)) return new(Palette.Frost, d > edge - .015f ? .5f : .42f, .5f, .06f);
             if (worn[y * W + x] > 0) return new(Glacier, .42f, 0, .03f);
-            // it is asleep, and its arms have been moved by nobody
+            // five arms, slightly turned
             float turn = (a + .13f * d * d + .012f * Sin(d * 16)) * 5 % 1 - .5f,
                 arm = Abs(turn) * 2,
                 off = (1 - arm) * d,
@@ -161,7 +161,7 @@ public static partial class IceCity
                 return foot * foot + beside * beside < .055f && half > .03f ? new(Palette.Jade, .58f - .3f * d, 0, Max(.06f, .5f - .7f * d))
                     : new(Sunk, (off < half * .14f ? .48f : off > half * .8f ? .26f : .38f) - .22f * d, 0, Max(.03f, .2f - .3f * d));
             if (off < half + .03f || d < .18f) return new(Glacier, .13f);
-            if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // nobody has walked there since
+            if (Ferns(x, y, between) is { Ramp: not null } white) return white with { Shade = white.Shade - .1f, Glow = .12f }; // untouched frost
             float deep = Abs(Surface.Noise(x, y, 46, 7) - .5f), fine = Abs(Surface.Noise(x, y, 23, 8) - .5f);
             return new(Glacier, deep < .012f ? .42f : fine < .010f ? .32f : d > .74f ? .28f : d > .5f ? .23f : .19f);
         }));

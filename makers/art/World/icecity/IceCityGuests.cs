@@ -186,7 +186,7 @@ public static partial class IceCityRooms
         }
         float d = Max(Abs(x - 46) / 46f, Abs(y - 30) / 31f) + .22f * (Surface.Noise(x, y, 11, 4) - .5f);
         if (d > .94f) return default;
-        foreach (var (hx, hy) in ((float, float)[])[(34, 51), (56, 52)]) // where he put his hands
+        foreach (var (hx, hy) in ((float, float)[])[(34, 51), (56, 52)]) // the prints of hands
             if (Oval(x, y, hx, hy, 4, 3) || Abs(Abs(x - hx) - 2) < 1 && y > hy - 6 && y < hy) return new(Palette.Snow, .34f, -1);
         return new(Palette.Snow, d > .86f ? .42f : .56f + .08f * Surface.Noise(x, y, 8, 6), 6 * (.94f - d));
     }));

@@ -105,7 +105,7 @@ public static partial class IceCityRooms
                 m.Part(.02f).SkinWorld(a, b, Foot(a, i), of, .02f).SkinWorld(b, Foot(a, i), Foot(b, i + 1), of, .02f);
             }
         }
-        // ironed, aired and breathing
+        // a shirt that hangs as if somebody were in it
         m.Part(.08f).Blob(new(.05f, -.02f, 1.16f), new(.2f, .1f, .24f), new Material(Palette.Bone, Lift: 0))
             .Blob(new(.02f, .0f, 1.46f), new(.12f, .08f, .12f), new Material(Palette.Bone, Lift: .02f));
     }, 192);
@@ -139,7 +139,7 @@ public static partial class IceCityRooms
             m.At(Frame.World.Move(0, -.14f, .34f + i * .31f).Turn(pitch: .5f)).Part().Box(default, new(.76f, .08f, .24f), i == 2 ? Blue : Pale, .02f).At(Frame.World);
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .46f, -.12f, .05f), new(s * .46f, -.12f, 1.86f), .09f, .09f, Rock);
         m.Part().Ball(new(0, -.2f, 1.9f), .12f, Light).Part(.06f).Blob(new(-.1f, 0, 1.98f), new(.5f, .2f, .08f), Snow);
-        // the wind has drawn them out
+        // icicles, drawn aside by the wind
         for (int i = 0; i < 6; i++) m.Part().Limb(new(-.4f + i * .16f, -.26f, .06f), new(-.46f + i * .16f, -.56f - .3f * Surface.Hash(i, 4), .03f), .05f, .008f, Ice);
     }, 128, 30);
 

@@ -32,14 +32,14 @@ static class IceCityKennel
         m.Part(.08f).Limb(new(0, -.62f, 3.42f), new(0, 1.3f, 3.42f), .16f, .16f, snow);
         m.Part(.04f).Box(new(0, -.56f, .66f), new(1.56f, .14f, 1.32f), beam, .02f).Cone(new(0, -.49f, 1.30f), new(0, -.63f, 1.30f), .78f, .78f, beam);
         m.Part(.04f).Box(new(0, -.62f, .62f), new(1.30f, .12f, 1.26f), dark, 0).Cone(new(0, -.55f, 1.26f), new(0, -.68f, 1.26f), .65f, .65f, dark);
-        // he is in
+        // eyes in the dark
         foreach (int side in (int[])[-1, 1]) m.Part().Blob(new(side * .27f, -.74f, 1.30f), new(.15f, .05f, .10f), eye).Mark(new(side * .24f, -.82f, 1.30f), Palette.Ink, 2, 3);
         foreach (int side in (int[])[-1, 1])
             m.Part(.05f).Blob(new(side * .34f, -.90f, .10f), new(.26f, .30f, .14f), new Material(Palette.Night, Lift: .08f))
                 .Mark(new(side * .34f - .08f, -1.18f, .08f), Palette.Bone[4], 1, 2).Mark(new(side * .34f + .08f, -1.18f, .08f), Palette.Bone[4], 1, 2);
         m.Part().Box(new(0, -.60f, 2.40f), new(1.1f, .06f, .38f), card, .02f);
         for (int i = 0; i < 5; i++) m.Mark(new(-.32f + .16f * i, -.66f, 2.40f), Palette.Ink, 2, i == 2 ? 5 : 3);
-        for (int i = 0; i < 9; i++) // a chain that was meant for a ship
+        for (int i = 0; i < 9; i++) // a heavy chain
         {
             Vector3 at = new(.62f + .22f * i, -1.02f - .30f * Sin(i * .55f), .07f);
             m.Part(.005f).Tube([.. Enumerable.Range(0, 9).Select(k => at + new Vector3(.16f * Cos(k * PI / 4), (i % 2 == 0 ? .11f : .03f) * Sin(k * PI / 4),

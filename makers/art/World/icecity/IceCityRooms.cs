@@ -48,7 +48,7 @@ public static partial class IceCityRooms
         if (into < 7 + ledge) return new(Glacier, .40f + lit - .012f * into);
         if (into < 13 + ledge) return new(Glacier, .24f + lit - (y + (int)into) % 9 / 80f);
         if (into < 19 + ledge) return new(Glacier, .10f + lit / 2);
-        return (x, y) is (39 or 44, 30 or 31) ? new(Palette.Jade, .66f, 0, .8f) : new(Palette.Night, .02f); // somebody is awake
+        return (x, y) is (39 or 44, 30 or 31) ? new(Palette.Jade, .66f, 0, .8f) : new(Palette.Night, .02f); // an open eye
     }
 
     static Texel Bridge(int x, int y, bool isIce)
@@ -108,7 +108,7 @@ public static partial class IceCityRooms
             if (d > .88f) return new(Palette.Frost, .7f, 1, .08f);
             if (d > .80f) return new(Palette.Snow, .56f + .1f * Surface.Noise(x, y, 6, 3), 2 * (d - .8f) * 12);
             if (d > .77f) return new(Glacier, .12f);
-            for (int i = 0; i < 26; i++) // breath of something, caught on its way up
+            for (int i = 0; i < 26; i++) // bubbles in the ice
             {
                 float bx = 30 + 276 * Surface.Hash(i, 1, 7), by = 22 + 100 * Surface.Hash(i, 2, 7), r = 2 + 5 * Surface.Hash(i, 3, 7);
                 for (int k = 0; k < 3; k++)
@@ -136,7 +136,7 @@ public static partial class IceCityRooms
         int step = y / 14, into = y % 14;
         if (x < 0 || y < 0 || x > 71 || y > 55) return default;
         if (x is < 4 or > 67) return new(Stone, x is 0 or 71 ? .14f : .46f, 3);
-        float hollow = Abs(x - 36 + 3 * Sin(step)) / 34f; // five feet have worn it
+        float hollow = Abs(x - 36 + 3 * Sin(step)) / 34f; // worn steps
         return into > 9 ? new(Stone, .12f + .02f * (13 - into)) : into == 0 ? new(Palette.Snow, .6f, 1)
             : new(hollow > .72f + .2f * Surface.Noise(x, y, 7, 4) ? Palette.Snow : Stone, hollow > .72f ? .48f : .34f - .06f * (1 - hollow) + .03f * (3 - step), .6f);
     }));
@@ -208,7 +208,7 @@ public static partial class IceCityRooms
         if ((x - 3) % 12 == 0 || (y - 3) % 12 == 0) return new(Stone, .08f);
         bool isLost = Surface.Hash(column, row, 20 + which) > .92f && which != 2, isBare = which == 3 && column > 4 && !(column == 5 && row == 3);
         if (isLost) return new(Stone, .17f + .05f * Surface.Noise(x, y, 3, 4), -1.5f);
-        if (isBare) return new(Palette.Bone, .40f + .04f * Surface.Hash(column, row, 3), .5f); // not written yet
+        if (isBare) return new(Palette.Bone, .40f + .04f * Surface.Hash(column, row, 3), .5f); // an empty column
         float glaze = .05f * Surface.Hash(column, row, 9);
         Texel sky = new(Palette.Midnight, .42f + glaze, .5f),
             gold = new(Palette.Gold, .62f, .6f, .12f),
@@ -220,18 +220,18 @@ public static partial class IceCityRooms
             || Abs(y - foot + 7 * s - Abs(x - cx) * .5f) < .8f && Abs(x - cx) < 6 * s || Abs(Abs(x - cx) - (foot - y) * -.2f - 1.6f * s) < .9f && y > foot - 2 * s && y < foot;
         switch (which)
         {
-            case 0: // they came down, and built at once
+            case 0: // arrival, and building
                 if (Star(80, 13, 8)) return gold;
                 if (One(16, 45, 1.2f) || One(36, 45, 1) || One(54, 45, .8f)) return jade;
                 if (y > 45) return new(Palette.Sand, .42f + glaze, .5f);
                 return x > 62 && y > 45 - (x - 62) / 7 * 6 ? new(Stone, .62f - (x - 62) % 7 * .03f, 1) : Abs((y - 13) - (80 - x) * .45f) < 1 && x < 72 && x > 50 ? gold : sky;
-            case 1: // whoever was there already did not get up
+            case 1: // a battle
                 if (Oval(x, y, 38, 38, 4, 1.8f) || Oval(x, y, 60, 38, 4, 1.8f)) return gold;
                 if (Abs(y - 46 + (x - 49) * (x - 49) * .012f) < .9f && Abs(x - 49) < 17) return ink;
                 if (Oval(x, y, 49, 46, 36, 16) || Oval(x, y, 35, 33, 7, 6) || Oval(x, y, 63, 33, 7, 6)) return new(Palette.Moss, .44f + glaze, .8f);
                 if (One(12, 24, .8f) || One(30, 20, .7f) || One(70, 20, .7f) || One(88, 24, .8f)) return jade;
                 return y > 24 + 3 * Sin(x * .2f) ? new(Palette.Leather, .30f + glaze, .5f) : sky;
-            case 2: // three lighthouses, and one of them is wrong: it hangs as it should, but it shines up
+            case 2: // three lighthouses that hang down, one of which shines upwards
                 if (Oval(x, y, 49, 38, 3, 3)) return gold;
                 if (y < 36 && Abs(x - 49) < 2.4f + (36 - y) * .12f) return y / 6 % 2 == 0 ? white : new(Palette.Blood, .5f, .6f);
                 if (y < 38 && Abs(Abs(x - 49) - (38 - y) * .8f) < 1 + (38 - y) * .12f && y > 20) return new(Palette.Gold, .46f, .4f, .06f);
@@ -242,7 +242,7 @@ public static partial class IceCityRooms
                     if (Abs(y - 14 + (x - cx) * .28f) < 1 + Abs(x - cx) * .12f && Abs(x - cx) < 17) return new(Palette.Gold, .46f, .4f, .06f);
                 }
                 return y > 42 + 2 * Sin(x * .3f) ? new(Palette.Teal, .42f + (y % 4 == 0 ? .14f : 0) + glaze, .5f) : sky;
-            default: // the last to come are very small
+            default: // small figures
                 for (int i = 0; i < 4; i++)
                     if (Abs(x - 14 - i * 8) < 1.4f && y is > 39 and < 46 || Oval(x, y, 14 + i * 8, 38, 1.7f, 1.7f)) return i == 3 ? new(Palette.Blood, .6f, .6f) : ink;
                 if (x is > 44 and < 56 && y is > 42 and < 45) return new(Palette.Wood, .5f, .6f);

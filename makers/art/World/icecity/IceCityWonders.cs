@@ -42,7 +42,7 @@ public static class IceCityWonders
         Flap(-1.68f, -.56f, .82f, .06f);
         m.Part().Cone(new(-1.30f, .2f, 1.62f), new(-1.30f, .2f, 2.20f), .08f, .07f, Iron)
             .Part().Cone(new(-1.96f, .02f, 1.30f), new(-1.88f, .02f, 1.30f), .18f, .18f, Brass);
-        for (int i = 0; i < 5; i++) // what has been taken out, in order of size
+        for (int i = 0; i < 5; i++) // organs, in order of size
             m.Part().Cone(new(-1.66f + i * .62f, -1.10f, .02f), new(-1.66f + i * .62f, -1.10f, .10f), .22f - .03f * i, .20f - .03f * i, i % 2 == 0 ? Brass : Tin)
                 .Part().Cone(new(-1.66f + i * .62f, -1.10f, .09f), new(-1.66f + i * .62f, -1.10f, .13f), .08f, .07f, Dark);
         m.Part(.05f).Blob(new(1.06f, .12f, 2.26f), new(.58f, .44f, .08f), Snow).Blob(new(.3f, .2f, 1.64f), new(.34f, .30f, .06f), Snow);
@@ -67,14 +67,14 @@ public static class IceCityWonders
             new Material(Palette.Blood, Lift: .02f))
             .Limb(new(.24f, -.46f, 1.88f), new(.34f, -.62f, 1.32f), .10f, .12f, new Material(Palette.Blood, Lift: .02f));
         m.Part().Limb(new(.62f, -.06f, 1.62f), new(1.30f, -.30f, 2.10f), .05f, .03f, Oak)
-            .Limb(new(1.30f, -.30f, 2.10f), new(1.66f, -.36f, 2.52f), .03f, .02f, Oak); // he points at what matters
+            .Limb(new(1.30f, -.30f, 2.10f), new(1.66f, -.36f, 2.52f), .03f, .02f, Oak); // a pointing hand
         m.Part().Limb(new(-.62f, -.10f, 1.56f), new(-1.02f, -.36f, 1.30f), .05f, .035f, Oak)
             .Part().Box(new(-1.04f, -.44f, 1.42f), new(.40f, .12f, .46f), new Material(Palette.Leather, Lift: .02f), .02f)
             .Part().Box(new(-1.03f, -.46f, 1.42f), new(.32f, .13f, .40f), Pin, 0);
         for (int i = 0; i < 3; i++) m.Part().Ball(new(.02f, -.55f - .10f * (i == 2 ? 1 : 0), 1.62f - .26f * i), .055f, Dark with { Lift = -.2f });
         for (int i = 0; i < 4; i++) m
             .Part(.01f).Limb(new(-.6f + i * .40f, -.94f + .08f * (i % 2), .04f), new(-.42f + i * .40f, -.96f + .08f * (i % 2), .05f), .07f, .02f,
-            new Material(Palette.Steel, .6f, Lift: .06f)); // fish, for his trouble
+            new Material(Palette.Steel, .6f, Lift: .06f)); // a fish
     }, 224);
 
     /// <summary>Draws towers of plates.</summary>

@@ -18,7 +18,7 @@ public abstract class Stayer : Humanoid
         m.Tails(b, Coat, .30f, Fur, .165f);
         m.Arms(b, Coat, Wool, .09f, .085f);
         m.Head(b, Skin, Palette.Frost[5], glow: .9f);
-        // his beard has grown, downwards, and then it froze
+        // a frozen beard
         for (int i = -2; i <= 2; i++)
             m.Part(.02f).At(b.Head).Limb(new(i * .05f, .15f, -.11f), new(i * .055f, .17f, -.24f - .035f * (2 - Math.Abs(i))), .035f, .010f, Rime);
         Wear(m, b);
@@ -44,7 +44,7 @@ public sealed class StayedCook : Stayer
     protected override bool Walks => true;
     protected override string Falls => "die";
 
-    // the kettle first
+    // the kettle is held in front
     protected override Pose Rest =>
         new(new(.28f, -.10f, .30f), new(-.14f, .56f, .02f), new(0, -.25f, 1)) { FootR = new(.13f, -.08f, 0), FootL = new(-.13f, .08f, 0), Lean = -.06f };
 
@@ -83,9 +83,9 @@ public sealed class StayedDancer : Stayer
         float turn = Sin(t * 2 * PI);
         return motion switch
         {
-            // one, two, three
+            // in waltz time
             "idle" => Motions.Of(rest, Stance, motion, t) with { Twist = .28f * turn, Tilt = .07f * turn, Hips = new(.03f * turn, 0, 0) },
-            // he asks for the next one, and does not wait for an answer
+            // an outstretched hand
             "melee" => Motions.Strike(t, rest, rest with { HandR = new(.48f, .10f, .10f), HandL = new(-.48f, .10f, .10f), Lean = -.24f, Hips = new(0, -.10f, 0) },
                 rest with { HandR = new(.02f, .48f, -.06f), HandL = new(-.02f, .48f, .02f), Lean = .40f, Hips = new(0, .20f, -.06f), FootR = new(.08f, .32f, 0) }),
             _ => null,
@@ -147,7 +147,7 @@ public sealed class StayedWatch : Stayer
     {
         m.Part(.03f).At(b.Head).Blob(new(0, -.03f, .12f), new(.22f, .21f, .12f), Palette.Leather).Limb(new(-.13f, .12f, .13f), new(.13f, .12f, .13f), .07f, .07f, Fur);
         foreach (int s in (int[])[-1, 1]) m.Part(.02f).Limb(new(s * .19f, -.02f, .08f), new(s * .24f, -.04f, -.16f), .065f, .045f, Fur); // flaps
-        // the scarf stands as the wind left it
+        // a scarf that stands off, frozen
         m.Part(.03f).At(b.Chest).Limb(new(-.12f, .05f, .12f), new(.12f, .05f, .12f), .08f, .08f, Wool);
         Vector3[] way = [new(0, -.12f, .12f), new(.03f, -.32f, .21f), new(.02f, -.50f, .15f), new(0, -.66f, .21f)];
         m.Part(.01f);

@@ -47,7 +47,7 @@ public static partial class Innsmouth
         foreach (int s in (int[])[-1, 1])
             m.Part().Limb(new(s * .52f, 0, 0), new(s * .44f, 0, 1.92f), .075f, .06f, Drift).Part().Limb(new(s * .50f, -.02f, 1.36f), new(s * .24f, -.02f, 1.78f), .04f, .04f, Old);
         m.Part().Box(new(0, 0, 1.84f), new(1.12f, .14f, .12f), Drift, .02f);
-        foreach (int s in (int[])[-1, 1]) // a little roof, so that it does not rain into the tune
+        foreach (int s in (int[])[-1, 1]) // a little roof
             for (int i = 0; i < 3; i++)
                 m.Part().At(Frame.World.Move(s * (.13f + .19f * i), 0, 2.20f - .15f * i).Turn(roll: s * .66f))
                     .Box(default, new(.27f, .62f, .05f), new Material(InnsmouthStreet.Fog, Lift: -.20f + .04f * i, Grain: Workshop.Planks), .01f);
@@ -139,7 +139,7 @@ public static partial class Innsmouth
                         new Material(InnsmouthStreet.Fog, Lift: -.30f + .06f * Surface.Hash(i, k, 4)), .01f);
         m.Part().Box(new(0, -.62f, 1.96f), new(3.6f, .06f, .12f), Drift, .01f).Part().Box(new(0, -.67f, 1.96f), new(.90f, .03f, .22f), Enamel, .01f);
         for (int i = 0; i < 4; i++) m.Mark(new(-.28f + i * .18f, -.71f, 1.96f), Palette.Night[1], 3, 3);
-        // somebody's hat keeps a place
+        // a hat on the seat
         m.Part(.02f).Cone(new(.72f, .10f, .47f), new(.72f, .10f, .50f), .19f, .18f, new Material(Palette.Night, Lift: -.02f))
             .Blob(new(.72f, .10f, .55f), new(.12f, .12f, .09f), new Material(Palette.Night, Lift: .02f));
         m.Part().Limb(new(-1.28f, -.3f, 1.98f), new(-1.28f, -.3f, 1.74f), .01f, .01f, Iron).Part().Cone(new(-1.28f, -.3f, 1.48f), new(-1.28f, -.3f, 1.70f), .085f, .10f, Kerosene)

@@ -23,10 +23,10 @@ static class InnsmouthGuests
                 return Centrepieces.Far(u - 18, y - 45, 2.4f, 2.4f) < 1 ? new(Palette.Bone, .9f, 0, 1) : u > 15 && y is > 50 and < 54
                     ? new(Palette.Bone, x % 3 == 0 ? .84f : .2f, 0, .5f) : new(Palette.Teal, .20f + .02f * (48 - y) * .4f, 0, .3f);
             if (Abs(u - 20) < 1 && y is > 36 and < 42) return new(Palette.Teal, .22f);
-            float sway = u + 15 + 2 * Sin(y * .12f); // her good dress
+            float sway = u + 15 + 2 * Sin(y * .12f); // a dress
             if (y is > 20 and < 66 && Abs(sway) < (y < 30 ? 8 - Abs(y - 25) * .5f : y < 36 ? 4 : 4 + (y - 36) * .28f))
                 return new(Palette.Blood, .42f + .12f * Sin(sway * 1.4f), 1, .35f);
-            if (Centrepieces.Far(sway, y - 18, 6, 2.4f) < 1) return new(Palette.Straw, .66f, 0, .4f); // and the hat
+            if (Centrepieces.Far(sway, y - 18, 6, 2.4f) < 1) return new(Palette.Straw, .66f, 0, .4f); // a hat
             return Surface.Hash(x / 2, y / 2, 4) > .975f ? new(Palette.Jade, .80f, 0, .9f)
                 : new(Palette.Teal, .52f - .0042f * y + (Surface.Noise(x, y * 2.4f, 9, 3) > .62f ? .08f : 0), 0, .55f);
         });
@@ -81,7 +81,7 @@ static class InnsmouthGuests
         m.Part(.04f).Limb(new(.20f, -.80f, 2.02f), new(.22f, -.80f, 1.20f), .11f, .20f, robe).Part().Ball(new(.20f, -.82f, 2.12f), .045f, Brass);
         m.At(Frame.World.Move(-.52f, -.72f, 0).Turn(yaw: .5f)).Part().Box(new(-.44f, -.02f, 1.56f), new(.90f, .07f, 1.44f), green, .02f)
             .Part().Ball(new(-.78f, -.08f, 1.5f), .06f, Brass).At(Frame.World);
-        for (int i = 0; i < 4; i++) m.Part().Box(new(0, -.92f - .20f * i, .66f - .19f * i), new(.80f, .24f, .09f), Oak, .01f); // down, and down
+        for (int i = 0; i < 4; i++) m.Part().Box(new(0, -.92f - .20f * i, .66f - .19f * i), new(.80f, .24f, .09f), Oak, .01f); // steps that lead down
         m.Part().Limb(new(1.06f, -.74f, 2.5f), new(1.34f, -.86f, 2.5f), .03f, .03f, Brass).Part().Ball(new(1.36f, -.90f, 2.28f), .17f, lamp)
             .Part().Cone(new(1.36f, -.90f, 2.42f), new(1.36f, -.90f, 2.54f), .14f, .04f, Brass);
         foreach (var (x, y) in ((float, float)[])[(-1.34f, -1.0f), (1.42f, -1.0f), (-.66f, -1.1f), (.78f, -1.06f)])

@@ -25,14 +25,14 @@ public static partial class Innsmouth
             {
                 float bend = 2.4f * Sin(y * .09f + x * .03f), fold = Sin(x * .21f + y * .02f);
                 int a = (int)(x + bend + y * .82f + 400) % 8, b = (int)(x + bend - y * .82f + 400) % 8;
-                bool gone = (x - 66) * (x - 66) * .8f + (y - 46) * (y - 46) < 60; // somebody went through here, once
+                bool gone = (x - 66) * (x - 66) * .8f + (y - 46) * (y - 46) < 60; // a hole in the net
                 if (!gone && (a == 0 || b == 0)) Put(x, y, Palette.Khaki, (a == b ? .60f : .42f) + .10f * fold);
             }
             Put(x, top, Palette.Khaki, .66f);
             Put(x, top + 1, Palette.Leather, .30f);
             if (x % 13 == 5) for (int i = 0; i < 16; i++) if (i is not (0 or 3 or 12 or 15)) Put(x + i % 4, top - 1 + i / 4, Palette.Leather, i < 8 ? .72f : .48f);
         }
-        foreach (var (x, y, ramp) in ((int, int, Ramp)[])[(24, 62, Palette.Eerie), (50, 57, Palette.Teal), (78, 63, Palette.Eerie)]) // glass floats keep some of their light
+        foreach (var (x, y, ramp) in ((int, int, Ramp)[])[(24, 62, Palette.Eerie), (50, 57, Palette.Teal), (78, 63, Palette.Eerie)]) // glass floats shine a little
             for (int v = -5; v <= 5; v++)
                 for (int u = -5; u <= 5; u++)
                     if (Sqrt(u * u + v * v) is var far && far < 5.2f) Put(x + u, y + v, ramp, u < -1 && v < -1 && far < 4 ? .86f : far > 4.2f ? .30f : .48f - .03f * v, .45f);
@@ -176,12 +176,12 @@ public static partial class Innsmouth
                 new Material(Palette.Frost, .5f, .2f, .08f));
         if (melted < 2)
         {
-            // a cod, or most of one
+            // the skeleton of a cod
             for (int k = 0; k < 17; k++)
                 m.Mark(new(-.28f + k * .033f, -.36f, .36f + .010f * k), Palette.Frost[0], 1, k > 13 ? 2 + 2 * (k - 13) : (int)(1 + 6 * Sin(PI * Min(1, (k + 1) / 14f))));
             m.Mark(new(-.20f, -.37f, .38f), Palette.Gold[4], 1, 1, .8f);
         }
-        // it was no cod
+        // the bones of a hand
         else for (int k = 0; k < 5; k++)
             m.Part(.02f).Limb(new(.1f + .035f * k, -.24f, high), new(.06f + .06f * k, -.24f, high + .14f - .02f * Abs(k - 2)), .02f, .014f, new Material(Palette.Corpse, .3f));
         for (int i = 0; i < 5; i++) m.Part(.02f).Ball(new((-.5f + .25f * i) * wide, -.31f - .05f * (i % 2), .04f), .06f, Clear);

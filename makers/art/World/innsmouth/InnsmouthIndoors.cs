@@ -37,7 +37,7 @@ public static partial class InnsmouthStreet
             iu = u % 32;
         float tide = y - 36 - 3 * Sin(x * 2 * PI / 128) - 2 * Sin(x * 2 * PI / 51.2f), shade = .34f + .10f * Surface.Hash(stone, row, 51);
         if (Abs(tide) < 1) return new(Palette.Bone, .46f, .6f); // salt
-        if (Abs(tide + 58 + 3 * Sin(x * 2 * PI / 85.3f)) < .6f && Surface.Noise(x, 9, 13, 55) > .42f) return new(Palette.Bone, .26f, .4f); // nobody wants to know when that was
+        if (Abs(tide + 58 + 3 * Sin(x * 2 * PI / 85.3f)) < .6f && Surface.Noise(x, 9, 13, 55) > .42f) return new(Palette.Bone, .26f, .4f); // an older waterline, higher up
         if (Abs(tide + 11) < .6f && Surface.Noise(x, 4, 9, 52) > .5f) return new(Palette.Bone, .32f, .4f);
         if (iv == 0 || iu == 0) return new(Palette.Night, .04f);
         if (tide < 0) return new(Palette.Stone, shade + (iv == 1 ? .06f : 0), 1);

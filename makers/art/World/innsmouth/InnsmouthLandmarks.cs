@@ -74,7 +74,7 @@ public static partial class Innsmouth
         m.Part().Cone(new(-2.28f, -.2f, 2.16f), new(-2.28f, -.2f, 2.32f), .20f, .05f, Iron)
             .Part(.02f).Cone(new(-2.28f, -.2f, 1.82f), new(-2.28f, -.2f, 2.15f), .13f, .15f, Kerosene)
             .Part().Cone(new(-2.28f, -.2f, 1.74f), new(-2.28f, -.2f, 1.82f), .17f, .17f, Iron);
-        foreach (float x in (float[])[-2.62f, -2.38f]) // left and right, for once
+        foreach (float x in (float[])[-2.62f, -2.38f]) // two eyes
             m.Part(.03f).Limb(new(x, -.66f, .06f), new(x - .03f, -.86f, .05f), .075f, .07f, new Material(Palette.Leather, .5f, Lift: .02f))
                 .Limb(new(x, -.64f, .08f), new(x, -.64f, .30f), .07f, .08f, new Material(Palette.Leather, .5f, Lift: .08f));
     }, 256);
@@ -94,7 +94,7 @@ public static partial class Innsmouth
         m.Part().Cone(new(.62f, -.12f, 3.14f), new(.62f, -.12f, 3.28f), .21f, .05f, Iron).Part(.02f)
             .Cone(new(.62f, -.12f, 2.88f), new(.62f, -.12f, 3.13f), .13f, .15f, Kerosene).Part().Cone(new(.62f, -.12f, 2.80f), new(.62f, -.12f, 2.88f), .17f, .17f, Iron);
         m.Part(.04f).Limb(new(-.34f, .10f, 1.90f), new(-.52f, -.14f, 1.56f), .12f, .10f, coat).Limb(new(-.52f, -.14f, 1.56f), new(-.40f, -.38f, 1.40f), .10f, .08f, coat);
-        m.Part(.03f).Blob(new(-.42f, -.42f, 1.42f), new(.22f, .18f, .26f), Brass).Limb(new(-.48f, -.50f, 1.44f), new(-.62f, -.62f, 1.36f), .09f, .06f, Brass); // he pours
+        m.Part(.03f).Blob(new(-.42f, -.42f, 1.42f), new(.22f, .18f, .26f), Brass).Limb(new(-.48f, -.50f, 1.44f), new(-.62f, -.62f, 1.36f), .09f, .06f, Brass); // a jug
         m.Part().Tube([new(-.64f, -.64f, 1.34f), new(-.74f, -.70f, 1.10f), new(-.76f, -.70f, .44f)], .055f, .045f, water)
             .Part().Blob(new(-.76f, -.70f, .44f), new(.20f, .13f, .04f), water);
         m.Part(.04f).Ball(new(0, .06f, 2.20f), .23f, bronze).Blob(new(0, -.10f, 2.08f), new(.19f, .14f, .12f), bronze) // a sou'wester over a wide mouth

@@ -90,7 +90,7 @@ public static partial class Innsmouth
             }
             m.Arms(b, coat, Skin);
             m.Head(b, Skin, Palette.Eerie[4], glow: .7f);
-            // they do not blink
+            // eyes without lids
             foreach (int s in (int[])[-1, 1]) m.At(b.Head).Mark(new(s * .082f, .2f, .015f), Palette.Bone[5], 2, 3, .45f).Mark(new(s * .082f, .21f, .012f), Palette.Ink);
             if (spoon)
                 m.Part().At(b.HandR).Limb(new(0, .02f, 0), new(0, .26f, .02f), .022f, .016f, Palette.Steel)
@@ -98,7 +98,7 @@ public static partial class Innsmouth
             if (IsLady)
             {
                 m.Part(.03f).At(b.Head).Ball(new(0, -.13f, .17f), .095f, Hair).Limb(new(-.12f, .06f, .14f), new(.12f, .06f, .14f), .07f, .07f, Hair);
-                // they come with the coast
+                // gills
                 foreach (float x in (float[])[-.09f, -.03f, .03f, .09f])
                     m.Part().At(b.Chest).Ball(new(x, .155f - .5f * x * x, .07f), .024f, new Material(Palette.Bone, .4f, .2f, .1f));
             }
@@ -109,7 +109,7 @@ public static partial class Innsmouth
                 m.Part(.03f).At(b.Head.Turn(pitch: -.1f)).Cone(new(0, -.05f, .06f), new(0, -.03f, .13f), .29f, .20f, new Material(Palette.Gold, .4f, Lift: -.22f))
                     .Blob(new(0, 0, .15f), new(.19f, .19f, .12f), new Material(Palette.Gold, .4f, Lift: -.22f));
             else m.Fedora(b, hat, who == 3 ? Palette.Blood : Palette.Leather);
-            // packed in 1915
+            // a suitcase
             if (who == 0)
                 m.Part(.02f).At(Frame.World with { O = b.HandR.O }).Box(new(0, 0, -.22f), new(.32f, .12f, .26f), new Material(Palette.Leather, Lift: -.04f), .02f)
                     .Part().Limb(new(-.06f, 0, -.08f), new(.06f, 0, -.08f), .015f, .015f, Palette.Gold);

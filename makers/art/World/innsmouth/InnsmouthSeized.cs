@@ -63,7 +63,7 @@ public static partial class Innsmouth
             m.Part().Tube([.. Enumerable.Range(0, 6).Select(i => Side(3.38f, i / 5f) * new Vector3(s, 1, 1))], .10f, .10f, Drift)
                 .Part().Cone(new(s * .66f, -.66f, 2.42f), new(s * .70f, -.80f, 2.42f), .21f, .21f, Verdigris)
                 .Part().Blob(new(s * .70f, -.82f, 2.42f), new(.13f, .05f, .13f), Dark).Mark(new(s * .70f, -.90f, 2.44f), Palette.Eerie[4], 2, 2, .9f);
-            for (int i = 0; i < 5; i++) // the wall has made room
+            for (int i = 0; i < 5; i++) // the wall bulges
                 m.Part(.02f).Blob(new(s * (.62f + .27f * i), -.50f + .16f * i, .12f + .05f * (i % 3)), new(.24f, .20f, .17f),
                     new(Palette.Stone, Lift: -.06f + .05f * (i % 2), Grain: Workshop.Worn));
             for (int i = 1; i < 5; i++) m
@@ -73,7 +73,7 @@ public static partial class Innsmouth
         m.Part().Tube([new(.70f, -.86f, 2.36f), new(.76f, -.98f, 1.30f), new(.80f, -.96f, .70f)], .045f, .045f, Iron)
             .Part().Limb(new(.80f, -.98f, .74f), new(.84f, -1.0f, .12f), .06f, .06f, Iron)
             .Part().Tube([new(.46f, -1.02f, .36f), new(.60f, -1.04f, .12f), new(.84f, -1.04f, .05f), new(1.08f, -1.04f, .12f), new(1.20f, -1.02f, .36f)], .06f, .05f, Iron);
-        // she leans out under the spar, and has kept a light for the pilot
+        // a figurehead with a lamp
         Material gown = new(Palette.Blood, .1f, Lift: -.06f, Grain: Peeling),
             skin = new(Palette.Pale, .1f, Lift: .02f, Grain: Peeling),
             gilt = new(Palette.Gold, .4f, Lift: -.04f);

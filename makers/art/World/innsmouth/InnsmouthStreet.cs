@@ -98,7 +98,7 @@ public static partial class InnsmouthStreet
             return new(Sea, gleam ? .52f : .28f - .004f * v, 0, gleam ? .2f : 0);
         }
         float warm = .62f + .10f * (v / (float)h);
-        if (what == Pane.Watched) // whoever it is, he keeps his hat on
+        if (what == Pane.Watched) // the shadow of a man with a hat
         {
             int dx = Math.Abs(u - 12);
             if (v is >= 9 and < 12 && dx < 5 || v == 12 && dx < 9 || v is > 12 and < 20 && dx < 4 || v >= 20 && dx < 5 + (v - 20)) return new(Palette.Leather, .05f, 0, .3f);

@@ -68,7 +68,7 @@ public static partial class Innsmouth
         m.Part(.04f).Box(new(0, -.36f, .54f), new(2.32f, 1.20f, .12f), new Material(Palette.Teal, Lift: -.04f,
             Grain: p => ((int)((p.X + 9) * 4) + (int)((p.Y + 9) * 4)) % 2 == 0 ? .07f : -.05f), .05f).Part().Box(new(-.58f, .26f, .60f), new(1.12f, .18f, .10f), Linen, .04f);
         m.Part(.05f).Blob(new(.60f, .20f, .62f), new(.50f, .20f, .13f), Linen).Blob(new(.30f, -.02f, .62f), new(.24f, .22f, .10f), Linen); // thrown back
-        // a head lay there
+        // a dented pillow
         m.Part().Blob(new(-.56f, .70f, .64f), new(.44f, .20f, .13f), new Material(Palette.Bone, Lift: .02f))
             .Part().Blob(new(.56f, .70f, .60f), new(.44f, .20f, .09f), new Material(Palette.Bone, Lift: -.06f))
             .Part().Blob(new(.58f, .68f, .67f), new(.16f, .09f, .04f), new Material(Palette.Bone, Lift: -.26f));

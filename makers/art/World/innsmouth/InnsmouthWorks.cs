@@ -278,7 +278,7 @@ public static partial class Innsmouth
                 return new(Palette.Blood, .30f + .16f * Sin(side * 1.1f + y * .03f) - (y > H - 4 ? .16f : 0), 2 * Sin(side * 1.1f));
             if (y < 7) return new(Palette.Gold, y > 4 ? .66f : .36f + .1f * Sin(x * .5f), 1);
             if (y > H - 5) return new(Palette.Night, .04f);
-            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // he comes in, and does not go out again
+            float dx = x - 66, dy = y - 34, fallen = .22f * Max(0, picture - 3) * Max(0, picture - 3) * .45f; // waves that roll in
             float fx = x - 44 - 5 * Math.Min(picture, 4),
                 fy = y - 50 + (picture % 2 == 1 && picture < 4 ? 1 : 0),
                 u = fx * Cos(fallen) + fy * Sin(fallen),

@@ -113,7 +113,7 @@ public static partial class Jungle
                 .Tube([new(1.5f, .2f, 4.3f), new(1.9f, .2f, 5.2f), new(2.6f, .2f, 6.4f)], .2f, .1f, Bark);
             RootsOf(m, 1.0f, 1.35f, 11, 4, Bark);
             m.Part(.1f).Blob(new(0, -.90f, 1.3f), new(.50f, .22f, .94f), deep).Part(.05f);
-            for (int i = 0; i < 9; i++) // the lips that have grown around it
+            for (int i = 0; i < 9; i++) // bark that has grown around it
             {
                 float a = PI * (i - .3f) / 7.4f, b = PI * (i + .7f) / 7.4f;
                 m.Limb(new(.56f * Cos(a), -.96f, 1.22f + 1.05f * Sin(a)), new(.56f * Cos(b), -.96f, 1.22f + 1.05f * Sin(b)), .12f, .12f, Root);

@@ -214,7 +214,7 @@ public static partial class Jungle
             if (Depth(x, y - bank) < pixel * 1.2f) return new(Palette.Bark, Depth(x, y - bank / 2) < pixel ? .27f : .20f, .6f);
             if (d < pixel * 3.6f) return new(Palette.Leaf, .16f);
             float trunk = Surface.Noise(x + 1.5f * Sin(y * .5f), 3, 9, seed + 5), stroke = Surface.Noise(x, y * 5, w * .12f, seed + 6);
-            if (stroke > .74f) return new(Palette.Ooze, stroke > .80f ? .66f : .48f, 0, .08f); // what is left of the sky
+            if (stroke > .74f) return new(Palette.Ooze, stroke > .80f ? .66f : .48f, 0, .08f); // a reflection of the sky
             return trunk > .58f && y < h * .66f ? new(Palette.Leaf, .05f) : new(Palette.Teal, stroke > .62f ? .17f : .09f);
         });
         for (int i = 0; i < w / 3; i++) // duckweed

@@ -31,7 +31,7 @@ public static partial class Jungle
             float edge = isFore ? Min(v - top, .62f - .20f * u - v) : Min(tail - v, .62f - u);
             if (edge < .022f) return new(Palette.Leaf, .78f, 1, .15f);
             if (edge < .05f) return new(Palette.Night, .30f);
-            float vein = (Atan2(v - .34f, u) * 5.5f + 20) % 1, check = ((int)(u * 17) + (int)(v * 15)) % 2 == 0 ? .04f : 0; // good tweed
+            float vein = (Atan2(v - .34f, u) * 5.5f + 20) % 1, check = ((int)(u * 17) + (int)(v * 15)) % 2 == 0 ? .04f : 0; // wings with a check pattern
             return new(Palette.Leaf, (vein < .10f ? .50f : isFore ? .70f - .12f * u : .62f) + check + .05f * Surface.Noise(x, y, 9, 4), 1, .14f);
         });
         moth.PivotX = W / 2;

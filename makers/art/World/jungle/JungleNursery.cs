@@ -24,7 +24,7 @@ public static partial class Jungle
         }
         m.Part(.08f).Blob(new(0, 0, 1.16f), new(1.56f, .70f, .52f), cane).Part().Cone(new(0, 0, 1.36f), new(0, 0, 1.48f), 1.54f, 1.58f, hood, .46f, .03f)
             .Part(.05f).Blob(new(.24f, 0, 1.52f), new(1.10f, .56f, .20f), blanket);
-        for (int i = 0; i < 6; i++) // the hood is up: it may rain
+        for (int i = 0; i < 6; i++) // the raised hood
         {
             float a = .1f + i * .30f;
             m.Part(.06f).Tube([.. Enumerable.Range(0, 9).Select(k => new Vector3(-.62f - 1.02f * Cos(a), .70f * Cos(k * PI / 8), 1.46f + 1.16f * Sin(a) * Sin(k * PI / 8)))],

@@ -158,7 +158,7 @@ public static partial class Jungle
                 m.Tube([new(-.5f + .4f * Cos(i * .8f), .1f + .4f * Sin(i * .8f), .5f), new(-.5f + .8f * Cos(i * .8f), .1f + .7f * Sin(i * .8f), .1f),
                     new(-.5f + 1.3f * Cos(i * .8f + .2f), .1f + 1.0f * Sin(i * .8f + .2f), -.02f)], .2f, .05f, Bark);
             Material cover = new(Palette.Leather, .2f, Lift: -.04f);
-            if (isShut) // its pages are pressed together, and so is its mouth
+            if (isShut) // a shut book
             {
                 m.Part().Box(new(.66f, -.30f, 1.48f), new(.58f, .50f, .05f), cover, .02f).Part().Box(new(.67f, -.31f, 1.56f), new(.52f, .46f, .11f), Paper, .01f)
                     .Part().Box(new(.66f, -.30f, 1.65f), new(.60f, .52f, .06f), new Material(Palette.Blood, .2f, Lift: -.10f), .02f);

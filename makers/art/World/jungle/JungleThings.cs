@@ -103,7 +103,7 @@ public static partial class Jungle
             m.Part().Cone(new(x, 0, pan - .09f), new(x, 0, pan + .03f), .22f, .42f, Brass)
                 .Part().Cone(new(x, 0, pan + .02f), new(x, 0, pan + .05f), .36f, .37f, new Material(Palette.Gold, Lift: x > 0 ? .16f : -.18f));
         }
-        float left = .90f - tilt; // what the market puts in; and the purse of whoever has paid
+        float left = .90f - tilt; // a weight on one side, a purse on the other
         m.Part(.02f).Blob(new(-1.06f, -.02f, left), new(.16f, .14f, .13f), new Material(Palette.Leather, Lift: .04f))
             .Part().Ball(new(-.86f, -.08f, left - .02f), .09f, new Material(Palette.Frost, .6f, Lift: .1f))
             .Part().Cone(new(-1.0f, .1f, left - .04f), new(-1.0f, .1f, left + .18f), .06f, .05f, Wax);

@@ -48,7 +48,7 @@ public static class Backdrops
             float wide = row == 1 ? 46 : 64;
             int house = (int)((x + row * 20) / wide);
             float hx = (x + row * 20) % wide, top = row == 1 ? 44 + 54 * Surface.Hash(house, 11) : 20 + 60 * Surface.Hash(house, 12);
-            if (house is 5 && row == 0) top = 14; // the one with the clock
+            if (house is 5 && row == 0) top = 14; // the house with the clock
             if (y < top || y < top + 12 && (hx < 8 || hx > wide - 8)) continue;
             int wx = (int)hx / 8, wy = (int)(y - top) / 11;
             bool window = hx % 8 is > 2 and < 7 && (y - top) % 11 is > 4 and < 10 && hx > 6 && hx < wide - 6 && row == 1;

@@ -47,8 +47,8 @@ public static class FloorCloths
         foreach (float rail in (float[])[-9, 9])
             if (Abs(y - 144 - rail - 26 * Sin((x - 60) * .008f)) < 1.4f) return new(Palette.Steel, .30f, 1);
         bool isRoad = Abs(y - Half) < 66 || Abs(x - 130) < 46;
-        if (isRoad && Abs(x - 196) < 12 && (int)y / 11 % 2 == 0 && Abs(y - Half) < 62) return new(Palette.Felt, .38f); // where one may cross
-        if (isRoad && Surface.Noise(x, y * 1.7f, 30, 8) > .74f) return new(Palette.Steel, Abs(x - 430) < 3 + 2 * Sin(y) ? .44f : .20f, 0); // rain that has stayed
+        if (isRoad && Abs(x - 196) < 12 && (int)y / 11 % 2 == 0 && Abs(y - Half) < 62) return new(Palette.Felt, .38f); // a crossing
+        if (isRoad && Surface.Noise(x, y * 1.7f, 30, 8) > .74f) return new(Palette.Steel, Abs(x - 430) < 3 + 2 * Sin(y) ? .44f : .20f, 0); // puddles
         if (isRoad) return new(Palette.Night, .24f + ((int)x / 9 + (int)y / 7) % 2 * .022f);
         bool joint = (int)x % 30 == 0 || (int)(y + (int)x / 30 % 2 * 13) % 26 == 0, kerb = Abs(Abs(y - Half) - 68) < 2.4f || Abs(Abs(x - 130) - 48) < 2.4f;
         return new(Palette.Felt, kerb ? .34f : joint ? .15f : .25f, joint ? 0 : .5f);
@@ -129,7 +129,7 @@ public static class FloorCloths
             float lit = .365f - .055f * (dx * .8f + dy) / Size + (stroke > .68f ? .025f : stroke < .28f ? -.025f : 0);
             float eye = Far(side, dy, 42, -22, 1.25f), lid = dy + 31 - .016f * (side - 42) * (side - 42);
             if (r > Size - 3.5f) return new(Palette.Gold, dx + dy < 0 ? .50f : .34f, 1);
-            if (eye < 17) // its pupils are where the hero comes in
+            if (eye < 17) // pupils, towards the door where the hero comes in
                 return Abs(eye - 15.5f) < 1.6f ? new(Palette.Violet, .16f) : lid < 0 ? new(Palette.Ochre, .30f) : Far(side, dy, 42, -15) < 7.5f
                     ? new(Palette.Violet, Far(dx, dy, dx < 0 ? -45 : 39, -18) < 2.2f ? .60f : .10f) : new(Palette.Bone, .47f);
             if (Abs(dy + 52 - .014f * (side - 40) * (side - 40)) < 2.6f && Abs(side - 42) < 19) return new(Palette.Ochre, .20f); // brows
@@ -142,7 +142,7 @@ public static class FloorCloths
                 if (Far(dx, dy, cx, cy, 1.15f) is var pit && pit < size) return new(Palette.Khaki, lit - (pit < size - 1.8f ? .05f : dx - cx + dy - cy < 0 ? .12f : -.09f));
             return new(Palette.Khaki, lit);
         }
-        if (r < Size + 9 && (int)((Atan2(dy, dx) + PI) * 24 / PI) % 2 == 0) return new(Palette.Gold, .30f - .012f * (r - Size)); // what shines
+        if (r < Size + 9 && (int)((Atan2(dy, dx) + PI) * 24 / PI) % 2 == 0) return new(Palette.Gold, .30f - .012f * (r - Size)); // rays
         for (int i = 0; i < 2; i++) // clouds, as they are cut for a stage
         {
             float u = (x + 29 * i) % 58 - 29, top = High - 34 + 20 * i + 13 * Min(1, side / 260) * -1 + u * u * .022f;
@@ -153,6 +153,6 @@ public static class FloorCloths
         bool isStar = Surface.Hash(column, row, 5) > .35f;
         if (isStar && from < star && (Abs(sx) < 1.6f || Abs(sy) < 1.6f || from < star * .5f)) return new(Palette.Gold, from < 2 ? .60f : .42f);
         if (isStar && Abs(sx) < .6f && sy < 0 && Surface.Noise(x, y, 5, 4) > .3f) return new(Palette.Violet, .40f); // its thread
-        return new(Palette.Violet, .31f + .05f * Surface.Noise(x, y * 1.6f, 20, 7) + .03f * Surface.Noise(x * .4f, y * 3, 5, 9)); // their shadows matter
+        return new(Palette.Violet, .31f + .05f * Surface.Noise(x, y * 1.6f, 20, 7) + .03f * Surface.Noise(x * .4f, y * 3, 5, 9)); // the shadow of the scenery
     }
 }

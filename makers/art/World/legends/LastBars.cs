@@ -29,7 +29,7 @@ public static class LastBars
         Vector3[] p = [.. Enumerable.Range(0, 20).Select(i => i / 19f).Select(u => new Vector3(Sin(bend * u * u * 1.05f) * u * length * .80f, -.10f * Sin(u * 3),
             Cos(bend * u * u * .95f) * u * length))];
         m.Part().Tube(p, .26f - .03f * kind, .012f, kind == 2 ? Arm : DarkArm);
-        for (int i = 4; i < 18; i++) // stars have caught in it
+        for (int i = 4; i < 18; i++) // stars
         {
             float r = (.26f - .03f * kind) * (1 - i / 19f);
             if (i % 2 == kind % 2)
@@ -90,7 +90,7 @@ public static class LastBars
             light = (arm * arm * .75f + .22f) * (1 - r * .86f) * (.45f + 1.0f * cloud) + .34f * Max(0, 1 - r * 7);
         float star = Surface.Hash(x, y, 3);
         if (star > 1 - .0012f - .010f * light * light) return new(star > .9994f ? Palette.Bone : Palette.Violet, star > .9994f ? .9f : .78f, 0, 1);
-        float heat = 1 - r * 4.6f + .34f * (cloud - .5f); // what it all turns round
+        float heat = 1 - r * 4.6f + .34f * (cloud - .5f); // the bright middle
         if (heat > 0)
             return heat > .30f ? new(Palette.Flame, heat > .46f ? .56f : .40f, 0, 1) : heat > .18f ? new(Palette.Gold, .46f, 0, 1) : heat > .08f ? new(Palette.Gold, .34f, 0, .9f)
                 : new(Palette.Violet, .62f, 0, .8f);

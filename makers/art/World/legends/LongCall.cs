@@ -161,7 +161,7 @@ public static partial class LongCall
             .Part(.03f).Box(new(-.10f, 0, .02f), new(3.2f, .70f, .30f), RedLead, .12f);
         m.Part().Box(new(-.2f, 0, .80f), new(3.0f, .74f, .05f), Wet, .02f).Part().Box(new(-.46f, .02f, 1.02f), new(1.2f, .52f, .40f), Sailcloth with { Lift = -.22f }, .03f)
             .Part().Box(new(-.10f, .02f, 1.32f), new(.46f, .56f, .26f), Timber, .02f);
-        for (int i = 0; i < 5; i++) m.Mark(new(-.92f + .24f * i, -.27f, 1.04f), i == 3 ? Palette.Flame[4] : Palette.Ink, 3, 3, i == 3 ? 1 : 0); // one of them still has a light on
+        for (int i = 0; i < 5; i++) m.Mark(new(-.92f + .24f * i, -.27f, 1.04f), i == 3 ? Palette.Flame[4] : Palette.Ink, 3, 3, i == 3 ? 1 : 0); // a lit porthole
         for (int i = 0; i < 7; i++) m.Mark(new(-1.4f + .42f * i, -.46f, .52f), Palette.Ink, 2, 2);
         m.Part().Cone(new(-.74f, .02f, 1.2f), new(-.88f, .02f, 1.86f), .20f, .19f, RedLead).Part().Cone(new(-.84f, .02f, 1.66f), new(-.86f, .02f, 1.76f), .205f, .205f, Sailcloth)
             .Part().Limb(new(.96f, 0, .8f), new(1.02f, 0, 2.3f), .05f, .03f, Timber).Part().Limb(new(.66f, 0, 1.86f), new(1.34f, 0, 1.9f), .026f, .026f, Timber);

@@ -45,7 +45,7 @@ public static partial class LongCall
                 .SkinWorld(roots[i + 1], cut, tips[i + 1], Web with { Lift = Web.Lift - .05f * (i % 2) }, .03f);
         }
         for (int i = 0; i < 11; i++) m.Part().Tube(Giants.Smooth([roots[i], Lerp(roots[i], tips[i], .55f) + new Vector3(0, -.05f, 0), tips[i]], 3), .062f, .012f, Spine);
-        // she was called something
+        // a wrecked ship's mast
         Vector3 foot = new(.98f, .50f, .94f), top = new(1.62f, .46f, 2.96f);
         Vector3 Along(float u) => Lerp(foot, top, u);
         m.Part().LimbWorld(foot, top, .085f, .05f, Timber);
@@ -81,7 +81,7 @@ public static partial class LongCall
                 m.Part(.02f).At(at).Blob(default, new(.030f + .022f * Surface.Hash(i, 6), .020f, .028f), i % 3 == 0 ? Limb with { Lift = -.30f } : Limb);
                 if (i % 4 == 1) m.Part().Cone(default, new(0, .04f, 0), .040f, .018f, Shell);
             }
-            for (int i = 0; i < 6; i++) // a net has stayed on him, and what was in it
+            for (int i = 0; i < 6; i++) // a net, and what it has caught
             {
                 Vector3 from = Lerp(shoulder, elbow, .16f + .14f * i) + new Vector3(0, -.30f, -.02f);
                 m.At(Frame.World).Part().Tube(Giants.Smooth([from, from + new Vector3(.03f * Sin(i * 2), -.06f, -.26f),
@@ -127,7 +127,7 @@ public static partial class LongCall
         m.Part(.05f)
             .TubeWorld([.. Enumerable.Range(0, 11).Select(i => (i - 5) / 5f).Select(x => head.Point(new(x * .80f, -.66f + .44f * x * x, -.05f + .05f * x * x)))], .070f, .070f,
                 Limb with { Lift = -.08f });
-        for (int i = 0; i < 15; i++) // needles, and none of them straight
+        for (int i = 0; i < 15; i++) // crooked teeth, as thin as needles
         {
             float x = (i - 7) / 7.6f, long_ = .15f + .26f * Surface.Hash(i, 4) + (i % 5 == 2 ? .16f : 0);
             Vector3 low = new(x * .80f, -.72f + .46f * x * x, -.14f - gape + .10f * x * x), high = new(x * .78f, -.69f + .44f * x * x, -.07f + .05f * x * x);
@@ -138,7 +138,7 @@ public static partial class LongCall
         {
             m.HeavyEye(m.At(head).Skin(new(s * .52f, -.10f, .36f), new(s * .30f, -1, .22f)), .175f, .34f + .56f * open, Eye, Limb, Palette.Ink);
             m.HeavyEye(m.At(head).Skin(new(s * .76f, .10f, .20f), new(s * .9f, -1, .1f)), .080f, open > .5f ? 1 : 0, Eye, Limb, Palette.Ink);
-            for (int i = 0; i < 5; i++) // what opens behind his jaw
+            for (int i = 0; i < 5; i++) // gills behind the jaw
             {
                 Vector3 root = new(s * .78f, .10f, .32f - .16f * i), tip = new(s * (1.30f + .10f * open - .06f * Abs(i - 1)), .22f, .66f - .30f * i + .10f * open),
                     next = new(s * .78f, .10f, .16f - .16f * i);
@@ -147,7 +147,7 @@ public static partial class LongCall
                         Web, .02f)
                     .Part().Limb(root, tip, .048f, .010f, Spine);
             }
-            foreach (float up in (float[])[0, .11f]) // he has never been pleased to see anybody
+            foreach (float up in (float[])[0, .11f]) // a frown
                 m.Fold(head, new(s * .15f, -1, .35f), .088f - .2f * up, Limb with { Lift = -.32f + .6f * up }, new(s * .20f, 0, .32f + up), new(s * .36f, 0, .47f + up),
                     new(s * .54f, 0, .56f + up));
             for (int i = 0; i < 3; i++) // barbels
@@ -166,7 +166,7 @@ public static partial class LongCall
             m.Part(.02f).At(at).Blob(default, new(.032f + .020f * Surface.Hash(i, 6), .022f, .030f), i % 3 == 0 ? Limb with { Lift = -.32f } : Limb);
             if (i % 4 == 0) m.Part().Cone(default, new(0, .05f, 0), .045f, .020f, Shell);
         }
-        // somebody has tried
+        // harpoons that stick in him
         foreach (var (x, z, lean) in ((float, float, float)[])[(-.30f, .74f, -.5f), (.22f, .80f, .25f)])
         {
             Frame at = m.At(head).Skin(new(x, 0, z), new(x, -.6f, 1));
@@ -174,7 +174,7 @@ public static partial class LongCall
                 .Part().Tube(Giants.Smooth([at.O + new Vector3(lean * .6f, -.10f, .56f), at.O + new Vector3(lean * 1.1f, -.22f, .20f),
                     at.O + new Vector3(lean * 1.3f, -.30f, -.18f)], 4), .014f, .014f, Rope);
         }
-        // an anchor, where others wear a ring
+        // an anchor through the lip
         Vector3 lip = head.Point(new(.58f, -.52f, -.24f - gape));
         for (int i = 0; i < 5; i++) m.At(Frame.World).Part().Ball(lip + new Vector3(.01f * (i % 2), -.05f, -.07f * i), .040f, Rust);
         Vector3 ring = lip + new Vector3(0, -.06f, -.36f);

@@ -157,7 +157,7 @@ public static partial class OldestWood
         m.Part(.03f).Ball(new(-.08f, -.50f, 1.32f), .125f, Glow).Ball(new(.10f, -.50f, 1.32f), .125f, Glow)
             .Limb(new(.01f, -.50f, 1.24f), new(.01f, -.50f, 1.03f), .15f, .02f, Glow);
         if (open == 0)
-            for (int i = 0; i < 4; i++) // it has crossed its roots over it, as others do their arms
+            for (int i = 0; i < 4; i++) // roots, crossed like arms
             {
                 float from = .86f + .20f * i, to = from + (i % 2 == 0 ? .22f : -.10f);
                 m.Part(.01f).Tube(Giants.Smooth([new(-.56f, -.16f, from), new(-.22f, -.58f, from + (to - from) * .3f), new(.24f, -.58f, from + (to - from) * .7f),

@@ -119,7 +119,7 @@ public static partial class OldestWood
                 m.Part(.02f).Limb(from + new Vector3(-.06f, -.01f, .095f - .008f * i), from + new Vector3(.07f, -.01f, .095f - .008f * i), .042f, .035f, Snow);
             }
         }
-        // birds, waiting
+        // birds
         foreach (var (x, z) in ((float, float)[])[(-.70f, 3.10f), (-.60f, 3.10f), (.88f, 3.16f)])
             m.At(Frame.World).Part(.01f).Blob(new(x, -.10f, z), new(.045f, .03f, .04f), Pit).Limb(new(x, -.10f, z), new(x + .075f, -.08f, z - .03f), .018f, .006f, Pit)
                 .Ball(new(x - .03f, -.11f, z + .04f), .024f, Pit);

@@ -90,14 +90,14 @@ public static partial class SleepersHall
                 m.Part(.02f).At(at).Blob(default, new(.024f + .02f * Surface.Hash(i, 6), .020f, .024f + .014f * Surface.Hash(i, 7)),
                     i % 3 == 0 ? Limb with { Lift = -.34f } : Limb);
             }
-            for (int i = 0; i < 7; i++) // what settles on those who lie still
+            for (int i = 0; i < 7; i++) // sediment
             {
                 Frame at = m.At(Frame.World).Skin(new(s * (1.00f + .42f * Surface.Hash(i, 5 + s)), -.1f, .20f + .26f * Surface.Hash(i, 8 + s)), new(0, -1, .7f));
                 m.Part().At(at).Cone(default, new(0, .03f, 0), .030f + .020f * Surface.Hash(i, 3), .014f, Shell);
             }
         }
         Palm(m, -1, 0);
-        foreach (var (x, h) in ((float, float)[])[(-1.16f, .13f), (-1.07f, .07f), (-.96f, .10f), (1.02f, .12f), (1.13f, .06f)]) // somebody has been lighting candles on him
+        foreach (var (x, h) in ((float, float)[])[(-1.16f, .13f), (-1.07f, .07f), (-.96f, .10f), (1.02f, .12f), (1.13f, .06f)]) // candles on him
         {
             Vector3 at = m.At(Frame.World).Skin(new(x, -.10f, .2f), Vector3.UnitZ).O;
             m.At(Frame.World).Part().Cone(at - new Vector3(0, 0, .03f), at + new Vector3(0, 0, .015f), .055f, .04f, Wax)
@@ -139,7 +139,7 @@ public static partial class SleepersHall
             m.HeavyEye(m.At(head).Skin(new(s * .52f, 0, .36f), new(s * .55f, -1, .2f)), .075f, open > .5f ? open : 0, Eye, Limb, Palette.Ink);
             m.Fold(head, new(s * .2f, -1, .2f), .050f, Limb, new(s * .08f, 0, .24f), new(s * .28f, 0, .34f), new(s * .50f, 0, .25f), new(s * .60f, 0, .10f));
         }
-        // what he dreams of makes him frown
+        // a frown
         for (int i = 0; i < 3; i++)
             m.Fold(head, new(0, -1, .4f), .020f, Limb with { Lift = -.32f }, new(-.24f + .03f * i, 0, .42f + .085f * i), new(0, 0, .38f + .085f * i),
                 new(.24f - .03f * i, 0, .42f + .085f * i));
@@ -161,7 +161,7 @@ public static partial class SleepersHall
     /// <summary>Draws his beard, which runs over his arms and down to the floor.</summary>
     static void Beard(Model m, float t)
     {
-        // what a lip is to others
+        // feelers around the mouth
         foreach (int s in (int[])[-1, 1])
             m.Part(.06f).At(Face).Blob(new(s * .15f, -.43f, -.08f), new(.17f, .12f, .12f), Limb).Blob(new(s * .34f, -.37f, -.15f), new(.15f, .13f, .10f), Limb);
         foreach (int i in (int[])[5, 0, 10, 2, 8, 4, 6, 1, 9, 3, 7])

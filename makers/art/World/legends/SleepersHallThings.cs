@@ -131,7 +131,7 @@ public static partial class SleepersHall
         m.Part().Limb(new(0, .2f, 2.0f), new(0, .2f, 4.2f), .26f, .26f, Copper).Part().Cone(new(0, .2f, 2.9f), new(0, .2f, 3.06f), .36f, .36f, Brass);
         m.Part(.06f).Cone(new(0, 0, 1.1f), new(0, 0, 1.9f), .96f, .84f, Copper).Blob(new(0, 0, 1.95f), new(.86f, .8f, .36f), Copper)
             .Part().Cone(new(0, 0, 1.04f), new(0, 0, 1.18f), 1.06f, 1.06f, Verdigris).Part().Cone(new(0, 0, 1.78f), new(0, 0, 1.88f), .92f, .92f, Verdigris);
-        m.Part(.04f).Cone(new(0, 0, .42f), new(0, 0, 1.06f), .30f, .74f, Copper).Part().Cone(new(0, 0, .30f), new(0, 0, .44f), .40f, .40f, Brass); // out of this it would fall
+        m.Part(.04f).Cone(new(0, 0, .42f), new(0, 0, 1.06f), .30f, .74f, Copper).Part().Cone(new(0, 0, .30f), new(0, 0, .44f), .40f, .40f, Brass); // a funnel
         foreach (int s in (int[])[-1, 1])
         {
             m.Part().Tube(Giants.Smooth([new(s * .8f, 0, 1.5f), new(s * 1.5f, -.1f, 1.5f), new(s * 1.9f, -.1f, 1.2f), new(s * 2.3f, 0, 1.7f), new(s * 2.4f, .1f, 2.5f)], 4),

@@ -242,7 +242,7 @@ public static class UnderstudyStage
         foreach (float x in (float[])[-.85f, .85f])
             m.Part().Limb(new(x, 0, .05f), new(x, 0, 1.62f), .045f, .045f, Iron).Part().Limb(new(x, -.22f, .05f), new(x, .22f, .05f), .05f, .05f, Iron);
         m.Part().Limb(new(-.9f, 0, 1.6f), new(.9f, 0, 1.6f), .04f, .04f, Iron);
-        Ramp[] cloth = [Palette.Khaki, Palette.Leather, Palette.Violet, Palette.Blood, Palette.Corpse]; // five people, without anybody in them
+        Ramp[] cloth = [Palette.Khaki, Palette.Leather, Palette.Violet, Palette.Blood, Palette.Corpse]; // five empty costumes
         for (int i = 0; i < 5; i++)
             m.Part(.03f).Cone(new(-.62f + .31f * i, 0, .42f + .08f * (i % 2)), new(-.62f + .31f * i, 0, 1.30f), .17f, .11f, new Material(cloth[i], Lift: -.04f), .7f)
                 .Limb(new(-.74f + .31f * i, 0, 1.26f), new(-.50f + .31f * i, 0, 1.26f), .07f, .07f, new Material(cloth[i], Lift: -.04f))

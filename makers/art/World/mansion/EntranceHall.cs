@@ -90,7 +90,7 @@ static class EntranceHall
             .Part().Limb(new(Left + 6.1f * Run, -.42f, .62f + 6.4f * Rise), new(Left + 9 * Run, -.42f, .62f + 9.2f * Rise), .05f, .05f, Rail);
         m.Part().Box(new(Left - .02f, -.42f, .46f), new(.17f, .17f, .92f), Oak, .02f).Part().Box(new(Left - .02f, -.42f, .94f), new(.24f, .24f, .07f), Rail, .01f)
             .Part().Ball(new(Left - .02f, -.42f, 1.08f), .11f, Brass);
-        // what is left of the missing ones
+        // broken ends
         foreach (var (x, y, z, lean) in ((float, float, float, float)[])[(-.08f, -.2f, .55f, .5f), (.3f, -.34f, .3f, -.35f), (.14f, -.5f, .05f, .12f)])
             m.Part().Limb(new(x - .3f, y, z - lean * .3f), new(x + .3f, y - .06f, z + lean * .3f), .045f, .045f, Oak);
     }, 256);

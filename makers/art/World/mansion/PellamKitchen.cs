@@ -54,7 +54,7 @@ public static partial class PellamHouse
     {
         m.Part().Box(new(0, 0, .36f), new(1.4f, .5f, .72f), Deep, .02f).Part().Box(new(0, 0, .76f), new(1.5f, .6f, .2f), China, .04f)
             .Part().Box(new(0, -.02f, .85f), new(1.2f, .38f, .04f), new Material(Palette.Teal, Lift: -.1f), 0);
-        // something has gnawed its way in below
+        // a hole that something has gnawed
         m.Part().Tube([new(.3f, .25f, .85f), new(.3f, .22f, 1.2f), new(.3f, 0, 1.16f)], .03f, .03f, Brass).Part().Box(new(-.1f, -.26f, .3f), new(.5f, .04f, .44f), Dark, .04f);
     });
 

@@ -26,7 +26,7 @@ static class PellamModel
         }
         void At(int room, int dx, int dy, int w, int h, Ramp ramp, float shade, float glow = 0) =>
             c.Rect(Left + 3 + room % 3 * 30 + dx, 36 + room / 3 * 29 + dy, w, h, ramp, room == 3 || glow > 0 ? shade : shade * .62f, 1, room == 3 ? .8f : glow);
-        // the nursery: stars, a bed, a horse, and who has just come in
+        // the nursery: stars, a bed, a horse, a figure in the door
         foreach (var (x, y) in ((int, int)[])[(3, 4), (8, 9), (19, 3), (23, 10), (5, 14)]) At(0, x, y, 1, 1, Palette.Gold, .9f, 1);
         At(0, 18, 17, 8, 4, Palette.Pale, .8f); At(0, 17, 14, 1, 8, Palette.Wood, .7f); At(0, 2, 17, 5, 3, Palette.Pale, .7f); At(0, 2, 20, 6, 1, Palette.Blood, .6f);
         At(0, 11, 13, 4, 8, Palette.Khaki, .50f, .1f);

@@ -28,7 +28,7 @@ static class PellamWonders
                 .Part().Box(new(x, y - .10f, 1.56f), new(.15f, .04f, .12f), new Material(Palette.Bone, Lift: .04f), .01f);
         }
         foreach (float x in (float[])[.34f, .60f]) m.Part(.02f).Cone(new(x, -.36f, 1.42f), new(x, -.36f, 1.60f), .05f, .09f, new Material(Palette.Frost, .9f, .3f, .2f));
-        // the other half of the world stands open behind it
+        // the open half of the globe
         m.At(Frame.World.Move(0, .72f, 1.44f).Turn(pitch: -.30f)).Part(.03f).Blob(new(0, .56f, .92f), new(1.26f, .56f, .98f), sea)
             .Part().Cone(new(0, .10f, .92f), new(0, -.04f, .92f), 1.22f, 1.22f, Oak, .78f, .02f)
             .Part().Cone(new(0, -.03f, .92f), new(0, -.08f, .92f), 1.08f, 1.08f, new Material(Palette.Midnight, Glow: .3f, Lift: .10f), .78f, .02f);

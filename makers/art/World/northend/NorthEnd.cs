@@ -112,7 +112,7 @@ public static class NorthEnd
     {
         y -= Workshop.WallPiece;
         int row = (y + 600) / 6, u = x + 1600 + row % 2 * 6, iu = u % 12, iv = (y + 600) % 6;
-        if (y >= 66) return new(Palette.Frost, y == 66 ? .30f : .16f, 1); // painted, so that one sees the dust
+        if (y >= 66) return new(Palette.Frost, y == 66 ? .30f : .16f, 1); // dusty glass
         if (y >= 54)
         {
             int tu = (x + 1600) % 12 - 6, tv = y - 60;
@@ -133,7 +133,7 @@ public static class NorthEnd
         const int W = 320, H = 84, Deck = 62;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
-            x += 16; // it has come a little way already
+            x += 16; // drawn a little further to the left
             if (y >= Deck) // an iron girder, and rivets on it
             {
                 int v = y - Deck;
@@ -146,7 +146,7 @@ public static class NorthEnd
             if (y >= Deck - 6) return new(Palette.Steel, .72f, 1, .1f);
             if (Car(x - 92, y - 12) is { Ramp: not null } car) return car;
             if (y < 5) return new(Palette.Leather, x % 8 == 0 ? .12f : .36f - .03f * y, 1);
-            float beam = x - 256; // its headlamp reaches further than its passengers' eyes
+            float beam = x - 256; // the beam of the headlamp
             if (beam > 0 && Abs(y - 40) < 3.5f + beam * .18f) return new(Palette.Gold, (Abs(y - 40) < 2 + beam * .07f ? .50f : .34f) - beam * .0030f, 0, .5f - beam * .003f);
             int row = y / 6, u = x + row % 2 * 7, pier = x % 88;
             if (pier < 9) return new(Palette.Leather, pier is 0 or 8 ? .14f : (y + 2) % 6 == 0 ? .14f : .28f, 2);
@@ -194,7 +194,7 @@ public static class NorthEnd
             for (int i = 0; i < 5; i++)
             {
                 float x = -.90f + i * .45f, h = .27f + .06f * Surface.Hash(i, row, seed), r = .155f + .02f * Surface.Hash(i, row, seed + 9);
-                if (isMissing && row == 1 && i == 2) // lavender, where she stood
+                if (isMissing && row == 1 && i == 2) // lavender in place of the missing one
                 {
                     for (int k = 0; k < 3; k++)
                         m.Part(.01f).Limb(new(x - .08f + k * .07f, -.1f, z + .05f), new(x + .10f + k * .03f, -.16f, z + .09f), .015f, .03f,

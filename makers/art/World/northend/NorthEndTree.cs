@@ -29,7 +29,7 @@ static class NorthEndTree
                     .Mark(tip * new Vector3(.80f, .80f, 1) + new Vector3(0, -.16f, -.09f), Palette.Blood[3], 1, 1);
             }
         }
-        for (int i = 0; i < 5; i++) // a star of his best forks
+        for (int i = 0; i < 5; i++) // a star of forks
         {
             Vector3 hub = new(0, -.04f, 4.26f),
                 out_ = new(Sin(i * PI * .4f), 0, Cos(i * PI * .4f)),

@@ -20,7 +20,7 @@ static class NorthEndTureen
         foreach (int side in (int[])[-1, 1])
             m.Part(.02f).Tube([new(side * 1.30f, 0, 1.12f), new(side * 1.66f, 0, 1.20f), new(side * 1.74f, 0, .96f), new(side * 1.50f, 0, .78f),
                 new(side * 1.20f, 0, .76f)], .085f, .085f, rim);
-        // somebody holds the lid up, to see who has come to dinner
+        // a head that lifts the lid
         m.Part(.08f).Blob(new(-.10f, .06f, 1.46f), new(.84f, .44f, .40f), skin);
         foreach (int side in (int[])[-1, 1]) m.Part().Ball(new(-.10f + side * .34f, -.30f, 1.64f), .17f, eye).Mark(new(-.06f + side * .34f, -.50f, 1.66f), Palette.Ink, 2, 5);
         foreach (int side in (int[])[-1, 1])

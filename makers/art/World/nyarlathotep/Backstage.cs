@@ -34,7 +34,7 @@ public static partial class Backstage
             .Rect(51, 36, 4, 1, Palette.Gold, .84f, 1.4f);
         c.Rect(46, 20, 14, 10, Palette.Leather, .56f, .8f).Disc(53, 14, 6, 7, Palette.Skin, .76f, .8f).Disc(53, 9, 7, 4, Palette.Bone, .88f, 1)
             .Rect(47, 10, 17, 2, Palette.Bone, .72f, 1).Rect(54, 13, 1, 2, Palette.Night, .1f).Rect(57, 13, 1, 2, Palette.Night, .1f).Rect(53, 17, 5, 1, Palette.Blood, .5f);
-        c.Shape(Palette.Leather, .60f, 1, (46, 24), (36, 11), (39, 9), (50, 22)).Disc(36, 7, 3.4f, 3.6f, Palette.Skin, .8f, 1); // he waves
+        c.Shape(Palette.Leather, .60f, 1, (46, 24), (36, 11), (39, 9), (50, 22)).Disc(36, 7, 3.4f, 3.6f, Palette.Skin, .8f, 1); // a raised arm
         return c.Sawn(54, Foot, 3);
     }
 
@@ -81,7 +81,7 @@ public static partial class Backstage
             m.Part(.05f).Blob(new(x, 0, .9f), new(.25f, .24f, .1f), hide[i]).Blob(new(x, -.2f, .72f), new(.22f, .06f, .2f), hide[i]).Ball(new(x - .2f, 0, 1.02f), .07f, hide[i])
                 .Part().Limb(new(x + .04f, -.26f, .62f), new(x + .04f, -.28f, .36f), .02f, .02f, Tin)
                 .Part().Cone(new(x + .04f, -.28f, .30f), new(x + .04f, -.28f, .36f), .09f, .07f, Brass);
-            if (i == 1) m.Part(.02f).Ball(new(x + .16f, 0, 1.02f), .07f, hide[i]).Ball(new(x, 0, 1.04f), .07f, hide[i]); // for somebody with more knees
+            if (i == 1) m.Part(.02f).Ball(new(x + .16f, 0, 1.02f), .07f, hide[i]).Ball(new(x, 0, 1.04f), .07f, hide[i]); // the middle saddle has two more pommels
         }
     }, 128);
 
@@ -161,7 +161,7 @@ public static partial class Backstage
             c.Rect(x + 9, 72, 13, 26, Palette.Bone, .94f, 1).Rect(x + 11, 74, 9, 24, door[i], .50f).Rect(x + 18, 86, 1, 2, Palette.Gold, .9f)
                 .Rect(x + 7, 95, 17, 3, Palette.Stone, .74f, 1);
         }
-        c.Rect(37, 56, 2, 42, Palette.Night, .2f, 2).Rect(34, 48, 8, 9, Palette.Gold, .86f, 2).Rect(33, 46, 10, 2, Palette.Night, .2f, 2); // the lamp is on, at noon
+        c.Rect(37, 56, 2, 42, Palette.Night, .2f, 2).Rect(34, 48, 8, 9, Palette.Gold, .86f, 2).Rect(33, 46, 10, 2, Palette.Night, .2f, 2); // a lit street lamp
         c.Disc(73, 93, 4, 4, Palette.Night, .16f, 1).Disc(73, 87, 3, 3, Palette.Night, .16f, 1).Rect(71, 83, 1, 3, Palette.Night, .16f).Rect(75, 83, 1, 3, Palette.Night, .16f)
             .Rect(72, 87, 1, 1, Palette.Gold, .9f).Rect(74, 87, 1, 1, Palette.Gold, .9f);
         return c.Sawn(54, Foot, 3);
@@ -211,7 +211,7 @@ public static partial class Backstage
             "### # # #  # ",
         ];
         c.Over((x, y) => x >= M - 12 && x < M + 14 && y is >= 17 and < 27 && exit[(y - 17) / 2][(x - M + 12) / 2] == '#' ? new(Palette.Bone, .96f, 1.4f) : default);
-        c.Over((x, y) => (x is 24 or 47) && y > 92 - x % 3 * 2 || x == 30 && y is > 86 and < 94 ? new(Palette.Blood, .52f) : default); // it has run
+        c.Over((x, y) => (x is 24 or 47) && y > 92 - x % 3 * 2 || x == 30 && y is > 86 and < 94 ? new(Palette.Blood, .52f) : default); // paint that has run
         return c.Sawn(M, Foot, 2);
     }
 

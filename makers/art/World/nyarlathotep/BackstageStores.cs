@@ -41,7 +41,7 @@ public static partial class Backstage
         foreach (int x in (int[])[22, 31])
             for (int y = 20; y < 23; y++)
                 for (int i = 0; i < 4; i++) s.Set(x + i, y, Palette.Ink, Sprite.PackLight(Surface.Upright, 0));
-        for (int i = 0; i < 7; i++) // roses, glued on
+        for (int i = 0; i < 7; i++) // roses
         {
             int x = 13 + (int)(30 * Surface.Hash(i, 1, 8)), y = 25 + (int)(13 * Surface.Hash(i, 2, 8));
             for (int k = 0; k < 5; k++) s.Set(x + k % 2 + k / 4, y + k / 2, Palette.Blood.Soft(k == 0 ? .75f : .55f), Sprite.PackLight(Surface.Upright, 0));
@@ -109,7 +109,7 @@ public static partial class Backstage
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
             if (x < Surface.Hash(y / 3, 1) * 2 || x >= W - Surface.Hash(y / 3, 2) * 2 || y < 0 || y >= H - Surface.Hash(x / 3, 3) * 3) return default;
-            if (x > 45 && y > 26 + (W - x) / 9) return default; // where the last two were
+            if (x > 45 && y > 26 + (W - x) / 9) return default; // a torn edge
             int row = (y - Edge) / Cell,
                 along = x - Edge - row % 2 * Cell / 2,
                 column = along / Cell,
@@ -131,7 +131,7 @@ public static partial class Backstage
             .Part(.04f).Cone(new(0, 0, 1.16f), new(0, 0, 1.72f), .13f, .1f, hide).Part().Ball(new(0, 0, 1.76f), .13f, hide);
         m.Part().Box(new(0, -.19f, .74f), new(.2f, .04f, .07f), Brass, .01f).Part().Tube([new(-.12f, -.2f, .62f), new(0, -.27f, .58f), new(.12f, -.2f, .62f)], .03f, .03f, Velvet);
         foreach (var (x, z) in ((float, float)[])[(-.3f, .7f), (.3f, .7f), (-.36f, .36f), (.36f, .36f)]) m.Part().Ball(new(x, -.12f, z), .04f, Gilt);
-        m.Mark(new(.12f, -.2f, 1.0f), Palette.Bone[5], 5, 4).Mark(new(.12f, -.21f, 1.0f), Palette.Blood[3], 3, 2); // it has been to R.
+        m.Mark(new(.12f, -.2f, 1.0f), Palette.Bone[5], 5, 4).Mark(new(.12f, -.21f, 1.0f), Palette.Blood[3], 3, 2); // a luggage label
     }, 128, 20);
 
     static Sprite OrchestraChair() => Prop(m =>
@@ -178,7 +178,7 @@ public static partial class Backstage
     /// <summary>Draws the five things that pretend to be something else.</summary>
     static IEnumerable<(string, Sprite)> Pretenders()
     {
-        yield return ("pretender", Prop(m => // treasure, for pirates
+        yield return ("pretender", Prop(m => // a treasure chest
         {
             m.Part().Box(new(0, 0, .26f), new(.96f, .6f, .5f), Velvet, .03f).Part().Cone(new(-.48f, 0, .5f), new(.48f, 0, .5f), .3f, .3f, new Material(Palette.Blood, Lift: .06f))
                 .Part();
@@ -207,7 +207,7 @@ public static partial class Backstage
                 .Part().Limb(new(-.2f, -.06f, .8f), new(.42f, -.06f, .88f), .07f, .06f, new Material(Palette.Steel, .7f, Lift: .06f))
                 .Part(.02f).Limb(new(-.22f, -.06f, .8f), new(-.36f, -.08f, .66f), .08f, .07f, Oak).Part().Ball(new(-.04f, -.08f, .82f), .1f, Tin);
         }, 96));
-        yield return ("pretender5", Prop(m => // a crown, two sizes too large
+        yield return ("pretender5", Prop(m => // a crown
         {
             m.Part().Cone(new(0, 0, 0), new(0, 0, .46f), .34f, .28f, Velvet).Part(.04f).Blob(new(0, 0, .5f), new(.46f, .36f, .12f), new Material(Palette.Blood, Lift: .1f))
                 .Part().Cone(new(0, 0, .58f), new(0, 0, .74f), .3f, .33f, Gilt);
@@ -215,7 +215,7 @@ public static partial class Backstage
                 m.Part().Cone(new(.31f * Cos(i * .9f), .31f * Sin(i * .9f), .72f), new(.36f * Cos(i * .9f), .36f * Sin(i * .9f), .96f), .09f, .02f, Gilt)
                     .Ball(new(.36f * Cos(i * .9f), .36f * Sin(i * .9f), .98f), .045f, new Material(i % 2 == 0 ? Palette.Blood : Palette.Teal, .6f, Lift: .16f));
         }, 96));
-        yield return ("pretender6", Prop(m => // a hatbox that rustles
+        yield return ("pretender6", Prop(m => // a hatbox
         {
             Material stripe = new(Palette.Bone, Lift: .0f, Grain: p => (int)((Atan2(p.Y, p.X) + 4) * 3) % 2 == 0 ? -.22f : 0);
             m.Part().Cone(new(0, 0, 0), new(0, 0, .5f), .44f, .44f, stripe).Part().Cone(new(0, 0, .48f), new(0, 0, .64f), .48f, .48f, new Material(Palette.Violet, Lift: .1f))

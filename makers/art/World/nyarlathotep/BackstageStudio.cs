@@ -83,7 +83,7 @@ public static partial class Backstage
             m.Flame(new(side * .84f, -.3f, .46f), 1.1f);
         }
         Workshop.SkullAt(m, new(.62f, .1f, .52f), 1, -.3f);
-        // fruit, for scale
+        // fruit
         m.Part().Blob(new(-.58f, .06f, .58f), new(.09f, .08f, .09f), new Material(Palette.Blood, .3f, Lift: .06f))
             .Blob(new(-.42f, .0f, .57f), new(.08f, .07f, .08f), new Material(Palette.Gold, .3f));
     }, 128);

@@ -95,7 +95,7 @@ public static partial class Realm
             float shade = .09f + .0012f * y + (band < 1 ? (1 - band) * .32f * milk : 0), star = Surface.Hash(x, y, 130);
             if (star > .9945f - (band < .7f ? .003f : 0)) return new(Surface.Hash(x, y, 131) > .6f ? Palette.Gold : Palette.Frost, .5f + .4f * Surface.Hash(x, y, 132), 0, .9f);
             return new(Palette.Dusk, shade, 0, .35f);
-        }).Over((x, y) => // whoever has a seat: the nearest look largest
+        }).Over((x, y) => // the audience: the nearest look largest
         {
             for (int row = 3; row >= 0; row--)
             {
@@ -126,7 +126,7 @@ public static partial class Realm
             if (edge < 2) return sides < 8 ? new(Palette.Felt, y % 6 < 3 ? .44f : .28f) : new(Palette.Bone, .44f, 1.5f); // hemmed, and sewn to the next
             float wash = .05f * (Surface.Noise(x * .4f, y * 2, 9, seed + 2) - .5f),
                 drift = Surface.Noise(x, y, 27, seed + 9) * .4f + Surface.Noise(x, y, 9, seed + 10) * .1f + .75f * Max(0, 1 - (H - 1 - y) / 34f);
-            if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, 0, .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand has come in
+            if (drift > .80f) return Surface.Hash(x, y, 4) > .985f ? new(Palette.Gold, .6f, 0, .5f) : new(Palette.Dusk, drift > .84f ? .34f : .54f, .8f); // sand
             if (y < Lawn)
             {
                 if (Abs(x - W / 2 - path - 3 * Sin(y * .12f)) is var off && off < 13)
@@ -181,7 +181,7 @@ public static partial class Realm
                 .Rect(x - size - 1 + side * (size + 2) + Math.Clamp(1 + Stage.Turn(at + 28 - x), 0, size - 1), top + 4, 1, size - 1, Palette.Night, .1f);
         }
         var s = c.Done(Surface.Upright, 28, 58);
-        for (int y = 34; y < 60; y++) // whoever looks for their feet finds sand
+        for (int y = 34; y < 60; y++) // the lower end is buried in sand
             for (int x = 0; x < s.W; x++)
                 if (s.Solid(x, y)) s.Set(x, y, s.Colour[y * s.W + x] & 0xffffff | (uint)Max(0, 255 - (y - 33) * 12) << 24, s.Light[y * s.W + x]);
         return s;

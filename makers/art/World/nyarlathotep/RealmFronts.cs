@@ -17,7 +17,7 @@ public static partial class Realm
         const int W = 140, H = 136, Foot = 130, Middle = 68;
         const float Pale = .80f;
         var c = new Canvas(W, H);
-        // noon, sawn out along with it
+        // a piece of sky above it
         c.Over((x, y) =>
         {
             float top = 24 - 9 * Sin(x * .052f + kind * 2) - 6 * Sin(x * .13f + kind), side = Min(x - 4, 131 - x) - 3 * Sin(y * .1f + kind);
@@ -68,19 +68,19 @@ public static partial class Realm
             c.Rect(x, 100, 5, 9, door, .38f).Rect(x + 1, 101, 4, 8, door, .60f).Rect(x, 113, 5, 12, door, .38f).Rect(x + 1, 114, 4, 11, door, .60f);
         c.Rect(way - 6, 91, 13, 6, Palette.Frost, .6f).Rect(way, 91, 1, 6, Palette.Bone, .9f).Rect(way + 6, 111, 2, 2, Palette.Gold, .9f)
             .Shape(Palette.Bone, .72f, 1, (way - 14, Foot), (way - 11, Foot - 4), (way + 12, Foot - 4), (way + 16, Foot));
-        // a painted window, with somebody's geranium
+        // a painted window with a flowerpot
         int sham = kind == 1 ? 32 : kind == 2 ? 36 : -1;
         if (sham > 0)
             c.Rect(sham - 10, 86, 21, 24, Palette.Bone, .95f, 1.2f).Rect(sham - 8, 88, 17, 19, Palette.Frost, .42f)
                 .Shape(Palette.Bone, .86f, 0, (sham - 8, 88), (sham - 1, 88), (sham - 8, 102)).Shape(Palette.Bone, .80f, 0, (sham + 9, 88), (sham + 2, 88), (sham + 9, 102))
                 .Rect(sham - 8, 97, 17, 1, Palette.Bone, .9f).Disc(sham, 105, 5, 3, Palette.Moss, .6f).Rect(sham - 3, 103, 2, 2, Palette.Blood, .72f)
                 .Rect(sham + 2, 104, 2, 2, Palette.Blood, .78f);
-        // the real one
+        // a real window
         int open = kind == 1 ? 96 : kind == 2 ? 58 : 86;
         c.Rect(open - 13, 82, 27, 29, Palette.Leather, .46f, 2).Rect(open - 11, 84, 23, 24, Palette.Flame, .80f, 0, .9f).Rect(open - 11, 84, 23, 2, Palette.Leather, .2f)
             .Rect(open - 11, 84, 2, 24, Palette.Leather, .26f);
         c.Rect(open, 84, 1, 24, Palette.Leather, .4f).Rect(open - 11, 95, 23, 1, Palette.Leather, .4f).Rect(open - 15, 110, 31, 3, Palette.Bone, .92f, 2);
-        // a hedge that never needs cutting
+        // a painted hedge
         c.Over((x, y) =>
         {
             if (Abs(x - way) < 15 || x < 8 || x > 128) return default;
@@ -90,7 +90,7 @@ public static partial class Realm
             return bloom ? new(x / 3 % 2 == 0 ? Palette.Blood : Palette.Bone, .78f, 1) : new(Palette.Moss,
                 (y < top + 2 ? .72f : .50f) - .014f * (y - top) + (Surface.Hash(x / 2, y / 2, 3) > .6f ? .07f : 0), 1);
         });
-        // where the canvas has come off, the night is seen, and a lath; the rag hangs from its last nail
+        // a hole in the canvas with a lath behind it; the torn piece hangs from a nail
         var (tx, ty) = kind == 0 ? (117, 62) : kind == 1 ? (121, 48) : (14, 54);
         (float, float)[] hole = [(tx - 5, ty - 9), (tx + 5, ty - 8), (tx + 4, ty - 1), (tx + 6, ty + 9), (tx - 4, ty + 8), (tx - 6, ty)],
             rag = [(tx - 4, ty + 8), (tx + 6, ty + 9), (tx + 5, ty + 18), (tx + 1, ty + 14), (tx - 2, ty + 20)];

@@ -38,11 +38,11 @@ static class RealmGods
         }
         c.Over((x, y) => y is > 61 and < 71 && Abs(x - M) < 50 ? new(Palette.Night, y == 66 && x % 9 < 5 ? .80f : .36f, 0, .5f) : default); // the road
         c.Over((x, y) => Centrepieces.Far(x - M - 22, y - 67, 9, 5) is < 1 and var d ? new(Palette.Flame, .86f - .3f * d, 0, 1) : default)
-            // you, a minute ago
+            // the hero, small, on the road
             .Rect(M + 20, 59, 3, 7, Palette.Night, .14f).Rect(M + 19, 58, 5, 1, Palette.Khaki, .7f).Rect(M + 20, 56, 3, 2, Palette.Khaki, .7f)
             .Rect(M + 24, 63, 2, 3, Palette.Gold, .98f);
         c.Glaze((x, y, it) => y < 62 && Abs(Abs(x - M) - 74 + (y - 8) * .62f) < 7 + y * .08f ? it with { Shade = it.Shade + .07f, Glow = Max(it.Glow, .4f) } : it); // two beams
-        // plush, to lean on
+        // the balustrade
         c.Over((x, y) => y > H - 4 || x < 3 || x > W - 4 || y < 3 ? new(Palette.Gold, .50f, 1.4f) : y > H - 8 ? new(Palette.Blood, (x % 4 == 0 ? .30f : .46f), 1) : default);
         foreach (int side in (int[])[-1, 1])
             c.Over((x, y) =>

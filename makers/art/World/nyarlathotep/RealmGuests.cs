@@ -18,7 +18,7 @@ static class RealmGuests
             leaf = new(Palette.Moss, Lift: .02f),
             plum = new(Palette.Violet, .5f, Lift: .14f),
             plush = new(Palette.Blood, .05f, Lift: -.10f);
-        // two seats, and both are hers
+        // two seats
         foreach (int side in (int[])[-1, 1])
             m.Part(.03f).Box(new(side * .82f, .38f, .70f), new(1.5f, .24f, 1.3f), plush, .10f)
                 .Part().Limb(new(side * 1.62f, .1f, 0), new(side * 1.62f, .1f, .74f), .09f, .08f, gold);
@@ -27,7 +27,7 @@ static class RealmGuests
         for (int i = 0; i < 9; i++)
             m.Part().Ball(new(-.44f + .11f * i, -.44f + .03f * Abs(i - 4), 1.84f - .12f * (1 - (i - 4) * (i - 4) / 16f)), .055f, new Material(Palette.Bone, .6f, Lift: .16f));
         m.Part(.06f).Blob(new(0, -.08f, 2.44f), new(.42f, .36f, .46f), skin).Mark(new(0, -.48f, 2.20f), Palette.Blood[3], 4, 2);
-        // she sees everything
+        // opera glasses
         m.Part(.04f).Limb(new(-.72f, -.02f, 1.66f), new(-1.04f, -.40f, 1.30f), .20f, .15f, gown)
             .Part(.03f).Limb(new(-1.04f, -.40f, 1.30f), new(-.40f, -.62f, 2.30f), .13f, .11f, glove).Ball(new(-.38f, -.62f, 2.38f), .13f, glove);
         foreach (int side in (int[])[-1, 1])
@@ -35,7 +35,7 @@ static class RealmGuests
                 .Part().Cone(new(side * .16f, -.72f, 2.50f), new(side * .16f, -.75f, 2.50f), .115f, .115f, new Material(Palette.Frost, .8f, .6f, .20f));
         m.Part(.04f).Limb(new(.72f, -.02f, 1.66f), new(1.02f, -.36f, 1.14f), .20f, .15f, gown).Part(.03f).Limb(new(1.02f, -.36f, 1.14f), new(.44f, -.72f, .98f), .13f, .10f, glove);
         m.At(Frame.World.Move(0, 0, .20f));
-        // the hat: a garden, and who lives in it
+        // a hat like a garden, with a bird
         m.Part(.04f).Cone(new(0, .10f, 2.86f), new(0, .10f, 2.96f), 1.70f, 1.76f, straw, .66f, .04f).Part(.06f).Blob(new(0, .16f, 3.12f), new(.92f, .56f, .40f), straw);
         for (int i = 0; i < 26; i++)
         {
@@ -45,7 +45,7 @@ static class RealmGuests
             else m.Part(.02f).Ball(at, .17f + .04f * Surface.Hash(i, 3), i % 6 == 0 ? pink : i % 6 == 4 ? plum : rose)
                 .Mark(at + new Vector3(0, -.2f, .04f), (i % 6 == 4 ? Palette.Violet : Palette.Blood)[1], 2, 1);
         }
-        for (int i = 0; i < 8; i++) m.Part().Ball(new(-1.28f + .10f * (i % 3), -.46f - .05f * (i % 2), 2.94f - .12f * (i / 2)), .08f, plum); // grapes, and they are real
+        for (int i = 0; i < 8; i++) m.Part().Ball(new(-1.28f + .10f * (i % 3), -.46f - .05f * (i % 2), 2.94f - .12f * (i / 2)), .08f, plum); // grapes
         foreach (var (x, lean) in ((float, float)[])[(-.5f, -.5f), (-.2f, -.15f), (.1f, .2f)])
             m.Part(.05f).Tube([.. Enumerable.Range(0, 8).Select(i => i / 7f).Select(t => new Vector3(x + lean * 2.3f * t * t, .3f - .2f * t, 3.5f + 1.5f * t - .62f * t * t * t))],
                 .09f, .15f, new Material(Palette.Teal, Lift: .04f, Grain: p => .10f * Sin(p.Z * 50 + p.X * 20)));
@@ -74,7 +74,7 @@ static class RealmGuests
         }
         m.Part().Box(new(0, 0, 2.78f), new(5.3f, .34f, 1.24f), gilt, .05f).Part().Box(new(0, -.17f, 2.78f), new(4.9f, .06f, .90f), board, .02f);
         m.Part().Cone(new(0, .08f, 3.02f), new(0, -.20f, 3.02f), 1.14f, 1.14f, gilt).Part().Cone(new(0, -.20f, 3.02f), new(0, -.24f, 3.02f), .90f, .90f, moon);
-        // a hat will do
+        // a hat in place of a head
         m.Part(.06f).Limb(new(-.26f, -.27f, 2.44f), new(.26f, -.27f, 2.44f), .25f, .25f, him).Ball(new(0, -.27f, 2.96f), .29f, him)
             .Part(.02f).Limb(new(-.50f, -.30f, 3.20f), new(.50f, -.30f, 3.20f), .075f, .075f, him).Limb(new(0, -.30f, 3.24f), new(0, -.30f, 3.46f), .28f, .24f, him);
         for (int i = 0; i < 19; i++)

@@ -27,9 +27,9 @@ public static partial class Realm
                 .Part().Cone(new(x + .02f, -.08f, up + .72f), new(x + .02f, -.11f, up + .72f), .39f, .39f, glove);
             Vector3 at = new(x + .02f, -.14f, up + .72f);
             void Bar(float dx, float dz, int w, int h) => m.Mark(at + new Vector3(dx / 32, 0, dz / 32), Palette.Blood[2], w, h);
-            if (i == 0) { Bar(0, 8, 7, 2); Bar(0, 0, 7, 2); Bar(0, -8, 7, 2); Bar(3, 4, 2, 3); Bar(-3, -4, 2, 3); }   // two
-            if (i == 1) { Bar(0, 0, 2, 14); Bar(-2, 6, 2, 2); }                                                       // one
-            if (i == 2) { Bar(0, 8, 5, 2); Bar(0, -8, 5, 2); Bar(-4, 0, 2, 11); Bar(4, 0, 2, 11); }                    // none
+            if (i == 0) { Bar(0, 8, 7, 2); Bar(0, 0, 7, 2); Bar(0, -8, 7, 2); Bar(3, 4, 2, 3); Bar(-3, -4, 2, 3); }   // the digit 2
+            if (i == 1) { Bar(0, 0, 2, 14); Bar(-2, 6, 2, 2); }                                                       // the digit 1
+            if (i == 2) { Bar(0, 8, 5, 2); Bar(0, -8, 5, 2); Bar(-4, 0, 2, 11); Bar(4, 0, 2, 11); }                    // the digit 0
         }
         m.Part().Cone(new(-.72f, -.2f, 1.56f), new(-.72f, -.2f, 1.62f), .14f, .14f, Gilt)
             .Part(.03f).Cone(new(-.72f, -.2f, 1.62f), new(-.72f, -.2f, 1.74f), .12f, .04f, Gilt).Part().Box(new(.74f, -.2f, 1.58f), new(.40f, .30f, .03f), glove, 0);

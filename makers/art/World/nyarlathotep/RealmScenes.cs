@@ -13,7 +13,7 @@ static class RealmScenes
         var c = new Canvas(W, H)
             .Over((x, y) => y < Foot && Centrepieces.Far(x - M, y - 78, 80, 74 + 3 * Sin(x * .2f)) < 1 ? new(Palette.Midnight, .34f + .0016f * y, .3f) : default)
             .Disc(M + 4, 34, 21, 21, Palette.Gold, .90f, 1, .4f).Disc(M + 12, 29, 4, 3, Palette.Gold, .74f, .4f, .3f).Disc(M - 2, 42, 6, 4, Palette.Gold, .74f, .4f, .3f);
-        // a church, and its light is on
+        // a church with a lit window
         c.Shape(Palette.Night, .22f, 1, (M - 6, 92), (M - 6, 58), (M + 3, 20), (M + 12, 58), (M + 12, 92)).Rect(M + 2, 66, 3, 6, Palette.Gold, .9f, 0, .8f);
         c.Shape(Palette.Steel, .40f, .4f, (M - 24, Foot), (M - 3, 90), (M + 9, 90), (M + 32, Foot))
             .Glaze((x, y, it) => y > 90 && y % 7 == 0 || y > 90 && (x + y / 7 * 5) % 11 == 0 ? it with { Shade = it.Shade - (it.Ramp == Palette.Steel ? .10f : 0) } : it);
@@ -40,7 +40,7 @@ static class RealmScenes
                 int door = (int)(far + side * 11) - 4;
                 c.Rect(door, (int)foot - 16, 9, 20, Palette.Blood, .54f, 1.4f).Rect(door + 6, (int)foot - 7, 1, 2, Palette.Gold, .9f);
             }
-        // it owns the street
+        // a cat
         c.Disc(M + 4, 116, 5, 6, Palette.Night, .08f, 1).Disc(M + 4, 108, 4, 4, Palette.Night, .08f, 1).Rect(M, 102, 2, 4, Palette.Night, .08f)
             .Rect(M + 7, 102, 2, 4, Palette.Night, .08f).Rect(M + 2, 107, 2, 1, Palette.Jade, .9f, 0, 1).Rect(M + 6, 107, 2, 1, Palette.Jade, .9f, 0, 1);
         return c.Sawn(M, Foot, 3);
@@ -60,7 +60,7 @@ static class RealmScenes
                 c.Shape(Palette.Leaf, tone, 1, (x + lean * .6f, 50), (x + lean * .6f + side * 20, 26 + wide), (x + lean * .6f + side * 19, 23 + wide), (x + lean * .6f, 42));
         }
         foreach (var (x, wide, lean) in ((float, float, float)[])[(46, 4, 4), (62, 3, -3), (107, 3, 3), (122, 4, -5)]) Trunk(x, wide, lean, .26f);
-        // a white stag, and a crown that grew there
+        // a white stag with a crown
         c.Shape(Palette.Bone, .80f, 1.4f, (M - 17, 92), (M + 8, 88), (M + 15, 76), (M + 22, 80), (M + 18, 100), (M - 16, 102));
         foreach (int x in (int[])[-15, -9, 10, 15]) c.Rect(M + x, 98, 3, 22, Palette.Bone, x is -9 or 10 ? .58f : .76f, 1);
         c.Shape(Palette.Bone, .88f, 1.4f, (M + 12, 80), (M + 15, 66), (M + 23, 66), (M + 33, 74), (M + 31, 78), (M + 22, 78)).Rect(M + 22, 69, 2, 2, Palette.Blood, .60f, 0, .7f);
@@ -99,7 +99,7 @@ static class RealmScenes
         for (int i = 0; i < 6; i++)
             c.Shape(Palette.Bone, .92f, 1.6f, (M - 21 + i * 7, 71 + Abs(i - 2.5f) * 2.6f), (M - 17.5f + i * 7, 81 + Abs(i - 2.5f) * 2.6f),
                 (M - 14 + i * 7, 71 + Abs(i - 2.5f) * 2.6f));
-        // the master of the house, in oils; he blinks
+        // a portrait that blinks
         c.Rect(M - 21, 12, 42, 41, Palette.Gold, .70f, 2).Rect(M - 18, 15, 36, 35, Palette.Moss, .24f)
             .Shape(Palette.Night, .30f, 1, (M - 15, 50), (M - 9, 36), (M + 9, 36), (M + 15, 50)).Disc(M, 30, 8, 9, Palette.Pale, .74f, 1)
             .Rect(M - 9, 20, 18, 2, Palette.Night, .14f, 1).Rect(M - 6, 14, 12, 7, Palette.Night, .14f, 1)

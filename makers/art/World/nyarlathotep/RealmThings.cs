@@ -51,7 +51,7 @@ public static partial class Realm
         for (int i = 0; i < 8; i++)
         {
             int x = 2 + i * 8 + (i == 5 ? 1 : 0), top = i == 5 ? 9 : 4;
-            if (i == 3) continue; // somebody went through
+            if (i == 3) continue; // one is missing
             c.Shape(Palette.Bone, .88f, 1.4f, (x, 32), (x, top + 3), (x + 3, top - 1), (x + 6, top + 3), (x + 6, 32)).Rect(x + 5, top + 3, 1, 29 - top, Palette.Bone, .6f, 1)
                 .Rect(x + 2, 15, 1, 1, Palette.Steel, .3f);
         }
@@ -77,7 +77,7 @@ public static partial class Realm
             return far < 22 + (long_ - 22) * (1 - ray) ? new(Palette.Gold, (int)turn % 2 == 0 ? .72f : .58f, .8f) : default;
         }).Disc(X, Y, 22, 22, Palette.Leather, .42f, 1).Disc(X, Y, 20.6f, 20.6f, Palette.Gold, .84f, 1.6f);
         c.Glaze((x, y, it) => it.Height == 1.6f && (x - X + 6) * (x - X + 6) + (y - Y + 6) * (y - Y + 6) > 420 ? new(Palette.Gold, .68f, 1.6f) : default);
-        foreach (int side in (int[])[-1, 1]) // it looks to one side, where somebody comes
+        foreach (int side in (int[])[-1, 1]) // eyes that look to one side
             c.Disc(X + side * 8, Y - 3, 4.6f, 3.4f, Palette.Bone, .98f).Disc(X + side * 8 + 1.6f, Y - 3, 2, 2.6f, Palette.Night, .1f)
                 .Rect(X + side * 8 - 4, Y - 9, 9, 1, Palette.Leather, .4f).Disc(X + side * 13, Y + 5, 3.4f, 2.4f, Palette.Blood, .72f);
         c.Over((x, y) => Abs(x - X) < 11 && Abs(y - Y - 10 + (x - X) * (x - X) * .05f) < 1.6f ? new(Palette.Blood, .46f) : default);
@@ -106,7 +106,7 @@ public static partial class Realm
             "#  #  ##   ##  #  #",
         ];
         c.Over((x, y) => x is >= 58 and < 96 && y is >= 24 and < 34 && noon[(y - 24) / 2][(x - 58) / 2] == '#' ? new(Palette.Night, .24f) : default);
-        c.Shape(Palette.Night, .26f, 0, (29, 62), (37, 72), (32, 72), (32, 84), (27, 84), (27, 72), (22, 72)); // this way up
+        c.Shape(Palette.Night, .26f, 0, (29, 62), (37, 72), (32, 72), (32, 84), (27, 84), (27, 72), (22, 72)); // an arrow
         c.Over((x, y) => x == 56 && y is > 14 and < 92 ? new(Palette.Khaki, y % 4 < 2 ? .7f : .5f, 2) : default); // a rope
         return c.Sawn(54, Foot, 3);
     }
@@ -143,7 +143,7 @@ public static partial class Realm
             m.Part().Cone(new(x, 0, .5f), new(x, 0, 3.3f), .46f, .40f, Marble, .7f);
             for (int i = -2; i < 3; i++) m.Part().Limb(new(x + i * .17f, -.32f + .03f * i * i, .56f), new(x + i * .15f, -.28f + .03f * i * i, 3.2f), .03f, .025f, Gilt);
             m.Part().Cone(new(x, 0, 3.26f), new(x, 0, 3.56f), .42f, .62f, Gilt, .7f).Part().Box(new(x, 0, 3.64f), new(1.4f, .7f, .16f), Marble, .02f);
-            // a hand: halt
+            // a raised hand
             m.Part(.03f).Ball(new(x, -.38f, 2.0f), .17f, Gilt).Limb(new(x - .13f, -.4f, 2.1f), new(x - .17f, -.42f, 2.36f), .05f, .04f, Gilt)
                 .Limb(new(x - .05f, -.42f, 2.14f), new(x - .06f, -.44f, 2.44f), .05f, .04f, Gilt).Limb(new(x + .04f, -.42f, 2.14f), new(x + .05f, -.44f, 2.42f), .05f, .04f, Gilt)
                 .Limb(new(x + .12f, -.4f, 2.1f), new(x + .15f, -.42f, 2.34f), .045f, .04f, Gilt)
@@ -155,7 +155,7 @@ public static partial class Realm
         }
         m.Part().Box(new(0, 0, 3.86f), new(10, .6f, .34f), Marble, .03f).Part().Box(new(0, -.04f, 4.08f), new(10.2f, .5f, .12f),
             new Material(Palette.Gold, Lift: -.46f, Grain: Workshop.Worn), .03f).Part().Box(new(0, -.28f, 3.74f), new(8, .06f, .08f), Gilt, .01f);
-        for (int i = -4; i < 5; i++) // the frieze looks down
+        for (int i = -4; i < 5; i++) // the frieze leans forward
             if (i != 0) m.Part().Blob(new(i * 1.02f, -.30f, 3.87f), new(.22f, .04f, .10f), Gilt).Part().Blob(new(i * 1.02f, -.33f, 3.87f), new(.07f, .03f, .08f), Black);
         for (int i = 0; i < 8; i++) // swags between the posts
         {
@@ -163,7 +163,7 @@ public static partial class Realm
             m.Part(.03f).Tube([.. Enumerable.Range(0, 6).Select(k => new Vector3(from + k * .17f, -.16f, 3.62f - .34f * Sin(k * PI / 5)))], .15f, .15f, Velvet)
                 .Part().Cone(new(from, -.26f, 3.34f), new(from, -.26f, 3.6f), .05f, .03f, Gilt);
         }
-        m.Part(.04f).Blob(new(0, -.3f, 4.06f), new(.56f, .16f, .62f), Gilt).Blob(new(0, -.44f, 4.0f), new(.09f, .08f, .18f), Gilt); // a face that smiles with one half
+        m.Part(.04f).Blob(new(0, -.3f, 4.06f), new(.56f, .16f, .62f), Gilt).Blob(new(0, -.44f, 4.0f), new(.09f, .08f, .18f), Gilt); // a face, half of which smiles
         m.Part().Blob(new(-.2f, -.43f, 4.12f), new(.12f, .05f, .06f), Black).Blob(new(.2f, -.43f, 4.12f), new(.12f, .05f, .06f), Black)
             .Part().Tube([new(-.26f, -.40f, 3.82f), new(0, -.46f, 3.74f), new(.26f, -.40f, 3.66f)], .035f, .035f, Black);
     }, 400, 20);

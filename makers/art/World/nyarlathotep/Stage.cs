@@ -91,7 +91,7 @@ public static partial class Stage
         if (u is 1 or 62) return new(Palette.Leather, .48f, .6f);
         if (y < 9) return new(Palette.Bone, y == 8 ? .30f : .66f - .05f * (y - 5), 1);
         float lit = -.0016f * y + (Surface.Noise(x, y, 16, 8, 5) > .72f ? -.05f : 0);
-        if (y >= 48) // panels that are paint, shadows and all
+        if (y >= 48) // painted panels with painted shadows
         {
             if (y == 48) return new(Palette.Bone, .74f, 1);
             if (y < 51 || y > 67) return new(Palette.Bone, .60f + lit);
@@ -191,7 +191,7 @@ public static partial class Stage
             for (int i = 0; i < 9 - row; i++)
             {
                 int x = 14 + row * 11 + i * 21, who = (int)(Surface.Hash(i, row, seed) * 8), top = foot - 28 - (int)(4 * Surface.Hash(i, row, seed + 1));
-                if (who == 7) continue; // late
+                if (who == 7) continue; // an empty seat
                 float edge = .40f;
                 c.Disc(x, foot - 6, 10, 12, Palette.Leather, edge).Disc(x, foot - 5, 9.4f, 11.6f, Palette.Dusk, .12f); // shoulders, with the light of the stage on them
                 // a top hat

@@ -27,16 +27,16 @@ public static partial class Stage
             ? new(coat, .50f + (x < M ? .08f : -.06f) + (life == 0 ? .12f * Surface.Hash(x / 2, y / 2, 3) : 0), .4f) : default);
         c.Shape(Palette.Bone, .86f, 0, (M - 3, 35), (M + 4, 35), (M + 1, 44));
         face(c, life);
-        // furs go twice round the neck
+        // furs
         if (life == 0)
             c.Over((x, y) => Abs(y - 38 - Abs(x - M) * .3f) < 3.2f && Abs(x - M) is > 2 and < 12 ? new(Palette.Fur, .74f + .2f * Surface.Hash(x / 2, y / 2, 5), 1) : default);
-        // a child who is like nobody, and the dog, which looks away
+        // a child and a dog
         if (life == 1)
             c.Disc(12, 46, 4, 5, Palette.Skin, .66f).Disc(12, 42, 4.4f, 3, Palette.Gold, .6f).Rect(11, 46, 1, 2, Palette.Night, .1f).Rect(14, 46, 1, 2, Palette.Night, .1f)
                 .Disc(31, 49, 5, 5, Palette.Leather, .62f).Disc(31, 44, 3.6f, 3.4f, Palette.Leather, .72f).Disc(35, 45, 2.6f, 1.6f, Palette.Leather, .82f)
                 .Rect(37, 44, 1, 1, Palette.Night, .05f).Rect(32, 43, 1, 1, Palette.Night, .05f).Disc(28.4f, 45, 1.6f, 3.4f, Palette.Leather, .40f);
         if (life == 2) c.Rect(M - 7, 44, 15, 8, Palette.Blood, .66f, 1).Rect(M, 44, 1, 8, Palette.Bone, .9f, 1).Rect(M - 5, 46, 4, 1, Palette.Gold, .8f);
-        // they shake hands, for ever
+        // two who shake hands
         if (life == 3)
             c.Disc(11, 48, 6, 8, Palette.Blood, .46f).Disc(11, 36, 4.4f, 5.4f, Palette.Skin, .64f).Rect(7, 27, 9, 5, Palette.Night, .24f).Rect(5, 32, 13, 1, Palette.Night, .3f)
                 .Rect(9, 35, 1, 2, Palette.Night, .1f).Rect(13, 35, 1, 2, Palette.Night, .1f).Disc(11, 47, 3, 3, Palette.Gold, .86f).Rect(16, 47, 8, 3, Palette.Skin, .74f);

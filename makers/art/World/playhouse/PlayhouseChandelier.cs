@@ -31,7 +31,7 @@ static class PlayhouseChandelier
                 m.Part().Limb(cup - new Vector3(0, .02f, .08f), cup - new Vector3(0, .04f, .34f), .055f, .012f, glass);
             }
         }
-        // what has come off
+        // crystals on the floor
         for (int i = 0; i < 17; i++) m.Mark(new(-2.1f + 4.2f * Surface.Hash(i, 1), -1.1f + .5f * Surface.Hash(i, 2), 0), Palette.Frost[3 + i % 3], 1 + i % 2, 1, .6f);
         for (int i = 0; i < 6; i++)
             m.Part(.005f).Tube([.. Enumerable.Range(0, 9).Select(k => At(0, 0, 1.52f)

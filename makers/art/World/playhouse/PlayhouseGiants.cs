@@ -50,8 +50,8 @@ static class PlayhouseGiants
             }
             m.Part(.03f).Blob(new(0, -.12f, 3.22f), new(.25f, .10f, .29f), new Material(Palette.Pale, .2f, Lift: .08f));
             m.Mark(new(-.09f, -.24f, 3.28f), Palette.Ink, 2, 2).Mark(new(.09f, -.24f, 3.28f), Palette.Ink, 2, 2).Mark(new(0, -.24f, 3.10f), Palette.Ink, 3, 1);
-            for (int i = 0; i < 7; i++) m.Part().Ball(new(-1.02f + .34f * i, -.32f, 1.11f), .045f, new Material(Palette.Flame, Glow: 1, Lift: .26f)); // its own gas
-            // everybody on wires: a king, a lady with a sack, two who will be late
+            for (int i = 0; i < 7; i++) m.Part().Ball(new(-1.02f + .34f * i, -.32f, 1.11f), .045f, new Material(Palette.Flame, Glow: 1, Lift: .26f)); // gas lamps
+            // figures of card on wires
             void Card(float x, float high, Ramp coat, bool hasCrown = false)
             {
                 Material card = new(coat, Glow: .35f, Lift: .06f);

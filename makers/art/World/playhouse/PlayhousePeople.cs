@@ -108,7 +108,7 @@ public static partial class PlayhouseThings
         for (int i = 0; i < 9; i++)
         {
             float x = -1.24f + i * .31f, low = i == 5 ? .92f : .42f + .16f * Surface.Hash(i, 3, 8), y = -.02f - .05f * (i % 2);
-            // a boy's, among the others
+            // the fifth coat is small
             Material cloth = i == 5 ? new(Palette.Frost, Lift: -.20f) : new(tweeds[(i * 2 + 1) % tweeds.Length], Lift: .02f, Grain: p => Abs(p.X - x) < .016f ? -.16f : 0);
             m.Part(.03f).Cone(new(x, y, low), new(x, y, 1.42f), .18f, .12f, cloth, 1, .03f)
                 .Limb(new(x - .14f, y - .04f, 1.38f), new(x - .17f, y - .08f, low + .34f), .055f, .045f, cloth)
@@ -134,7 +134,7 @@ public static partial class PlayhouseThings
             m.Part(.02f).Limb(new(x, -.38f, .50f), new(x, -.40f, .10f), .08f, .07f, Black).Part().Blob(new(x, -.47f, .07f), new(.08f, .14f, .07f), Walnut);
         m.Part(.03f).Limb(new(-.26f, .02f, .98f), new(.06f, -.17f, .80f), .085f, .07f, coat).Part(.03f).Limb(new(.26f, .02f, .98f), new(-.06f, -.19f, .74f), .085f, .07f, coat)
             .Part().Ball(new(.10f, -.20f, .80f), .07f, skin);
-        m.Part(.04f).Blob(new(.07f, -.02f, 1.28f), new(.17f, .18f, .19f), skin).Part(.02f).Blob(new(.08f, -.19f, 1.20f), new(.11f, .05f, .05f), white); // the moustache keeps watch
+        m.Part(.04f).Blob(new(.07f, -.02f, 1.28f), new(.17f, .18f, .19f), skin).Part(.02f).Blob(new(.08f, -.19f, 1.20f), new(.11f, .05f, .05f), white); // a face with a moustache
         m.Part(.02f).Blob(new(.10f, -.04f, 1.42f), new(.20f, .20f, .09f), coat).Blob(new(.12f, -.20f, 1.36f), new(.13f, .09f, .03f), Black)
             .Part().Ball(new(.11f, -.20f, 1.44f), .035f, Gilt);
         m.Mark(new(.02f, -.22f, 1.28f), Palette.Leather[1], 2, 1).Mark(new(.15f, -.22f, 1.28f), Palette.Leather[1], 2, 1);

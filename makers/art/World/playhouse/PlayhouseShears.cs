@@ -32,7 +32,7 @@ static class PlayhouseShears
         }
         m.Part().Cone(rivet - new Vector3(0, .18f, 0), rivet - new Vector3(0, .30f, 0), .16f, .14f, gold).Mark(rivet - new Vector3(0, .36f, 0), Palette.Gold[1], 4, 1);
         for (int i = 0; i < 5; i++) m.Part().Box(new(.5f + .20f * i, -.62f + .04f * (i % 2), .05f), new(.14f, .09f, .05f), chalk, .01f);
-        // a tape, for somebody large
+        // a measuring tape
         m.Part(.02f).Tube([new(-.9f, -.5f, .12f), new(-1.4f, -.66f, .05f), new(-1.7f, -.4f, .04f), new(-1.5f, -.1f, .04f)], .05f, .05f, new Material(Palette.Straw, Lift: .06f));
     }, 288);
 }

@@ -91,7 +91,7 @@ public static partial class PlayhouseThings
         float u = x - 16.5f, edge = Min(Min(x, 33 - x), Min(y, 45 - y)), mask = u * u / 52 + (y - 20f) * (y - 20f) / 76;
         if (edge < 1 && Surface.Hash(x, y, 5) > .7f) return default;
         if (edge is > 1 and < 3) return new(Palette.Blood, .46f);
-        if (y is > 5 and < 12 && Abs(u) < 8 && y > 11 - 5 * Abs(Cos(u * PI / 5.4f))) return new(Palette.Night, .10f); // a crown, and nobody below it
+        if (y is > 5 and < 12 && Abs(u) < 8 && y > 11 - 5 * Abs(Cos(u * PI / 5.4f))) return new(Palette.Night, .10f); // a crown
         if (mask < 1) return Abs(Abs(u) - 3) < 1.3f && y is > 16 and < 21 || y is > 24 and < 26 && Abs(u) < 3 ? new(Palette.Gold, .62f, 0, .1f) : new(Palette.Night, .12f);
         if (y is 32 or 33 or 34 && Abs(u) < 11 && x % 4 != 0) return new(Palette.Blood, .40f);
         if (y is 37 or 40 && Abs(u) < (y == 37 ? 9 : 6) && x % 3 != 1) return new(Palette.Night, .22f);
@@ -140,7 +140,7 @@ public static partial class PlayhouseThings
             m.Part().Ball(new(-.36f, y - .06f, 1.26f), .12f, new Material(Palette.Gold, .4f, Glow: .7f, Lift: .2f))
                 .Part().Limb(new(-.16f, y, 1.24f), new(.18f, y, 1.60f), .07f, .02f, belly);
         m.Mark(new(-.40f, -.40f, 1.28f), Palette.Ink, 2, 3);
-        // somebody's shoes
+        // shoes
         foreach (float x in (float[])[.30f, 1.34f])
             m.Part().Limb(new(x, -.16f, .36f), new(x - .04f, -.18f, .06f), .08f, .07f, Black)
                 .Part().Limb(new(x - .04f, -.18f, .06f), new(x - .16f, -.22f, .05f), .06f, .05f, Black);

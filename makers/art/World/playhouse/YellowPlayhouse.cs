@@ -169,7 +169,7 @@ public static partial class YellowPlayhouse
             return new(Palette.Gold, .34f + .30f * deep - (y > Cord ? .04f : 0) - .0011f * y, 3 * deep);
         }
 
-        static Texel Hand(float u, float v) // somebody holds the edge from behind
+        static Texel Hand(float u, float v) // a hand at the edge of the curtain
         {
             if (v is < -2 or >= 18 || u > 3) return default;
             int i = (int)(v + 2) / 5, at = (int)(v + 2) % 5;

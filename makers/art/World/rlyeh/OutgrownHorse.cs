@@ -20,7 +20,7 @@ public static partial class RlyehRooms
         m.Part(.12f).Blob(new(0, 0, 1.66f), new(1.14f, .50f, .52f), rock).Limb(new(-.78f, 0, 1.84f), new(-1.30f, -.04f, 2.72f), .40f, .27f, rock)
             .Limb(new(-1.26f, -.04f, 2.84f), new(-1.56f, -.08f, 2.74f), .30f, .24f, rock).Limb(new(-1.60f, -.10f, 2.72f), new(-2.14f, -.18f, 2.40f), .19f, .14f, rock)
             .Ball(new(-2.20f, -.18f, 2.38f), .17f, rock);
-        for (int i = 0; i < 7; i++) // a mane that was meant for water
+        for (int i = 0; i < 7; i++) // a mane like a fin
         {
             Vector3 root = Vector3.Lerp(new(-1.22f, .06f, 3.10f), new(-.36f, .06f, 2.04f), i / 6f), tip = root + new Vector3(.46f - .02f * i, .08f, .34f - .07f * i);
             m.Part().Limb(root, tip, .07f, .02f, deep)

@@ -56,7 +56,7 @@ public static class Rlyeh
             float rim = Min(Min(left, right), Min(top, bottom));
             if (height > up) return up == 0 && bottom < 4 && Surface.Drift(x, y, 32, 6) > .52f ? new(Dawn, .50f, 0, .34f) : new(Abyss, up == 0 ? .02f : .15f, 0); // its side
             if (rim < 1.6f) return height == 0 && Surface.Drift(x, y, 32, 8) > .46f ? new(Dawn, .44f, 0, .26f) : new(Abyss, .06f);
-            if (height == 0 && slab % 3 == 0 && rim > 4 + 5 * Surface.Drift(x, y, 16, 3)) // water stands in it, and mirrors a ceiling
+            if (height == 0 && slab % 3 == 0 && rim > 4 + 5 * Surface.Drift(x, y, 16, 3)) // a puddle with a reflection
                 return Sin(y * 2 * PI / 8 + 2 * Sin(x * 2 * PI / 64)) > .86f && Surface.Drift(x, y, 16, 9) > .55f ? new(Dawn, .40f, 0, .2f) : new(Dawn, .15f, 0, .06f);
             float lean = (slab * 5 % 3 - 1) * (left / 50 - .5f) + (slab * 7 % 3 - 1) * (top / 45 - .5f),
                 damp = Surface.Stain(x, y, 108) > .64f ? -.04f : 0;

@@ -40,7 +40,7 @@ public static partial class RlyehThings
                 (.13f, .062f, 62, -.0006f), (.29f, .050f, 30, -.0016f)])
                 if (up < high && Abs(u - at - lean * up) < wide * (up > high - 9 ? (high - up) / 9f : up % 17 < 2 ? 1.22f : 1 - .25f * up / high))
                     skyline = up % 17 == 9 && Abs(u - at - lean * up) < .012f ? 2 : 1;
-            // hills; or he lies on his side
+            // hills, in the shape of somebody who lies on his side
             foreach (var (at, wide, high) in ((float, float, float)[])[(-.33f, .085f, 15), (-.19f, .17f, 23), (.03f, .20f, 14), (.20f, .15f, 19), (.38f, .14f, 8)])
                 if (up < high * Sqrt(Max(0, 1 - (u - at) * (u - at) / (wide * wide)))) near = 1;
             if (near > 0) return new(Dawn, up < 7 ? .20f : .25f, 0, .15f);
@@ -60,7 +60,7 @@ public static partial class RlyehThings
         const int W = 224, H = 54;
         var s = Surface.Paint(W, H, Surface.Upright, (x, y) =>
         {
-            float v = y - x * .06f; // she hangs a little by the stern
+            float v = y - x * .06f; // the ship leans towards its stern
             bool hull = v is >= 0 and < 17 && x > 6 + v * 1.1f && x < W - 8 - v * .6f,
                 house = v is >= 17 and < 25 && x is > 54 and < 172,
                 bridge = v is >= 25 and < 31 && x is > 70 and < 104;

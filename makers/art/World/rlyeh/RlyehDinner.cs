@@ -30,7 +30,7 @@ public static partial class RlyehRooms
             if (u is < 22 or > 178)
                 return new(Abyss, u is < 2 or > 198 ? .50f : u is > 20 and < 22 || u > 178 && u < 180 ? .08f : up % 31 < 1 ? .12f
                     : .32f + .05f * Surface.Hash(up / 31, u < 100 ? 1 : 2), 1.2f);
-            float gap = 16 + (148 - up) * .22f; // ajar, on the wrong side
+            float gap = 16 + (148 - up) * .22f; // ajar at the side of the hinges
             if (u - 22 < gap)
             {
                 if (up is > 26 and < 37 or > 108 and < 119) return new(Palette.Gold, up is 27 or 109 ? .18f : up is 36 or 118 ? .60f : .40f, 2); // the hinges hold on
@@ -59,7 +59,7 @@ public static partial class RlyehRooms
     {
         int edge = Math.Min(Math.Min(x, wide - 1 - x), Math.Min(y, 167 - y));
         if (x < 4 || x > wide - 5) return y % 4 < 2 ? default : new(Palette.Bone, .30f);
-        if (Surface.Noise(x, y, 9, 3) > .80f && edge < 26) return default; // moth, or something else that eats at night
+        if (Surface.Noise(x, y, 9, 3) > .80f && edge < 26) return default; // moth holes
         if (edge < 7) return new(Palette.Gold, edge is 4 or 6 ? .34f : .18f);
         if (edge < 20) return (x + y) % 16 < 8 == (x - y + 320) % 16 < 8 && edge is > 9 and < 18 ? new(Dawn, .30f) : new(Abyss, .14f);
         if (edge < 22) return new(Palette.Gold, .30f);
@@ -246,7 +246,7 @@ public static partial class RlyehRooms
                     step = along / stride,
                     u = along % stride - 2,
                     v = across - (step % 2 == 0 ? (isLevel ? 4 : 5) : (isLevel ? 11 : 14));
-                // a heel and a sole; then something wider
+                // a shoe's heel and sole, then a webbed foot
                 float half = isLevel ? 2.9f : 3.2f,
                     width = u is < 0 or > 9 ? 0 : step < 3 ? u == 3 ? 0 : half * (u is 0 or 9 ? .45f : u < 3 ? .72f : .95f) : half * (.5f + .09f * u);
                 if (width == 0 || Abs(v) > width || step > 2 && u > 6 && Abs(v) % 2 == 1) continue;

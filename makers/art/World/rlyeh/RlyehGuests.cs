@@ -21,7 +21,7 @@ public static partial class RlyehThings
         m.At(Frame.World);
         Plate(m, new(.42f, -.10f, .07f), .19f);
         Cup(m, new(.42f, -.10f, .11f));
-        // forks grow well here
+        // forks that grow like coral
         foreach (float x in (float[])[-.64f, .08f])
             m.Part(.005f).Limb(new(x, -.16f, .05f), new(x + .05f, -.12f, .56f), .024f, .024f, Silver)
                 .Limb(new(x - .03f, -.12f, .58f), new(x - .02f, -.12f, .74f), .014f, .01f, Silver)
@@ -47,7 +47,7 @@ public static partial class RlyehThings
         if (isBack) return;
         m.Part().Box(new(x, y - .16f, 1.10f), new(.16f, .05f, .24f), Linen, .01f).Mark(new(x - .085f, y - .23f, 1.55f), Palette.Eerie[5], 2, 2, 1)
             .Mark(new(x + .085f, y - .23f, 1.55f), Palette.Eerie[5], 2, 2, 1);
-        // he is growing a beard, or it is growing him
+        // a beard of weed
         for (int i = 0; i < 3; i++) m.Part(.01f).Limb(new(x - .07f + .07f * i, y - .18f, 1.42f), new(x - .10f + .10f * i, y - .22f, 1.26f - .04f * (i % 2)), .035f, .015f, skin);
         foreach (int s in (int[])[-1, 1])
             m.Part(.02f).Limb(new(x + s * .28f, y - .02f, 1.08f), new(x + s * .25f, y - .34f, .86f), .08f, .06f, coat).Ball(new(x + s * .24f, y - .37f, .87f), .065f, skin);

@@ -6,7 +6,7 @@ public static partial class RlyehRooms
     /// <summary>Draws a hand of stone, as large as the room.</summary>
     static Sprite StonePalm() => Flat(452, 456, (x, y) =>
     {
-        y = 455 - y; // it has come in at the door, and its fingers are at ours
+        y = 455 - y; // drawn upside down: the fingers point down the picture
         float shape = Palm(x, y);
         if (shape > 1) return default;
         if (shape > .95f) return new(Dawn, .02f);

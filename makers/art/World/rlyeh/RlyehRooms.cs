@@ -101,7 +101,7 @@ public static partial class RlyehRooms
         }
         if (x - Step is >= 0 and < 10) return (x - Step) % 5 == 0 ? new(Palette.Bone, .40f, 1) : new(Palette.Stone, .16f); // steps down
         if (x < Kerb + 12 && x >= Kerb) return (x - Kerb) % 6 == 0 ? new(Palette.Bone, .48f, 1) : new(Palette.Stone, .30f);
-        float dx = (x - 268) / 15f, dy = (y - 116) / 10f, drain = dx * dx + dy * dy; // what goes down there comes up elsewhere
+        float dx = (x - 268) / 15f, dy = (y - 116) / 10f, drain = dx * dx + dy * dy; // a drain
         if (drain < 1) return drain > .72f ? new(Palette.Gold, .34f, 1) : x % 4 < 2 ? new(Palette.Eerie, .58f, 0, .9f) : new(Abyss, .04f);
         float wet = Surface.Noise(x, y * 1.6f, 34, 5) + (x - Step) * .0012f;
         if (x > Step + 40 && wet > .66f)
@@ -117,7 +117,7 @@ public static partial class RlyehRooms
         foreach (float x in (float[])[-1.4f, -.47f, .47f, 1.4f])
             m.Part(.02f).Cone(new(x, 0, 0), new(x, 0, .07f), .16f, .12f, Dim).Limb(new(x, 0, .05f), new(x, 0, .70f), .05f, .05f, Brass).Ball(new(x, 0, .78f), .09f, Brass);
         m.Part().Limb(new(-1.4f, 0, .68f), new(1.4f, 0, .68f), .055f, .055f, Brass).Part().Limb(new(-1.4f, 0, .36f), new(1.4f, 0, .36f), .035f, .035f, Dim);
-        m.Part(.02f).Box(new(-.92f, -.06f, .50f), new(.54f, .06f, .40f), Linen, .02f).Part().Box(new(-.92f, -.10f, .40f), new(.54f, .03f, .05f), Rose, 0); // somebody's towel
+        m.Part(.02f).Box(new(-.92f, -.06f, .50f), new(.54f, .06f, .40f), Linen, .02f).Part().Box(new(-.92f, -.10f, .40f), new(.54f, .03f, .05f), Rose, 0); // a towel
     }, 128);
 
     /// <summary>Draws a hut to change in.</summary>
@@ -132,7 +132,7 @@ public static partial class RlyehRooms
             .Part().Ball(new(.24f, -.42f, .80f), .05f, Brass);
         m.Mark(new(0, -.42f, 1.22f), isTaken ? Palette.Flame[3] : Palette.Ink, 6, 4, isTaken ? 1 : 0)
             .Mark(new(0, -.42f, 1.30f), isTaken ? Palette.Flame[4] : Palette.Ink, 4, 1, isTaken ? 1 : 0);
-        if (isTaken) for (int i = 0; i < 2; i++) m.Part(.03f).Blob(new(-.10f + .22f * i, -.46f, .10f), new(.09f, .16f, .07f), Jade); // webbed, and in no hurry
+        if (isTaken) for (int i = 0; i < 2; i++) m.Part(.03f).Blob(new(-.10f + .22f * i, -.46f, .10f), new(.09f, .16f, .07f), Jade); // webbed feet
     }, 144);
 
     /// <summary>Draws a wall of books with one gap.</summary>
@@ -185,7 +185,7 @@ public static partial class RlyehRooms
                 m.Part().Box(new(s * 1.32f, -.42f, .16f + .19f * i), new(.48f, .03f, .14f), new Material(Palette.Wood, Lift: .06f), .01f)
                     .Mark(new(s * 1.32f, -.45f, .17f + .19f * i), Palette.Gold[4], 2, 1);
         }
-        // to the penny in the middle
+        // symmetrical
         m.Part().Box(new(0, 0, .71f), new(3.36f, .94f, .10f), Oak, .03f).Part().Box(new(0, -.02f, .77f), new(3.0f, .72f, .02f), new Material(Palette.Teal, Lift: -.12f), 0)
             .Part().Box(new(0, -.02f, .785f), new(.05f, .74f, .02f), Brass, 0);
         foreach (var (x, y, turn) in ((float, float, float)[])[(-1.1f, -.1f, .2f), (-.7f, .04f, -.1f), (.56f, -.12f, 0), (.62f, -.10f, 0), (.68f, -.08f, 0)])

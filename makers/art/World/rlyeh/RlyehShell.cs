@@ -21,12 +21,12 @@ static class RlyehShell
             float inner = Reach(turns - 1), across = (far - inner) / (Reach(turns) - inner), thick = (2.4f + turns) / (Reach(turns) - inner); // 0 at the turn within, 1 outside
             if (across > 1 - thick)
                 return new(turns > 1.9f && (turns * 19 + across * 2) % 1 < .42f ? Palette.Ochre : Palette.Pale, across > 1 - thick * .3f ? .50f : .76f, 2, .15f);
-            if (turns > Home) // where he lives
+            if (turns > Home) // the inhabited chamber
                 return across > .90f ? new(Palette.Blood, (turns * 70) % 1 < .3f ? .46f : .36f, 0, .5f) : across > .80f ? new(Palette.Wood, .44f, 1, .5f)
                     : new(Palette.Gold, .26f + .14f * Max(0, 1 - Centrepieces.Far(x - 92, y - 104, 50, 40)) + (turns * 46 % 1 < .4f ? .06f : 0), 0, .5f);
             float room = (turns + .06f * Sin(across * PI)) * 10, along = room % 1;
             if (along < .14f) return new(Palette.Pale, .78f, 2, .15f);
-            if ((int)room % 3 == 1 && turns > 1.3f && Centrepieces.Far(across - .5f, along - .56f, .2f, .22f) < 1) return new(Palette.Gold, .88f, 0, 1); // the light is on
+            if ((int)room % 3 == 1 && turns > 1.3f && Centrepieces.Far(across - .5f, along - .56f, .2f, .22f) < 1) return new(Palette.Gold, .88f, 0, 1); // lit windows
             return new(((int)room % 4) switch { 0 => Palette.Teal, 1 => Palette.Violet, 2 => Palette.Blood, _ => Palette.Midnight },
                 .42f + .16f * (1 - Abs(across - .5f) * 2) - .08f * along, 0, .45f);
         });
@@ -35,7 +35,7 @@ static class RlyehShell
         Material plush = new(Palette.Teal, .1f, .45f, .10f),
             oak = new(Palette.Wood, .2f, .4f, .10f),
             page = new(Palette.Bone, Glow: .4f, Lift: .1f);
-        s.Draw(Prop(m => // a lamp, a shelf, and the good chair
+        s.Draw(Prop(m => // a lamp, a shelf, an armchair
         {
             m.Part(.04f).Box(new(0, 0, .30f), new(.80f, .6f, .30f), plush, .08f).Box(new(0, .24f, .72f), new(.76f, .18f, .9f), plush, .10f)
                 .Part(.03f).Limb(new(-.42f, -.2f, .56f), new(-.42f, .2f, .56f), .11f, .11f, plush).Part(.03f).Limb(new(.42f, -.2f, .56f), new(.42f, .2f, .56f), .11f, .11f, plush);

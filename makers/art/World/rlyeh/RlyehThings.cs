@@ -89,7 +89,7 @@ public static partial class RlyehThings
             .Box(new(.44f, .02f, tall * .40f), new(.60f, .50f, tall * .76f), Stone(tall * .76f), .07f).Box(new(-.34f, .02f, tall - .02f), new(.62f, .44f, .26f), Stone(.26f), .07f);
 
         static Material Stone(float high) => new(Abyss, .2f, Lift: -.10f, Grain: p => Worn(p) - (p.Z > high / 2 - .05f ? .26f : 0)); // its top would shine like a lid
-        for (int i = 0; i < 34; i++) // somebody has written on it, round and round
+        for (int i = 0; i < 34; i++) // writing that winds round it
         {
             float turn = i * .46f, far = .05f + .011f * i;
             m.Mark(new(-.22f + far * Cos(turn), -.31f, tall * .72f + far * Sin(turn)), Abyss[0], 1, 1);

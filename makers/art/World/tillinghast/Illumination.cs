@@ -139,7 +139,7 @@ public static class Illumination
 
     static Texel Tenant(int who, float u, float v)
     {
-        if (who == 2) // not for feeding
+        if (who == 2) // a sign
         {
             v += 8;
             if (Abs(u) > 12 || v is < -7 or > 9) return default;
@@ -181,12 +181,12 @@ public static class Illumination
         {
             float t = x / (float)W, v = y - 46 - 9 * Sin(x * .030f), half = x > 262 ? 25 * Sqrt(Max(0, 1 - (x - 262) * (x - 262) / 1400f)) : 4 + 21 * Sqrt(t * 1.14f);
             float fin = half + (x % 22 < 13 && x is > 30 and < 236 ? 13 * Sin((x % 22 + 2) * PI / 15) * (.4f + t) : 0);
-            foreach (var (ex, ey, r) in ((float, float, float)[])[(270, -7, 5), (256, -12, 3.4f), (259, 1, 3), (282, 2, 3), (245, -6, 2.4f)]) // it has counted them
+            foreach (var (ex, ey, r) in ((float, float, float)[])[(270, -7, 5), (256, -12, 3.4f), (259, 1, 3), (282, 2, 3), (245, -6, 2.4f)]) // eyes
                 if ((x - ex) * (x - ex) + (v - ey) * (v - ey) < r * r)
                     return (x - ex) * (x - ex) + (v - ey) * (v - ey) < r ? new(Palette.Night, .1f) : new(Palette.Eerie, .9f, 0, 1);
             if (Abs(v) > fin) return default;
             if (Abs(v) > half) return new(Palette.Violet, .46f - .012f * (Abs(v) - half), 0, .5f);
-            if (x > 258 && Abs(v - 10 - (x - 258) * .08f) < 1.4f) return new(Palette.Night, .06f); // a mouth, shut out of politeness
+            if (x > 258 && Abs(v - 10 - (x - 258) * .08f) < 1.4f) return new(Palette.Night, .06f); // a shut mouth
             if (v > half - 7 && x % 14 is > 4 and < 8 && x < 250) return new(Palette.Eerie, .74f, 0, 1);
             float rib = (x + .018f * v * v) % 15;
             return new(Palette.Violet, Abs(v) > half - 2 ? .70f : (rib < 3 && x < 244 ? .48f : .30f) - .003f * v, 0, .55f);

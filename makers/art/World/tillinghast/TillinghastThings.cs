@@ -159,7 +159,7 @@ public static partial class TillinghastThings
             .Part().Box(new(-.46f, -.10f, 1.31f), new(.26f, .18f, .04f), new Material(Palette.Frost, Lift: -.5f), .02f);
         m.Part().Tube([new(1.06f, .2f, .04f), new(1.10f, .2f, 1.04f), new(.96f, .1f, 1.10f), new(.82f, .04f, .98f)], .045f, .045f, Brass)
             .Part().Limb(new(1.02f, .2f, .90f), new(1.22f, .16f, .90f), .03f, .03f, Brass).Part().Ball(new(1.24f, .16f, .90f), .05f, China);
-        m.Part().Limb(new(.46f, -.10f, .82f), new(.58f, -.14f, .98f), .06f, .045f, new Material(Palette.Frost, .4f, Glow: .2f, Lift: .2f)); // a toe, nearly
+        m.Part().Limb(new(.46f, -.10f, .82f), new(.58f, -.14f, .98f), .06f, .045f, new Material(Palette.Frost, .4f, Glow: .2f, Lift: .2f)); // a toe
     }, 128);
 
     static Sprite LiftCage() => Prop(m =>

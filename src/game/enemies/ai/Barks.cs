@@ -22,11 +22,11 @@ public static class Barks
     static UnitMessages Make(int first, Colour colour, int onSight, int onLoss, int inBattle, int atEnd, int dying) => new()
     {
         delayOfBattleMessageTime = 4,
-        firstSeenPlayer = Pool(first, onSight, 45, colour),
-        loseSightOfPlayer = Pool(first + 10, onLoss, 35, colour),
-        battle = Pool(first + 20, inBattle, 12, colour),
-        playerIsDead = Pool(first + 30, atEnd, 60, colour),
-        die = Pool(first + 40, dying, 20, colour),
+        firstSeenPlayer = Pool(first, onSight, 15, colour),
+        loseSightOfPlayer = Pool(first + 10, onLoss, 15, colour),
+        battle = Pool(first + 20, inBattle, 4, colour),
+        playerIsDead = Pool(first + 30, atEnd, 25, colour),
+        die = Pool(first + 40, dying, 8, colour),
     };
 
     /// <summary>The words of a hero's double, on sight, fighting and dying. What the hero only thinks, they say aloud.</summary>

@@ -119,7 +119,7 @@ public sealed partial class Inventory
     /// <summary>Takes the other gun of a kind to hand, which has its own cartridges.</summary>
     void TakeTwin(WeaponData gun, Inventory other)
     {
-        OnSetWeapon(null); // ends the loading of the one
+        OnSetWeapon(null); // ends the loading of the first gun
         other.OnSetWeapon(null);
         gun.TakeOther();
     }

@@ -13,7 +13,7 @@ public static class CatacombsScenes
     static readonly Vector2[] lostLabels = [new(-5.6f, -4.8f), new(5.4f, -5), new(0.4f, -8.6f)];
 
     public static readonly Template
-        // nobody finds out by himself how to get rid of what hatches
+        // says how to get rid of a parasite before one hatches
         EggsLabel = new("Catacombs/EggsLabel", it => it.MetOnce(3, Line(Texts.LabelIfOneHoldsOnToYouHit))),
 
         LabelRack = new("Catacombs/LabelRack", it =>
@@ -22,7 +22,7 @@ public static class CatacombsScenes
             it.EnteredOnce(Do(() =>
             {
                 foreach (var place in lostLabels) Lay("Brass Label", it.Position + place);
-                // somebody next door is hungry for a name
+                // only these two meet the one in the next room who asks for a name
                 if (ZoneManager.instance!.Hero is HeroType.Witch or HeroType.Thief) Lay("Toe Tag", it.Position + new Vector2(3.4f, -4.4f));
             }));
             var chest = it.AddChild("Behind it", at: new(0, -0.4f)).Add(new Chest { type = ChestType.RareChest });
@@ -88,9 +88,9 @@ public static class CatacombsScenes
         CellLever = new("Catacombs/CellLever", it =>
         {
             it.BeUsable("lever_off", new(0.8f, 0.4f));
-            it.Get<RoomItem>()!.isQuestObject = false; // the cell is
+            it.Get<RoomItem>()!.isQuestObject = false; // the map marks the cell, not its levers
             var lever = it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
-            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true }); // nobody is in there
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true }); // once the Professor is free, the lever does nothing
         }),
 
         ProfessorCell = new("Catacombs/ProfessorCell", it =>
@@ -135,7 +135,6 @@ public static class CatacombsScenes
                 StopLevers();
             }
 
-            // nobody need pull anything more
             void StopLevers()
             {
                 foreach (var lever in it.GetAbove<Room>()!.Object.AllBelow<SwitcherRoomObject>(inactiveToo: true)) lever.isUsed = true;

@@ -54,7 +54,7 @@ public static class LooseThings
             LoosenShelf(it, damage: 35);
             var shelf = it.Get<Falls>()!;
             shelf.isUsable = true;
-            shelf.rope = 12; // stray shots leave it standing
+            shelf.rope = 12; // so strong that stray shots do not bring it down
             shelf.warning = 0.5f;
             it.Add<SpriteOutline>();
         });

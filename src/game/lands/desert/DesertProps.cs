@@ -27,7 +27,7 @@ public static class DesertProps
         SunHelmet = Standing(desert, "sun_helmet").Shadowed(),
         SandPlanks = Flat(desert, "sand_planks", FloorType.Wood), SandPrints = Flat(desert, "sand_prints"),
 
-        // beyond the dunes
+        // seen on the horizon, beyond the floor
         AfarKing = Flat(desert, "afar_king"), AfarSteamer = Flat(desert, "afar_steamer"), AfarHotel = Flat(desert, "afar_hotel"),
         AfarCity = Flat(desert, "afar_city"),
         AfarPoles = Flat(desert, "afar_poles"), AfarCamp = Flat(desert, "afar_camp"), AfarRibs = Flat(desert, "afar_ribs"),

@@ -65,7 +65,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         var broken = it.Once(() =>
         {
             wall.Open();
-            dot.Active = !Burglar.IsFree; // nobody walls her up again
+            dot.Active = !Burglar.IsFree; // she is gone once she has joined the heroes
         }, "GuestFreed");
         wall.OnOpen = () =>
         {
@@ -78,7 +78,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         };
         it.Add(wall);
 
-        // she may have been here, and gone, in another run
+        // if she was freed in an earlier run, she has left a chest
         var receipt = Chest.Rare.Instantiate(new(1.7f, -0.3f), parent: it);
         receipt.Active = false;
         it.Add(new EnterToRoomEventTrigger

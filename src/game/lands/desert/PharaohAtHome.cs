@@ -93,7 +93,7 @@ public sealed class PharaohAtHome : Component
     protected override void Frame()
     {
         if (pharaoh is not { isDead: false } him) return;
-        // he reads a name from a card
+        // for his greeting he reads the hero's name from a card
         if (!isReceived && (greeting += Time.Delta) < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
         if (isReceived && greeting < LongestGreeting)
         {

@@ -40,7 +40,7 @@ public static class QuietTombs
             it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, Answer(Texts.GoodDay), legs, lamps, well));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
 
-            // She says the same again for nothing
+            // what was answered once costs nothing the second time
             AnswerItem Riddle(int question, GamePlayEvent answer)
             {
                 var riddle = Answer(question);

@@ -59,7 +59,7 @@ public sealed class ReedBlind : Component, IInteractiveItem
         yield return Wait.Seconds(FallTime);
         SoundManager.PlayAt("effects/hit_wood", Position, 0.5f);
         yield return Wait.Seconds(ClosedTime - 1.2f);
-        for (int i = 0; i < 6; i++) // it is about to go up
+        for (int i = 0; i < 6; i++) // it shakes before it goes up
         {
             picture.Flash = i % 2 == 0 ? 0.25f : 0;
             yield return Wait.Seconds(0.2f);

@@ -31,7 +31,7 @@ public sealed class Sandglass : Component
         });
         glass.buried.OnWarn = one => Array.ForEach(one.places, place => Blast.Show(Blast.Dust, it.Position + place));
 
-        var plate = glass.plate = it.AddChild("TheGlass"); // TURN, AND MIND YOUR FEET
+        var plate = glass.plate = it.AddChild("TheGlass");
         plate.Add(new BoxCollider { Size = new(2.8f, 2), Offset = new(0, -0.1f), IsTrigger = true });
         plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
         plate.Add(new RoomItem { isQuestObject = true });

@@ -40,7 +40,7 @@ public sealed class MeteoritController : CutScene
     {
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         if (isDry) ShowDry();
-        else if (isActive && enemy == null) SpawnEnemy(); // somebody has come back, or gone on with a saved game
+        else if (isActive && enemy == null) SpawnEnemy(); // the hero comes back, or the game goes on from a save
         else if (!isActive)
         {
             Activate();
@@ -70,7 +70,7 @@ public sealed class MeteoritController : CutScene
         Blast.Show(Explosions.View, meteoritAnchor.Position);
         tail.Stop();
         CameraManager.Instance?.Shake(2, 0.6f);
-        yield return Wait.During(ShowTime, t => light.Radius = BlazeRadius + (CalmRadius - BlazeRadius) * MathF.Sqrt(t)); // the night comes back
+        yield return Wait.During(ShowTime, t => light.Radius = BlazeRadius + (CalmRadius - BlazeRadius) * MathF.Sqrt(t)); // the blaze fades
         CameraManager.Instance?.FollowPlayer();
         yield return Wait.Seconds(BackTime);
         SpawnEnemy();
@@ -79,7 +79,7 @@ public sealed class MeteoritController : CutScene
     public void SpawnEnemy()
     {
         meteoritAnchor.Active = false;
-        enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, Position); // where the stone lies, also if nobody saw it land
+        enemy = Object.GetAbove<Room>()!.AddEnemy(enemySource, Position); // at the place of the stone, even if the scene was skipped
         enemy.OnDie += EnemyDie;
         OnFallen();
     }

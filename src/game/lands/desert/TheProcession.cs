@@ -16,7 +16,7 @@ public static class TheProcession
                 monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist,
                 enemyBaseStats = new(health: 100, movementSpeed: 4, sight: 3), hitAnimationChance = 0, specialAnimationChance = 0,
             }, new("creatures/footlessking"));
-            it.Speaks(default, [], [], []); // they have an errand
+            it.Speaks(default, [], [], []); // the kings call nothing out
             it.AddChild("Glow", new(0, 0.8f)).Add(new Lamp { Colour = new(0.5f, 0.5f, 0.7f), Radius = 3, Height = 1.4f, HasShadows = false });
         }),
 
@@ -50,7 +50,7 @@ public static class TheProcession
             var walked = it.Once(BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
-                if (door.isAwake || !kings.IsRunning) return; // who did not wait may touch it again
+                if (door.isAwake || !kings.IsRunning) return; // if the hero left before the end, the stone can be used again
                 walked.Run();
                 BeAwake();
                 kings.SpawnAndRunNpc();
@@ -82,7 +82,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
 
     public bool isActivate => !isAwake || isOpen;
 
-    protected override void Wake() => Golem.Template.Foresee(); // the cooks
+    protected override void Wake() => Golem.Template.Foresee(); // loads the golems that one of the answers brings
 
     public void Use(UnitPlayer player)
     {

@@ -3,10 +3,14 @@ namespace LanternsBelow;
 /// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over everybody but the user.</summary>
 public sealed class DuckingStool : Component, IInteractiveItem
 {
-    const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5, Height = 0.8f;
+    const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5;
+    const int ArmWays = 24;
+
+    static Sprite Resting => StoryThings.Picture("colony/ducking_stool");
+    static Sprite Post => StoryThings.Picture("colony/ducking_post");
 
     readonly List<Unit> struck = [];
-    Line beam = null!;
+    SpriteRenderer stool = null!, arm = null!;
     double ready;
 
     public bool isActivate => Time.Now < ready;
@@ -19,26 +23,34 @@ public sealed class DuckingStool : Component, IInteractiveItem
         StartRoutine(Sweep(player));
     }
 
-    protected override void Wake() =>
-        beam = Object.AddChild("Arm", new(0, Height))
-            .Add(new Line { Width = 0.16f, SortingLayer = Sorting.Effects, Colour = new(0.42f, 0.28f, 0.2f), Enabled = false });
+    protected override void Wake()
+    {
+        stool = Get<SpriteRenderer>()!;
+        arm = Object.AddChild("Arm").Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Enabled = false });
+    }
 
-    protected override void SwitchedOff() => beam.Enabled = false;
+    protected override void SwitchedOff() => ShowArm(isSwinging: false);
 
     IEnumerator<Wait> Sweep(UnitPlayer user)
     {
         struck.Clear();
-        struck.Add(user); // who lets it go has ducked
+        struck.Add(user); // the arm spares its user
         SoundManager.PlayAt("effects/gate_groan", Position);
-        beam.Enabled = true;
+        ShowArm(isSwinging: true);
         yield return Wait.During(TurnTime, t =>
         {
-            var way = AngleHelper.DegreeToVector(360 * t * t);
-            beam.Points.Clear();
-            beam.Points.AddRange([default, way * ArmLength]);
+            float part = t * t;
+            arm.Sprite = StoryThings.Picture($"colony/ducking_arm {(int)(part * ArmWays) % ArmWays}");
+            var way = AngleHelper.DegreeToVector(360 * part);
             for (float far = 1; far <= ArmLength; far += 0.8f) Strike(Position + way * far, new(-way.Y, way.X));
         });
-        beam.Enabled = false;
+        ShowArm(isSwinging: false);
+    }
+
+    void ShowArm(bool isSwinging)
+    {
+        stool.Sprite = isSwinging ? Post : Resting;
+        arm.Enabled = isSwinging;
     }
 
     void Strike(Vector2 at, Vector2 push)

@@ -17,7 +17,7 @@ public static class GallowsHillScenes
                 remains = Sheet.Load("world/shots").Sprites["debris_cloth"], OnBroken = () => Line(Texts.ISoldTheGaolItsCandles).Run(),
             });
             it.MetOnce(2.5f, Line(Texts.MyOwnMakeICastItAroundAKey));
-            var lockedDoor = it.AddChild("LockedDoor", new(7.2f, -2.2f)); // and no longer locked when the candle is gone
+            var lockedDoor = it.AddChild("LockedDoor", new(7.2f, -2.2f)); // a child of the candle, so it goes when the candle breaks
             lockedDoor.BeSpot();
             lockedDoor.UsedOnce(Sound("effects/touch_wood"), Line(Texts.LockIsMyBrotherInLaws));
         }),
@@ -43,13 +43,13 @@ public static class GallowsHillScenes
             var won = it.Once(() => End(isEmpty: false), "TrialWon");
             var fought = it.Once(() => End(isEmpty: true), "TrialFought");
             var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), Feel("Mind+5"));
-            court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // whoever only presses on has accused nobody yet
+            court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // the first answer, which a hurried player takes, accuses nobody
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
             last.OnQuiet = _ => fought.Run();
             court.OnAttack = () =>
             {
-                doors.Unlock(); // the living keep them shut
+                doors.Unlock(); // the enemies keep the doors shut from here on
                 last.Begin();
                 it.GetAbove<Room>()!.Heed(_ => true, 1, PlayerManager.instancePlayer!.Position);
             };
@@ -88,7 +88,7 @@ public static class GallowsHillScenes
         Scarecrow = new("GallowsHill/Scarecrow", it =>
         {
             it.BeUsable(GallowsHillProps.Scarecrow);
-            it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // he is thin, but his arms are not
+            it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // as wide as its arms
             it.UsedOnce(Line(Texts.TheyGaveTheScarecrow));
             it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()),
                 Later(1.7f, Sound("effects/musket")));

@@ -33,7 +33,7 @@ public static class Gibbet
             foreach (float x in (float[])[-1, 1]) GallowsHillProps.SplitFence.Instantiate(new(x, -0.2f), parent: it);
             var needles = it.AddChild("Needles");
             needles.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/knitting")], soundVolume = 1, type = AudioType.Environment });
-            it.Add(new Knitters { needles = needles });
+            it.Add(new Knitters { needles = needles, remark = it.FirstTime("DroppedStitch", it.Says(Texts.IveDroppedAStitch)) });
         }),
 
         /// <summary>The Man with the Book, who appears after the fight and offers her the pen. No answer signs; all of them open the way home.</summary>
@@ -176,8 +176,10 @@ public sealed class Knitters : Component
 {
     public SceneObject needles = null!;
 
+    /// <summary>Said by one of them, once, when they stop.</summary>
+    public GamePlayEvent remark = null!;
+
     Beelzebeth? magistrate;
-    bool hasDropped;
 
     protected override void FirstFrame() => magistrate = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<Beelzebeth>();
 
@@ -187,8 +189,6 @@ public sealed class Knitters : Component
         if (isKnitting == needles.Active) return;
         needles.Active = isKnitting;
         foreach (var one in Object.AllBelow<Animator>()) one.SetBool("Talk", !isKnitting);
-        if (hasDropped || isKnitting) return;
-        hasDropped = true;
-        Object.Says(Texts.IveDroppedAStitch).Run();
+        if (!isKnitting) remark.Run();
     }
 }

@@ -44,7 +44,7 @@ public static class Feast
             feast.OnAttack = () =>
             {
                 last.Begin();
-                it.GetAbove<Room>()!.Heed(_ => true, 1.3f, PlayerManager.instancePlayer!.Position); // first they put down their glasses
+                it.GetAbove<Room>()!.Heed(_ => true, 1.3f, PlayerManager.instancePlayer!.Position); // they turn to the hero before they attack
             };
             last.OnQuiet = at =>
             {
@@ -146,7 +146,7 @@ public sealed class Carol : Component, IKept
         int[] song = verse > 0 ? [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo, verse]
             : [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];
         int now = line++ % (song.Length + 1);
-        if (now == song.Length) return; // they draw breath
+        if (now == song.Length) return; // a pause after the last line
         GameUIMessages.DisplayUnitText(song[now], Song, singers[line % singers.Count].Object);
         if (now == 0) SoundManager.PlayAt("effects/carol", Position, 0.5f);
     }

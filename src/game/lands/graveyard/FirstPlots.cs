@@ -24,7 +24,7 @@ public static class FirstPlots
         Bell = new("Graveyard/GraveBell", it =>
         {
             AddBell(it, isOnce: false);
-            it.MetOnce(2, InPeace(Line(Texts.BellOnAStringInCase)));
+            it.MetOnce(2, Line(Texts.BellOnAStringInCase)); // also in a fight, since it helps there
         }),
         PotterBell = new("Graveyard/PottersBell", it => AddBell(it, isOnce: true)),
 

@@ -50,7 +50,7 @@ public static class GallowsAltar
             (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() =>
             {
                 it.Active = false;
-                it.Parent!.Find(EmptyAltar!.Name)?.Active = false; // she has only just left
+                it.Parent!.Find(EmptyAltar!.Name)?.Active = false; // the empty altar appears only in later runs
             }, "WitchLeft"));
             it.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => it.Active = false });
         }),

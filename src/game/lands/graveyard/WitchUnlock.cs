@@ -75,7 +75,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         Init();
         if (isUnlocked) StandAtTheSteps();
         else if (!isShowWitch) Show(CameraShowNightHunterLeaving(), then: Arm);
-        else if (nightHunter is { isWaiting: true }) Arm(); // the hero was gone before he came
+        else if (nightHunter is { isWaiting: true }) Arm(); // the hero left before the hunter came
     }
 
     void Arm()

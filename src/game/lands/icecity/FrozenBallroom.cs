@@ -36,7 +36,7 @@ public sealed class FrozenBallroom : Component
             room.isOver = band.Active = true;
             if (!isFought) return;
             foreach (var one in dancers) one.DisableNpc();
-            it.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // nobody is left to dance: this story is over, too
+            it.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // without dancers the gramophone has no use
         };
         var thanked = it.Once(() => room.leave(false), "LastDance");
         var fought = it.Once(() => room.leave(true), "LastDanceFought");
@@ -58,14 +58,18 @@ public sealed class FrozenBallroom : Component
         record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
-        gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // one that no stray shot can break
+        gramophone.BeUsable(Props.Solid("landmarks", "gramophone", 0.8f)); // not breakable, so that no stray shot ends the story
         gramophone.Add(new MiniQuestHelper { templateName = "LastDance" });
         GamePlayEvent song = Do(() => room.StartRoutine(room.Bow(thanked))), without = Line(Texts.NeedleIsInTheAir);
         GamePlayEvent ask = Talk(Texts.Gramophone, "", Texts.NeedleIsInTheAir, Answer(Texts.PutTheRecordBack, song).Ends(), Answer(Texts.LookAgain));
         gramophone.Asks(Do(() => (room.hasRecord && !room.isOver ? ask : without).Run(gramophone.Get<QuestCloseObject>())));
         it.Add(room);
 
-        void Take() => room.hasRecord = !(record.Active = false); // whoever leaves keeps it
+        void Take()
+        {
+            record.Active = false;
+            room.hasRecord = true;
+        }
     });
 
     /// <summary>

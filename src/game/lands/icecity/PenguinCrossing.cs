@@ -32,7 +32,7 @@ public sealed class Cave : CutScene
     {
         OnPenguinOut();
         movingNPC = penguin.Instantiate<MovingNPC>(positionSpawn, parent: Object.GetAbove<Room>()!.enemiesContainer);
-        movingNPC.damageReciever.Enabled = false; // shots pass him by
+        movingNPC.damageReciever.Enabled = false; // shots do not hit him
         Show(GoHome());
     }
 
@@ -138,7 +138,7 @@ public static class Penguins
         {
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
             enemyBaseStats = new(health: 9, movementSpeed: 2.2f, sight: 0),
-            // he walks home through whatever the fight has left there
+            // nothing that burns or freezes on his way hurts him
             baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, 100))],
         }, new("creatures/penguin"), size: 0.4f)),
 
@@ -176,7 +176,7 @@ public static class Penguins
             owner.Active = false;
             Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
             var isHome = it.Once(() => owner.Active = true, "PenguinHome");
-            cave.OnPenguinOut = () => isHome.Run(); // nobody stops him
+            cave.OnPenguinOut = () => isHome.Run();
             cave.OnPenguinFinish = () =>
             {
                 owner.Active = true;

@@ -101,7 +101,7 @@ public sealed class Scullery : Component
         if (isBelow && !isMoved)
         {
             master.Position = Rise(hero.Position);
-            hero.Hide("Drain", BreathTime, it => it == master); // it takes a breath before it looks
+            hero.Hide("Drain", BreathTime, it => it == master); // hidden from the master for as long as it inhales
         }
         isMoved = isBelow;
         if (phase < 2 || isBelow || (drip += Time.Delta) < DripInterval) return;

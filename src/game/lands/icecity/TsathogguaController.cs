@@ -48,14 +48,14 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         };
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
-        // whoever slips says so himself, and goes on from there
+        // a wrong answer leads on to the same end
         GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome);
         toad.done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
         AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
         AnswerItem plenty = Answer(Texts.JustASmallPiece).Word("4");
-        // nobody ends a chapter by pressing on
+        // the first answer, which a hurried player takes, does not end the chapter
         var stairs = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.AsleepThankYouALadyAskedMe,
             Answer(Texts.SomethingWasLeftInTheOther, Do(Reward), Do(toad.GoBack)),
             Answer(Texts.WeMustNotKeepYou, Do(Reward), over).Word(FadeWord));
@@ -70,7 +70,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
                 Answer(Texts.WhereWereWe).Word("5")),
         ];
         AnswerItem thanks = Answer(Texts.ThankYouHowKindOfYou).Word("0");
-        // whom he has had already hears him before he sees him
+        // a hero who has beaten him before is greeted at the door
         GamePlayEvent welcome = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.DoComeInYouAreColdAndIAm, thanks, hungry),
         again = Talk(Texts.TsathogguaAtHome, "tsathoggua", Texts.WeHaveMet, thanks, hungry).OnBlack();
         toad.startDialog = Do(() => (GameAchievemntsController.data.GetIntValue(Eaten) > 0 ? again : welcome).Run(toad));
@@ -117,7 +117,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         doll.Active = true;
         SeeHero(false);
         PlayerManager.instancePlayer!.Position = doll.Position;
-        PlayerManager.instancePlayer.SetIdleState(); // he may still be coming through the door
+        PlayerManager.instancePlayer.SetIdleState(); // the hero may still be walking in through the door
         CameraManager.Instance!.FollowToObject(view, isUnlim: true, speed: 6, null, isHideUI: true);
     }
 

@@ -35,7 +35,7 @@ public sealed class VatLid : Component, IInteractiveItem
         if (vat == null && Object.GetAbove<Room>() is { isLiveMonsters: true } room)
             vat = room.enemiesContainer.AllBelow<ShoggothGenerator>().MinBy(it => Vector2.Distance(it.Position, Position));
         if (!isLifting || PlayerManager.instancePlayer is not { } hero) return;
-        if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance) isLifting = false; // he let go
+        if (Vector2.Distance(hero.Position, Position - new Vector2(0, 1.1f)) > HoldDistance) isLifting = false; // the hero has stepped away from it
         else if (Time.Now > since + LiftTime) Shut();
     }
 

@@ -114,7 +114,7 @@ public sealed class Windbreak : Component
             hero.Hide("Canvas", SniffTime);
             master.Baffle(SniffTime);
             SoundManager.PlayAt("effects/sniff", master.Position);
-            if (!isTentTold) // somebody had packed for a guest
+            if (!isTentTold) // the first tent that the master tears leaves an aid kit
             {
                 ItemDroperHelper.DropItem(Item("AidKit_Small"), room, tent.Position);
                 Later(0.8f, Line(Texts.ThatWasTheGuestTent)).Run(this);

@@ -23,7 +23,7 @@ public static class Cannery
             Hazards.ExplosiveBarrel.Extend(it);
             it.Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/innsmouth").Sprites["oil_tins"];
             it.Get<SpriteOrder>()!.isStatic = false;
-            it.Get<BoxCollider>()!.IsTrigger = true; // it is pushed aside
+            it.Get<BoxCollider>()!.IsTrigger = true; // the hero can walk through it
         });
 
     /// <summary>Makes a belt that carries everybody who stands on it.</summary>

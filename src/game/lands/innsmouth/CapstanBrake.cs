@@ -53,7 +53,7 @@ public sealed class CapstanBrake : Component, IInteractiveItem
     {
         cradle = Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<Rolls>().Find(it => it.Object.Name == Cradle.Name)!;
         top = cradle.home;
-        if (Vector2.Distance(cradle.Position, top) > 0.1f) hauled = 0; // it lay below when the zone was left
+        if (Vector2.Distance(cradle.Position, top) > 0.1f) hauled = 0; // if the cradle lay below when the zone was saved, it has to be hauled anew
     }
 
     /// <summary>Hauls the boat up while the hero stands beside the brake.</summary>

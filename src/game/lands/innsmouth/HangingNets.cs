@@ -40,7 +40,7 @@ public sealed class HangingNets : Component
     {
         hero?.rangedWeapon?.OnShootPerform -= Listen;
         hero?.anim.Raised -= Throw;
-        if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own; // he is no shadow elsewhere
+        if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own; // outside of the nets he has his own colour again
     }
 
     void Throw(string raised)
@@ -105,7 +105,7 @@ public static class NetMender
     {
         it.AddPerson("netmender");
         it.Add<AwayFromFights>();
-        it.Layer = Layers.Gap; // shots and looks pass him, as they do his nets
+        it.Layer = Layers.Gap; // shots and sight pass it, as they pass his nets
         it.Get<RoomItem>()!.isQuestObject = true;
         var nice = Answer(Texts.NiceKnots).Ends();
         it.Asks(Talk(Texts.NetMender, "netmender", Texts.BehindANetNobodyCanAim,

@@ -42,7 +42,7 @@ public static class InnsmouthProps
             foreach (var (speed, thick, up, scale) in ((float, float, float, float)[])[(0.35f, 0.09f, -9, 1), (0.75f, 0.06f, -7, -1), (0.2f, 0.10f, -5, 1)])
             {
                 var bank = it.AddChild("Bank", at: new(scale * -24, up));
-                bank.LocalScale = new(scale, 1); // they drift against each other
+                bank.LocalScale = new(scale, 1); // two banks of fog that move against each other
                 bank.Add(new MovingClouds
                 {
                     cloud = Sheet.Load("world/innsmouth").Sprites["fog"], amountTiles = new(3, 5), colour = new(1, 1, 1, thick),
@@ -86,7 +86,7 @@ public static class InnsmouthProps
             it.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["swinging_ham"], SortingLayer = Sorting.Player });
             it.Add<SpriteOrder>();
             it.Add(new Swaying { way = 1, seconds = 4.2f });
-            it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // it stops shots in passing
+            it.AddHitBox(new(0, 0.8f), new(0.5f, 0.7f), Layers.Item); // it also stops shots
             it.AddChild("Shadow")
                 .Add(new SpriteRenderer
                 {

@@ -57,7 +57,7 @@ public static class InnsmouthStyles
             it.ambientLight = new(0.32f, 0.43f, 0.47f);
         })),
 
-        // the own styles of single rooms
+        // styles of single rooms
         SmokeBricks = new("Styles/SmokeBricks", () => new() { walls = [Picture("catacombs", "wall_brick")] }),
         PictureWalls = new("Styles/PictureWalls", () => new() { walls = [Picture("mansion", "wall")] }),
         Lodgings = new("Styles/Lodgings", () => new()

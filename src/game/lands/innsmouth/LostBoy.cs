@@ -70,7 +70,7 @@ public sealed class LostBoy : CutScene, IInteractiveItem, IAnswerCallback, IClon
     public void SetActiveBoy(bool isHere)
     {
         isCanBeUsed = isHere;
-        if (spriteRenderer == null) return; // nobody has been in his room
+        if (spriteRenderer == null) return; // his room has not been entered yet
         spriteRenderer.Enabled = isHere;
         Object.Find("Shadow")?.Active = isHere;
         foreach (var it in colliders) it.Enabled = isHere;

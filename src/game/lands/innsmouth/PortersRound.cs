@@ -79,7 +79,7 @@ public sealed class PortersRound : CutScene
             if (found < 3 && IsSeen(hero)) Find(hero);
             return;
         }
-        if (room.isLiveMonsters) return; // they are awake already
+        if (room.isLiveMonsters) return; // they fight already
         time += Time.Delta;
         if (!isAnnounced && time >= AwayTime - KeysBefore) Jingle();
         if (time >= AwayTime) SetOut();

@@ -105,7 +105,7 @@ public sealed class SecondPlayer : Component
         var place = At(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
         if (square % 3 == 2)
         {
-            var left = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // who waits has turned round
+            var left = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // the one who waits looks the other way
             Print(place + left, square == WaitingPlace ? 180 : 0, isHero);
             Print(place - left, square == WaitingPlace ? 180 : 0, isShod: true);
         }

@@ -27,13 +27,13 @@ public sealed class Slipway : Component
         slip.coat = coat;
         slip.hangUp = it.Once(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
-        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // she may have gone on without it
+        it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // she can pass this room without taking the coat
     });
 
     static readonly Template trolley = new("Props/RunawayTrolley", it =>
     {
         InnsmouthProps.LuggageTrolley.Extend(it);
-        it.Get<BoxCollider>()!.IsTrigger = true; // it is gone before anybody could lean on it
+        it.Get<BoxCollider>()!.IsTrigger = true; // removed soon, so nobody may be stopped by it
     });
 
     SceneObject coat = null!;

@@ -54,7 +54,7 @@ public sealed class SpoonTea : Component
         var guest = it.AddChild(look, new((seat - 3) * SeatWidth, isFar ? FarSide : 0));
         guest.Layer = Layers.Enemy;
         guest.AddStandingSprite().Sprite = Pictures[look];
-        guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // what is behind the table stays there
+        guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
         guest.Add(new CircleCollider { Radius = 0.26f });
         guest.AddHitBox();
         guest.Add(new RoomItem());
@@ -109,7 +109,7 @@ public sealed class SpoonTea : Component
     {
         SoundManager.PlayAt("effects/spoon", spoon.Position);
         bool isSeen = !hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
-        if (!isSeen || !isWarned) Line(Texts.OneItHasAName + taken).Run(this); // when they stand up, they have the word
+        if (!isSeen || !isWarned) Line(Texts.OneItHasAName + taken).Run(this); // not in a fight: their own words would cover it
         taken++;
         if (isSeen) Miss(spoon.Position);
         if (taken < Spoons) return;

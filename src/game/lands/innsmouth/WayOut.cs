@@ -39,7 +39,7 @@ public static class WayOut
             var (withKey, without) = (Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn,
                 Answer(Texts.TurnTheKey, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet),
                 Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn, notYet));
-            wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // she keeps it
+            wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // the key is not used up
             it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
             it.Add(wall);
         }),

@@ -41,7 +41,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         scene.marsh.Add(new SpriteRenderer { Sprite = StoryThings.Picture("jungle/marsh_0"), SortingLayer = Sorting.Player });
         scene.marsh.Add<SpriteOrder>();
 
-        // "where was I": it lies in the chair when he no longer does
+        // Castro's ledger lies in his chair when he is gone
         var ledger = it.AddChild("CastrosLedger", new(2, 5.6f));
         ledger.Add(new BoxCollider { Size = new(1.8f, 0.9f), IsTrigger = true });
         ledger.Add(new SpriteOutline { source = scene.chair.Get<SpriteRenderer>() });
@@ -131,7 +131,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         while (answer == "")
         {
             bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.IsWorldSeen;
-            if (isFree) StartDialogue(); // again, if he has died before he could answer
+            if (isFree) StartDialogue(); // the hero may have died before he could answer
             yield return Wait.Frame;
         }
         foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;
@@ -197,7 +197,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         castro = room.AddEnemy(CastroSourceTemplate, Position + castroSpawnPoint);
         castro.alwaysSeePlayer = true;
         castro.OnDie += Fall;
-        lockerDoor.Unlock(); // only he keeps the doors shut now
+        lockerDoor.Unlock(); // from here on only Castro keeps the doors shut
         if (isSetDamegeToCastro) castro.SetEffect(new Damage(DamageType.Physical, castro.unitStatsManager.healthLimit.Value / 3), Position);
         nextWord = Time.Now + Pause / 2;
     }

@@ -26,7 +26,7 @@ public sealed class Frogs : Component
     {
         foreach (var it in room.Object.AllBelow<Frogs>())
         {
-            // in a fight nobody hears that they are silent; and who has just dived is not back yet
+            // silent frogs are a warning only in peace, and those that have just dived stay away for a while
             if (Time.Now > it.silentUntil + Return && PlayerManager.instancePlayer is { } hero) SoundManager.PlayAt("effects/frogs_dive", hero.Position);
             it.silentUntil = Math.Max(it.silentUntil, Time.Now + seconds);
         }
@@ -51,7 +51,7 @@ public sealed class Frogs : Component
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
-            // they are all around him
+            // heard from all sides
             .SetType(AudioType.Environment).SetVolume(loud).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play();
 
     protected override void SwitchedOff()

@@ -92,7 +92,7 @@ public sealed class NetBed : Component
         if (Time.Now > until) SoundManager.PlayAt("effects/touch_cloth", Position);
         until = Time.Now + HideTime;
         hero.Hide("net", HideTime, it => it is Insects, isAnew: true);
-        hero.mainSprite.ShowsThrough = 0; // the net hangs before him
+        hero.mainSprite.ShowsThrough = 0; // no outline is drawn over the net
     }
 
     protected override void Frame()

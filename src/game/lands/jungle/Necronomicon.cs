@@ -28,7 +28,7 @@ public sealed class Necronomicon : UnitNPC_Old
             Answer(Texts.AnotherTimeIWillRead));
         book.OnHurt = () => it.Says(Texts.MadamTheBinding).Run(book);
         it.Add(book);
-        it.Add(new BoxCollider { Size = new(3, 1.8f), Offset = new(0.5f, -0.3f), IsTrigger = true }); // the branch reaches far
+        it.Add(new BoxCollider { Size = new(3, 1.8f), Offset = new(0.5f, -0.3f), IsTrigger = true }); // as wide as the branch
         it.AddHitBox(new(0, 0.5f), new(it.Get<BoxCollider>()!.Size.X, 1), Layers.Item);
     });
 

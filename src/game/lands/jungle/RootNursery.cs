@@ -78,7 +78,7 @@ public sealed class SleepingParent : Component, IKept, ITrouble
 
     protected override void Frame()
     {
-        if (!Array.Exists(rows, it => it.GetEffectManager() != null)) return; // only fire stays on a thing
+        if (!Array.Exists(rows, it => it.GetEffectManager() != null)) return; // of all effects only fire acts on a thing
         Rise();
         Later(0.8f, remark).Run(this);
     }

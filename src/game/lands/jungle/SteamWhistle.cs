@@ -35,7 +35,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
 
     void Grip(Vector2 place)
     {
-        if (!room.isLiveMonsters) return; // they only wave
+        if (!room.isLiveMonsters) return; // in peace the whistle frightens nobody
         foreach (var unit in Blast.FindUnits(place, Reach, Layers.Player | Layers.Enemy)) unit.SetEffects(grip, this, place);
     }
 }

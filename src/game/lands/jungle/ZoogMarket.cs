@@ -15,7 +15,7 @@ public static class ZoogMarket
     {
         it.BeUsable(JungleProps.ZoogMarket);
         var doors = it.Add(new QuestLockDoor { isLock = true });
-        it.Add(new MiniQuestHelper { templateName = "EmptyPan" }); // counts who has paid
+        it.Add(new MiniQuestHelper { templateName = "EmptyPan" }); // counts the sales
         EnemyNPC[] zoogs = [.. stands.Select((at, i) => Stand(it, i == 5 ? ZoogMage.Template : ZoogFighter.Template, at))];
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);

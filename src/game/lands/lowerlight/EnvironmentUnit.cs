@@ -51,7 +51,7 @@ public sealed class WanderingUnit : EnvironmentUnit
         }, size: 0.4f);
         var voice = it.Get<UnitSFX>()!;
         voice.voicePitch = 1;
-        voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // his steps: nobody hits him
+        voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // the sound of hits serves as that of its steps, since nobody can hit it
         voice.specialSounds = AudioClip.LoadTakes("effects/cat_mew");
         var greeting = it.Add(new PCDistanceTrigger { targetDistance = 1.6f, OnPCEnter = () => voice.PlaySound(SoundClipType.Special) });
         it.Add(new RandomTimeTrigger { triggerTime = new(12, 40), OnTriggerEvent = greeting.ResetTrigger });
@@ -90,7 +90,7 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
             return;
         }
         bool isThere = enemy.agent!.RemainingDistance < 0.1f;
-        enemy.anim.SetBool("Move", !isThere); // he sits down and looks at it until he has had enough
+        enemy.anim.SetBool("Move", !isThere); // it sits down before the thing for a while
         if (!isThere) enemy.FlipToMovement();
         if ((runAwayTime += Time.Delta) > timeRunAwayLimit)
         {

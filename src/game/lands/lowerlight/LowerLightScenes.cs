@@ -41,7 +41,7 @@ public static class LowerLightScenes
         {
             it.BeThing("lever_off", new(0.8f, 0.5f));
             it.Add<SpriteOutline>();
-            // the one thing that is seen in the dark
+            // a glint, so that it is found in the dark
             it.AddChild("Glint", at: new(0, 0.9f)).Add(new Lamp { Colour = Gold, Radius = 2.4f, Height = 0.8f, Flicker = 0.2f });
             it.Add(new SaveRoomLever
             {
@@ -54,7 +54,7 @@ public static class LowerLightScenes
         {
             it.BeFurniture("register", new(1.1f, 0.5f), RegisterStop, 1, new ShowInfoBoardEvent());
 
-            // pinned to it: Ida Kettle, alone until the Detective has telephoned
+            // Ida Kettle's photograph, until the Detective has telephoned
             var ida = it.AddChild("Photograph", at: new(0, -0.1f));
             ida.Add(new SpriteRenderer { Sprite = Pinned("ida"), SortingLayer = Sorting.Player });
             ida.Add<SpriteOrder>();
@@ -76,13 +76,13 @@ public static class LowerLightScenes
         Star = new("Hub/Star", it =>
         {
             it.Add(new SpriteRenderer { Sprite = Middle("star"), SortingLayer = Sorting.Floor, Order = 6 });
-            it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // day, from the lighthouse far above
+            it.AddLight(FirstStop, new(0.7f, 0.95f, 1.15f), default, 6.5f).light!.Height = 2.4f; // daylight from above
             it.Add(new SaveRoomStar
             {
                 elements = [.. Sleepers.Select((sleeper, i) => new SaveRoomStar.StarElement(sleeper.Flag,
                     it.AddHidden(Middle($"star_{i}"), default, Sorting.Floor, 7)))],
             });
-            it.Add(new RoomSongsGameplayAchievement // whoever is beaten gives the band one more to play
+            it.Add(new RoomSongsGameplayAchievement // each beaten sleeper adds a song to the band's list
             {
                 songs = [.. Enumerable.Range(1, Sleepers.Length).Select(beaten =>
                     new RoomSongsGameplayAchievement.AudioGameplayAchivement(SleepersNight.Beaten, $"{beaten}",
@@ -192,7 +192,7 @@ public static class LowerLightScenes
         open.Add(new SpriteRenderer { Sprite = pictures["portal_4"], SortingLayer = Sorting.Floor, Order = 300, Colour = sleeper.Light });
         open.Add(new AnimationLoop { sprites = [.. Enumerable.Range(4, 4).Select(i => pictures[$"portal_{i}"])], timeDelay = 0.12f });
         open.AddChild("Light", at: new(0, 0.5f)).Add(new Lamp { Colour = sleeper.Light, Radius = 4, Height = 0.6f });
-        open.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true }); // as wide as it is seen
+        open.Add(new CircleCollider { Radius = 0.8f, IsTrigger = true }); // as wide as its picture
         open.Active = false;
 
         var portal = it.Add(new SaveRoomLegendaryPortal
@@ -219,11 +219,11 @@ public static class LowerLightScenes
                 else WithBook(All(Sound("effects/knocking"), Later(1, Line(Texts.SomethingTurnedOverAtTheKnock)))).Run();
             })],
         });
-        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // whoever brings the book can go again
+        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // with the book in his pockets the hero can start the night again
         stand.Add<SpriteOutline>();
         stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
 
-        // whose own story ends here has read it, wherever he has left it
+        // a hero whose own story ended with this sleeper needs no book
         GamePlayEvent WithBook(GamePlayEvent otherwise) =>
             PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0
                 || StoryController.isLastChapter && ZonesManager.database.zonesResources[^1].name == portal.zone ? way : otherwise;

@@ -25,12 +25,12 @@ public static class Dinner
         var pellam = AddHost(it);
         doors.waitsFor = pellam.Object;
 
-        // he sits down
+        // the hero takes his seat, and nobody fights
         var sat = it.Once(() => Leave(false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
         var sit = Answer(Texts.SitDown, sat, Feel("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
-        // or he does not, or somebody is hit
+        // he refuses, or somebody is hit
         var fought = it.Once(() => Leave(true), "DinnerFought");
         var all = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
         all.OnFallen = () =>
@@ -83,7 +83,7 @@ public static class Dinner
             it.AddThing("Chair", "chair", new(x, 0.1f), default);
             var guest = it.AddChild("Guest", at: new(x, 0));
             guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
-            guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // knees stay under the table
+            guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
             guest.Add<AnimationDelay>(); // nobody breathes in step with his neighbour
             return guest.Add(new EnemyNPC { enemy = enemy });
         }

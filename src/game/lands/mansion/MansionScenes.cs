@@ -48,7 +48,7 @@ public static class MansionScenes
         {
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
-            // Said again to whoever continues here: the way home opens with the answer
+            // asked again when the game goes on from a save: the way home opens with the answer
             quiet.gamePlayEvents = [Talk(Texts.ThingInTheCistern, "", Texts.ItComesApartSlowlyLike,
                 Answer(Texts.FollowTheLightDown, Do(() => it.Parent!.GetBelow<PortalExit>(inactiveToo: true)?.Open())))];
         });

@@ -21,7 +21,7 @@ public static class PellamHousehold
             crumb.monsterRole = EnemyRole.MiniBoss;
             crumb.enemyBaseStats = new(health: 110, movementSpeed: 2.8f, sight: 16);
             crumb.hitAnimationChance = 8;
-            crumb.baseDamageResists = []; // a tailcoat burns
+            crumb.baseDamageResists = []; // without the fire resistance of the cultist whose template this extends
             crumb.rangedParameters.allDamage = [new(DamageType.Fire, 2.4f)];
             var messages = it.Get<UnitMessages>()!;
             (messages.firstSeenPlayer.randomChance, messages.battle.randomChance) = (100, 45);

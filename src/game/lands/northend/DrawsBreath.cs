@@ -26,7 +26,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool("Roar", true);
-        enemy.anim.Speed = 0.5f / lungs; // the mouth opens in the middle of the clip
+        enemy.anim.Speed = 0.5f / lungs; // in the middle of the clip, whatever its speed
         SoundManager.PlayAt("effects/breath_in", enemy.Position);
         var air = enemy.Object.AddChild("Air", at: UnitParts.Chest);
         ring = air.AddRing(width: 0.06f, Sorting.Effects);

@@ -40,7 +40,7 @@ public sealed class Grease : Component
 
     void Leave()
     {
-        sliding?.distanceFlip /= DistanceFactor; // two patches may touch
+        sliding?.distanceFlip /= DistanceFactor; // where two patches touch, each must take back only its own factor
         sliding = null;
     }
 

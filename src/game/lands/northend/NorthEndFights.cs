@@ -50,7 +50,7 @@ public static class NorthEndFights
                 }), Line(Texts.TheyBowTheirHeads)),
                 Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(all.AttackPlayer))));
             it.EnteredOnce(carve);
-            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // for who left before he answered
+            guests[Guests / 2].Object.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [carve] }); // the hero may have left before he answered
         }),
 
         /// <summary>Skeletons who get up in three waves, for the roar: an organ horn lays them all down when he roars into it.</summary>

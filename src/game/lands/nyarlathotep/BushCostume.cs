@@ -28,7 +28,7 @@ public sealed class BushCostume : Component
         wearer = PlayerManager.instancePlayer!;
         since = Time.Now;
         Get<SpriteRenderer>()!.Enabled = false;
-        wearer.mainSprite.ShowsThrough = 0; // but for his hat
+        wearer.mainSprite.ShowsThrough = 0; // only the hat of the hero is seen over the bush
         worn = wearer.Object.AddChild("Costume", new(0, 0.12f));
         worn.Add(new SpriteRenderer { Sprite = Get<SpriteRenderer>()!.Sprite, SortingLayer = Sorting.Player });
         worn.Add(new SpriteOrder { isStatic = false, referenceSceneObject = wearer.Object, sortingOrderTweak = 3 });

@@ -25,7 +25,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         MagicCreature.Template.Extend(it);
         var he = it.Get<MagicCreature>()!;
         he.fireBulletFalling = he.iceBulletFalling = note;
-        he.enemyBaseStats = new(health: 810, movementSpeed: 2.4f, sight: 24); // his pit plays with him
+        he.enemyBaseStats = new(health: 810, movementSpeed: 2.4f, sight: 24); // stronger than elsewhere, since his arena has traps for him too
         he.chanceToAttack3 = 24;
         it.Add<ForeShadow>();
     });

@@ -132,7 +132,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     protected override void SwitchedOn()
     {
-        if (bar != null) Show(isNotActive ? FoldedHeight : 1); // it moved while nobody looked
+        if (bar != null) Show(isNotActive ? FoldedHeight : 1); // the bar was moved in a room that was not shown
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

@@ -121,7 +121,7 @@ public static class NyarlathotepProps
         BulbString = Hung(realm, "bulb_string").Lit(new(0, -0.2f), bulb, 5),
         GhostLight = Solid(realm, "ghost_light", 0.4f).Lit(new(0, 1.5f), new(0.5f, 1.35f, 1.2f), 5.5f),
 
-        Glitter = new("Props/Glitter", it => it.Add(new Particles // what the sand gives back to the sky
+        Glitter = new("Props/Glitter", it => it.Add(new Particles // grains that shine
         {
             Rate = 16, Lifetime = (3, 7), Speed = (0.08f, 0.3f), Direction = 90, Spread = 40, Area = new(28, 10), Scale = (1, 1),
             Colour = new(1, 0.85f, 0.45f, 0.9f), EndColour = new(0.6f, 0.7f, 1, 0), Glow = 1, SortingLayer = Sorting.Effects,

@@ -47,7 +47,7 @@ public sealed class PickmanRoomController : CutScene
         doll.Get<SpriteRenderer>()!.Colour = new(1, 0.94f, 0.86f);
         room.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
 
-        // the picture: talked into it, or found when he is dead; it counts the same
+        // the picture counts the same whether he paints it or it is found after his death
         var painted = it.Once(() => room.Forget(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,

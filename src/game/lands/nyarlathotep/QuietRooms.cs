@@ -168,7 +168,7 @@ public sealed class TrueThing : Component
         Position = place - new Vector2(0, 0.6f);
         give.Run(this);
         Get<MiniQuestHelper>()!.ActivateMiniQuest();
-        After(1, Return); // at home the zone looks for what was opened
+        After(1, Return); // a save finds things again by their places
     }
 
     void Return()

@@ -37,7 +37,7 @@ public sealed class SceneChange : Component
             it.Find("Board")!, it.LocalPosition, Mark(it))];
         foreach (var it in flats)
         {
-            it.set.Get<SpriteOrder>()!.referenceSceneObject = it.line.Object; // also while it flies
+            it.set.Get<SpriteOrder>()!.referenceSceneObject = it.line.Object; // sorted by its line, also while the set hangs in the air
             Set(it, isUp: it.act != act);
         }
     }

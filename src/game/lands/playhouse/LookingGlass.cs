@@ -34,7 +34,7 @@ public sealed class LookingGlass : Component
         image.Sprite = look;
         if (look == null) return;
         image.FlipX = !flip;
-        image.Held = PlayerManager.instancePlayer?.mainSprite.Held; // nobody else has a hand for it
+        image.Held = PlayerManager.instancePlayer?.mainSprite.Held; // enemies have no pictures with another weapon in hand
         image.Colour = Glass with { A = 0.85f * Math.Clamp(1.6f * (1 - Math.Abs(side) / Width), 0, 1) };
         image.Object.LocalPosition = new(0.2f * side, 0.42f);
     }
@@ -91,7 +91,7 @@ public sealed class OtherDot : Component
     protected override void Frame()
     {
         bool isOnRight = PlayerManager.instancePlayer!.Position.X > Position.X;
-        if ((cameFromRight ??= isOnRight) != isOnRight) StepOut(); // nobody gets by along the other wall
+        if ((cameFromRight ??= isOnRight) != isOnRight) StepOut(); // passing along the other wall counts too
         if (hasVanished || !reflection.isBegun || reflection.isOver) return;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (!it.isDead && it.spriteRenderer.Colour.A < 0.3f)

@@ -7,6 +7,9 @@ public static class PlayhouseFights
 {
     static readonly Colour whisper = new(0.95f, 0.9f, 0.75f);
 
+    /// <summary>How long a whisper is read: the next one comes soon.</summary>
+    const float VoiceSeconds = 1.5f;
+
     public static readonly Template
         /// <summary>A mirror that shows whoever is near, also somebody invisible. Struck, it lets out her reflection.</summary>
         TallMirror = new("Playhouse/TallMirror", it =>
@@ -51,6 +54,8 @@ public static class PlayhouseFights
     {
         int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;
         SoundManager.PlayAt(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }, where);
-        GameUIMessages.DisplayVFXText(Texts.Left + cue, whisper, where + new Vector2(0, 1));
+        var voice = middle.AddChild("Whisper", where - middle.Position);
+        voice.DestroyAfter(VoiceSeconds);
+        GameUIMessages.DisplayUnitText(Texts.Left + cue, whisper, voice);
     }
 }

@@ -44,7 +44,7 @@ public static class PlayhouseScenes
             var smoke = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
             ushers.OnWarn = next =>
             {
-                if (next != ushers.coming[^1]) return; // sooner there would be nobody to hide from, and she has the breath for it only once
+                if (next != ushers.coming[^1]) return; // only for the last usher: she can hide only once
                 smoke.Active = true;
                 Line(Texts.FiveTorchesAndOneOfMe).Run();
             };

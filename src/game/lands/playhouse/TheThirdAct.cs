@@ -133,7 +133,7 @@ public sealed class TheThirdAct : Component
         void Open()
         {
             SoundManager.PlayAt("effects/trapdoor", Position);
-            FindLimelight()?.Active = false; // or he would wait in the wrong light
+            FindLimelight()?.Active = false;
             room.Object.GetBelow<PortalExit>(inactiveToo: true)?.Open();
         }
     }

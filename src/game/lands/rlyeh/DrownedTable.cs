@@ -55,7 +55,7 @@ public static class DrownedTable
     {
         var one = table.AddChild("Diner", Place(seat));
         one.Add(new SpriteRenderer { Sprite = Sheet.Load("world/rlyeh").Sprites[$"diner_{seat}"], SortingLayer = Sorting.Player });
-        one.Add(new SpriteOrder { sortingOrderTweak = seat < 6 ? 12 : 0 }); // before his chair, which belongs to the table
+        one.Add(new SpriteOrder { sortingOrderTweak = seat < 6 ? 12 : 0 }); // in front of his chair, which is part of the table's picture
         return one;
     }
 
@@ -64,7 +64,7 @@ public static class DrownedTable
         var one = Figure(table, seat);
         one.Layer = Layers.Enemy;
         one.Add(new CircleCollider { Radius = 0.3f });
-        if (one.AddHitBox() is var body && seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would take all that is meant for him
+        if (one.AddHitBox() is var body && seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would stop shots at him
         return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
     }
 

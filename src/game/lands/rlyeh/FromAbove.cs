@@ -78,7 +78,7 @@ public sealed class FromAbove : Component
     protected override void Frame()
     {
         if (warning > 0) warned += Time.Delta / warning;
-        shadow.Object.LocalPosition = isDown ? new(0.06f, -0.24f) : default; // it is seen before what stands on it
+        shadow.Object.LocalPosition = isDown ? new(0.06f, -0.24f) : default; // the shadow shows beside it only when it has landed
         shadow.Colour = new(0, 0, 0, isDown ? 0.6f : warning > 0 ? 0.25f + 0.6f * Math.Min(1, warned) : 0.14f);
     }
 

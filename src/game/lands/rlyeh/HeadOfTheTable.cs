@@ -66,7 +66,7 @@ public sealed class HeadOfTheTable : Component
         LanternsBelow.DishCover.Lay(room);
         if (host is not { isDead: false })
         {
-            Break(); // he was beaten before the zone was saved
+            Break(); // the zone was saved after his death
             return;
         }
         host.OnCarry += Announce;
@@ -130,7 +130,7 @@ public sealed class HeadOfTheTable : Component
     IEnumerator<Wait> PullTheCloth()
     {
         SoundManager.PlayAt("effects/sail", Position);
-        yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // all glasses ring
+        yield return Wait.During(0.5f, t => whole.LocalPosition = PixelHelper.SnapToPixel(new(0.12f * MathF.Sin(60 * t), 0))); // the whole table trembles
         Break();
         SoundManager.PlayAt("effects/plates", Position);
         CameraManager.Instance?.Shake(2, 0.5f);

@@ -44,12 +44,12 @@ public static class IdolLibrary
             shut.Add(new BarsTheWay { size = new(5, 0.5f) });
             var open = it.AddChild("Open", new(-2.2f, 0));
             Props.Standing("rlyeh", "book_wall").Extend(open);
-            open.LocalScale = new(0.12f, 1); // it stands on its edge now
+            open.LocalScale = new(0.12f, 1); // the open door is seen from its edge
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(2.4f, 1.2f), IsTrigger = true });
-            var shelf = it.AddChild("Shelf", new(1.4f, 2.1f)); // nobody finds it before there is a way
+            var shelf = it.AddChild("Shelf", new(1.4f, 2.1f)); // can be used only when the way is open
             shelf.Active = false;
             Chest.Rare.Instantiate(parent: shelf);
             QuestItemWall wall = new() { activeState = shut, disableState = open };

@@ -45,7 +45,7 @@ public static class Voyage
                     if (isOrdered && !isTold)
                     {
                         isTold = true;
-                        told.Run(near.Get<QuestTriggerHelper>()); // he puts it down before him
+                        told.Run(near.Get<QuestTriggerHelper>());
                     }
                     else it.Says(says[next++ % says.Length]).Run();
                 },
@@ -88,7 +88,7 @@ public sealed class MissingTriangle : Component, IInteractiveItem
             Line(Texts.CelloWinces).Run(this);
             return;
         }
-        if (hits > 0 && Time.RealNow - last < 2 * Tolerance) return; // twice on the same beat is once
+        if (hits > 0 && Time.RealNow - last < 2 * Tolerance) return; // two presses on one beat count once
         hits = isNext ? hits + 1 : 1;
         last = Time.RealNow;
         Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));

@@ -86,7 +86,7 @@ public sealed class SpeakingWell : Component, IKept
         };
         others.OnOver = CallSinger;
         pulse?.OnBeat += Listen;
-        if (isSilent && others.isBegun == others.isOver) CallSinger(); // he waits for his answer in a resumed zone, too
+        if (isSilent && others.isBegun == others.isOver) CallSinger(); // if the zone was saved between the fight and his answer
     }
 
     protected override void Frame()

@@ -27,7 +27,7 @@ public static class LastTrolley
         All(Sound("effects/trolley"), Line(Texts.ThatBellAgain), Shake(1.5f), Later(3, Do(() =>
         {
             if (PlayerManager.instancePlayer is not { isDead: false }) return;
-            Take(Ticket).Run(); // not before it takes him along
+            Take(Ticket).Run(); // the ticket is taken only when the ride begins
             way.Teleporting();
         }))).Run();
     }));
@@ -41,7 +41,7 @@ public static class LastTrolley
     /// <summary>The running trolley, placed at the lower left corner of its room.</summary>
     public static readonly Template Template = new("Catacombs/LastTrolley", it =>
     {
-        // the tunnel rushes by, with a lamp for every four sleepers
+        // the tunnel wall moves past, with a lamp every four sleepers
         var tunnel = it.AddChild("Tunnel");
         tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
         tunnel.AddChild("Track")
@@ -89,7 +89,7 @@ public static class LastTrolley
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
             Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
-        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // whoever left the game meanwhile is not taken round in circles
+        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // who left the game during the ride arrives at once
     });
 
     static SpriteRenderer AddDark(SceneObject it, Vector2 at, Vector2 size, int layer = Sorting.Walls, int order = 50) =>

@@ -23,7 +23,7 @@ public sealed class BallMachine : Component
 
     protected override void FirstFrame()
     {
-        serve.value *= ZoneManager.instance?.zoneConfig?.GetStrength() ?? 1; // it plays against him as an enemy does
+        serve.value *= ZoneManager.instance?.zoneConfig?.GetStrength() ?? 1; // its damage grows with the chapter, as that of enemies does
         PlayerManager.instancePlayer?.Get<Shield>()?.OnPaid += Rally;
     }
 

@@ -55,7 +55,7 @@ public sealed class Glimpse : Component
             remark.Run(this);
         }
         float since = (float)(Time.Now - began);
-        bool isSeen = since < ShowTime && !(since is > FlickerTime and < 2 * FlickerTime); // it catches at the second try
+        bool isSeen = since < ShowTime && !(since is > FlickerTime and < 2 * FlickerTime); // it flickers once, then stays
         float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0;
         lamp.Intensity = 1.6f * share;
         foreach (var (picture, place, pace) in tenants)

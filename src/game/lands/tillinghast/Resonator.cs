@@ -32,7 +32,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
 
     public string[] kept
     {
-        get => [isActivate ? "burnt" : isLit || !double.IsInfinity(litAgain) ? "lit" : "out"]; // after a shot it comes on again
+        get => [isActivate ? "burnt" : isLit || !double.IsInfinity(litAgain) ? "lit" : "out"]; // saved as lit, since after a shot it comes on again
         set => (isLit, isActivate) = (value is ["lit"], value is ["burnt"]);
     }
 

@@ -79,7 +79,7 @@ public sealed class Retriever : Component, IKept
         switch (does)
         {
             case Does.Rest or Does.Turn:
-                machine?.Enabled = false; // nobody is left to play against
+                machine?.Enabled = false; // without anybody to return the balls the machine stops
                 ballPicture.Object.Active = true;
                 does = Does.Bring;
                 SoundManager.PlayAt("effects/trot", ball.Position);

@@ -34,7 +34,7 @@ public static class TillinghastFights
             {
                 var door = it.Position + call.places[0];
                 SoundManager.PlayAt("effects/service_bell", door);
-                GameUIMessages.DisplayVFXText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), door + new Vector2(0.4f, 2.2f));
+                GameUIMessages.DisplayUnitText(Texts.Pantry + Array.IndexOf(calls.coming, call), new(1, 0.85f, 0.5f), it.AddChild("Bell", call.places[0]));
             };
 
             static Latecomers.Arrival Call(float when, float x, float y) =>

@@ -28,7 +28,7 @@ public static class TillinghastScenes
             var rung = it.Once(() =>
             {
                 Leave();
-                doors.isLock = false; // the butler was still on his way
+                doors.isLock = false; // the zone was saved before the butler arrived
             });
             gong = Struck.Add(it, _ => Ring(), isWanted: true);
             StrikeHint.Add(it);

@@ -15,7 +15,7 @@ public static class TillinghastStyles
             it.ambientLight = new(0.42f, 0.40f, 0.66f);
             it.strewn = Hung(it, "stopped_clock", "moths", "barometer");
         }),
-        Tiled = new("Styles/Tiled", () => Kitchen.Value.With(it => it.ambientLight = new(0.40f, 0.45f, 0.58f))), // a house with so much electricity is cold
+        Tiled = new("Styles/Tiled", () => Kitchen.Value.With(it => it.ambientLight = new(0.40f, 0.45f, 0.58f))), // electric light is blue
         Attic = InHouse("Attic", it =>
         {
             it.floor = [new(Picture("playhouse", "floor_stage"), FloorType.Wood, 0.06f)];

@@ -48,7 +48,7 @@ public sealed class LaboratoryDoor : Component, IInteractiveItem, IAnswerCallbac
         if (isLeaving || PlayerManager.instancePlayer is not { isDead: false } player) return;
         isLeaving = true;
         GamePlayStateManager.Inst!.DisableInput();
-        player.GetEffectManager().SetPause(true); // no wound kills him any more
+        player.GetEffectManager().SetPause(true); // wounds must not kill the hero during the last scene
         player.ChangeRoom();
         UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst.ZoneCompleted(NextZoneType.Concrete, zone));
     }

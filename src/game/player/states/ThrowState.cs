@@ -9,7 +9,7 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
     float throwDistance;
 
     public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
-    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? HasEnergy(EnergyNeeded) && isAvailable : RefuseEmpty(EnergyNeeded));
+    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable : RefuseEmpty(EnergyNeeded));
 
     public override void Start()
     {

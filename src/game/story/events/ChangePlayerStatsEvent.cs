@@ -3,7 +3,6 @@ namespace LanternsBelow.GamePlayEvents;
 /// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-    const float OverHead = 0.6f;
 
     /// <summary>The mind that a loss of mind leaves at least; 0 for all of it.</summary>
     public float leastMindLeft;
@@ -35,6 +34,6 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
         if (sound != null) SoundManager.PlayAt(sound, place);
         if (bubbleTextID > 0 && LocalizationManager.GetText(bubbleTextID) is { Length: > 0 } text)
-            GameUIMessages.DisplayBubbleText(text, player.Position + new Vector2(0, OverHead));
+            GameUIMessages.DisplayBubbleText(text, player.Position + UnitParts.OverHead);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ShowPlayerTextEvent : GamePlayEvent
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         GameUIMessages.DisplayUnitText(textId, color, player.Object);
-        player.unitSfx?.PlaySound(SoundClipType.Special); // hm
+        player.unitSfx?.PlaySound(SoundClipType.Special);
     }
 }
 

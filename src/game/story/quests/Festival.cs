@@ -74,7 +74,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
         if (isActivate)
         {
             Object.Active = false;
-            if (!isHostile) OnAgain(); // he comes back to them
+            if (!isHostile) OnAgain(); // the hero comes back in peace
         }
         else ZoneManager.instance?.RoomChangeEnd += StartFestival;
     }

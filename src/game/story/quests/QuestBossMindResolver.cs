@@ -62,7 +62,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     {
         if (Inst is not { } fight) return;
         fight.isActive = false;
-        playerIsAlive = false; // whoever falls now has not lost
+        playerIsAlive = false; // a hero who falls after the victory has not lost
         if (fight.dataBase.GetMindPercent(fight.bossType) != 0) StorePlatformManager.UnlockAchievement(AchivementsId.KILL_BOSS_OUT_INFO);
         var resolver = StorePlatformManager.achievementResolver;
         resolver.CheckKillAllBosses();

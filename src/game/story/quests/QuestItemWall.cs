@@ -21,7 +21,7 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
     {
         Open();
         Get<QuestStatusHelper>()?.ActivateFlag();
-        ZoneManager.instance?.AdjustNavMaps(); // there is a way now
+        ZoneManager.instance?.AdjustNavMaps(); // enemies can walk there now
     }
 
     public void Open()

@@ -34,7 +34,7 @@ public sealed class Spirit : Component
     IEnumerator<Wait> Fade(float seconds, bool isComing)
     {
         var picture = Get<SpriteRenderer>()!;
-        var whole = isComing ? Colour.White : picture.Colour; // the dead are darker
+        var whole = isComing ? Colour.White : picture.Colour; // a ghost is darker than the living
         for (float t = Time.Delta; t < seconds; t += Time.Delta)
         {
             picture.Colour = whole with { A = isComing ? t / seconds : 1 - t / seconds };

@@ -40,7 +40,7 @@ public static class Endings
             end.Active = true;
             end.Get<Glance>()!.Show();
             doors.waitsFor = end;
-            ZoneManager.instance!.AdjustNavMaps(); // it stands in the way now
+            ZoneManager.instance!.AdjustNavMaps(); // the thing stands in the way now
             Sound(end == ends[0].Thing ? "effects/telephone" : "effects/vanish").Run(end.Get<QuestCloseObject>());
         })];
 
@@ -54,7 +54,7 @@ public static class Endings
             var thing = it.AddChild(picture);
             thing.BeUsable(picture, new(0.9f, 0.4f));
             thing.AddFlame(new(0, 1.4f));
-            thing.Add(new Glance { words = text }); // a story does not end with a word about doors
+            thing.Add(new Glance { words = text }); // words about doors would spoil the end of a story
             thing.Active = false;
             GamePlayEvent[] told =
             [

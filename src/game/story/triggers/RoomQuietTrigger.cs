@@ -15,7 +15,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
         if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // nobody talks to the dead
-        if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true }) // it may have been fought before he left the game
+        if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true }) // the fight may have been over before the game was saved
         {
             wasFight = true;
             quietSince = Time.Now;

@@ -30,12 +30,12 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
         if (picked) return;
         if (Take() is not { } words)
         {
-            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, Position);
+            GameUIMessages.DisplayBubbleText(Texts.YourPocketsAreFull, player.Position + UnitParts.OverHead);
             return;
         }
         picked = true;
         Room.UseUp(Object);
-        GameUIMessages.DisplayBubbleText(words, Position);
+        GameUIMessages.DisplayBubbleText(words, player.Position + UnitParts.OverHead);
         SoundManager.PlayAt(pickUpSounds, Position);
         Blast.Show(pickUpParticles, Position);
         Object.Destroy();

@@ -76,7 +76,7 @@ public sealed partial class RoomEditor : Component
     {
         if (!ZoneManager.isRoomTestScene)
         {
-            Object.Destroy(); // he plays a story now
+            Object.Destroy(); // a story has begun: the editor is over
             return;
         }
         Get<Canvas>()!.Enabled = !isPlaying;

@@ -38,7 +38,7 @@ public sealed class RoomTrial : Component
 
     protected override void Frame()
     {
-        if (!ZoneManager.isRoomTestScene) Object.Destroy(); // he plays a story now
+        if (!ZoneManager.isRoomTestScene) Object.Destroy(); // a story has begun: the trial is over
         else if (hero is { } place && GamePlayStateManager.Inst is { isInitialize: true }) PutBack(place);
         else if (++frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) is var time && time != saved) Follow(time);
     }

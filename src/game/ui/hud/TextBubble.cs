@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>A few words that rise from where something happened, letter by letter, and fade. More than a few lie on a plate, to be read on any floor.</summary>
 public sealed class TextBubble : SpeechPlate
 {
-    /// <summary>How far it rises, in tiles.</summary>
-    public const float upshift = 0.5f;
+    /// <summary>How far it rises, in units of the interface; and how large it is at first.</summary>
+    const float upshift = 50, iniScale = 0.75f;
 
     /// <summary>So many letters are read in the second for which words stand; each further one gives them a moment more.</summary>
     const int AtOneGlance = 30;
@@ -13,6 +13,9 @@ public sealed class TextBubble : SpeechPlate
     const int AFewWords = 16;
 
     const float textSpeed = 0.02f, ReadingSpeed = 0.04f, Width = 900, Gap = 8;
+
+    /// <summary>The colour in which all of them fade.</summary>
+    Colour labelColour;
 
     Vector2 worldPosition;
     double shownAt, typedAt, fadeAt;
@@ -24,20 +27,17 @@ public sealed class TextBubble : SpeechPlate
         return bubble;
     }
 
-    /// <summary>
-    /// Where it is by now, in the world: half of the way it jumps, the rest it drifts. It never changes its size, which would bend the letters.
-    /// </summary>
-    public Vector2 Place =>
-        worldPosition + new Vector2(0, upshift * (Math.Min(Age / Config.textBubbleGrowTime * 2, 1) + Math.Min(Age / Config.textBubbleTTL, 1)) / 2);
+    /// <summary>The stack of words that it belongs to.</summary>
+    public int Stack { get; private set; }
 
     /// <summary>What it covers on the screen.</summary>
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
-    /// <summary>In tiles, how much room it takes in a pile.</summary>
-    public float Height => (plate.Size.Y + Gap) / Tile;
+    /// <summary>The height in the world above which there is room for other words.</summary>
+    public float Top => worldPosition.Y + (Rise + plate.Size.Y + Gap) / Tile;
 
     /// <summary>In tiles, how far it would stand above the upper edge of the screen, or among the lines there.</summary>
-    public float Excess => (Canvas.FromWorld(Place).Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
+    public float Excess => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
     /// <summary>In tiles, how far it would have to rise to come out from behind the key that can be pressed.</summary>
     public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
@@ -46,9 +46,15 @@ public sealed class TextBubble : SpeechPlate
 
     float Age => (float)(Time.Now - shownAt);
 
-    public void Init(string text, Vector2 worldPosition, Colour newColor)
+    /// <summary>Where it is by now, on the screen.</summary>
+    Vector2 Place => Canvas.FromWorld(worldPosition) + new Vector2(0, Rise);
+
+    float Rise => upshift * Math.Min(Age / Config.textBubbleTTL, 1);
+
+    public void Init(string text, Vector2 worldPosition, Colour newColor, int stack)
     {
         this.worldPosition = worldPosition;
+        Stack = stack;
         shownAt = Time.Now;
         typedAt = Time.RealNow;
         fadeAt = double.PositiveInfinity;
@@ -62,10 +68,11 @@ public sealed class TextBubble : SpeechPlate
         Follow();
     }
 
-    /// <summary>Comes down, since something below it is gone.</summary>
     public void Sink(float way) => worldPosition.Y -= way;
 
     public void Vanish() => Object.Active = false;
+
+    protected override void Wake() => labelColour = textView.Colour;
 
     /// <summary>Shows its letters by the clock on the wall; all else stands still with the world.</summary>
     protected override void LateFrame()
@@ -75,6 +82,7 @@ public sealed class TextBubble : SpeechPlate
             Type(PlatfromConfig.isOptimizedMessageTextBuble ? int.MaxValue : Math.Max(1, (int)((Time.RealNow - typedAt) / textSpeed)));
             if (textView.VisibleLetters >= textView.LetterCount) fadeAt = Time.Now + 1 + Math.Max(0, textView.LetterCount - AtOneGlance) * ReadingSpeed;
         }
+        if (Time.Now >= fadeAt) textView.Colour = labelColour;
         group.Alpha = Math.Max(0, 1 - (float)Math.Max(0, Time.Now - fadeAt) / Config.textBubbleFadeOutTime);
         Follow();
         if (group.Alpha <= 0) Vanish();
@@ -89,7 +97,8 @@ public sealed class TextBubble : SpeechPlate
 
     void Follow()
     {
-        var place = Canvas.FromWorld(Place);
+        var place = Place;
+        plate.Scale = new(iniScale + (1 - iniScale) * Math.Min(Age / Config.textBubbleGrowTime, 1));
         var (left, right) = FreeScreen.Sides(plate.Size.X, place.Y + plate.Size.Y);
         plate.Offset = new(Math.Clamp(place.X, left, right), Math.Clamp(place.Y, Gap, Canvas.Screen.Max.Y - plate.Size.Y - Gap));
     }

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The name and the health of whoever is master of the room. The bar swings in from below when the fight begins, and away again some time
-/// after his death. At its left end he watches; his eyes close as he loses the upper half of his health.
+/// after his death. At its left end he watches; his eyes fade as he loses the upper half of his health.
 /// </summary>
 public sealed class UIBossHealth : Component
 {
@@ -22,9 +22,6 @@ public sealed class UIBossHealth : Component
     const float angleHide = -80, speedShowPanelAnim = 200;
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
-
-    /// <summary>The least that is shown of his health: as long as there is a drop, the fight is not over.</summary>
-    const float LeastShare = 0.05f;
 
     /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
     const float BarWidth = 880, NameHeight = 100, LongNameHeight = 164;
@@ -51,10 +48,12 @@ public sealed class UIBossHealth : Component
     public Group viewHealth = null!, viewName = null!;
     public Rect transformPanel = null!, namePlate = null!;
     public Label bossName = null!;
-    public Image fillImage = null!, eyes = null!;
+    public Image fillImage = null!, flask = null!, eyes = null!, halo = null!;
 
-    /// <summary>The pictures of his eyes: awake, tired, asleep.</summary>
-    Sprite[] looks = [.. Enumerable.Repeat(Panels.Piece("eyes_closed_red"), 3)];
+    static Sprite baseFlask => Panels.Piece("tube");
+    static Sprite destroyFlask => Panels.Piece("tube_broken");
+
+    string liquid = "red";
     float currentHealth, limitHealth, targetFillValue, angle;
     Routine? swing;
 
@@ -77,12 +76,13 @@ public sealed class UIBossHealth : Component
         bar.viewName = plate.Object.Add(new Group { Alpha = 0, TakesPointer = false });
         bar.bossName = plate.Object.AddWords("", Rect.At(new(0.5f, 0.5f), default, default), Tone.Words, Font.Title);
         bar.transformPanel = new() { AnchorMin = default, AnchorMax = default, Pivot = new(0, 0.5f), Offset = new(0, 42), Size = new(880, 44) };
-        var tube = panel.AddImage("Tube", Panels.Piece("tube"), bar.transformPanel);
+        var tube = bar.flask = panel.AddImage("Tube", baseFlask, bar.transformPanel);
         for (int i = 1; i < 4; i++) tube.Object.AddLine(Rect.At(new(0, 0.5f), new(8 + 216 * i, 0), new(4, 24)));
         bar.fillImage = tube.Object.AddImage("Liquid", Panels.Piece("tube_red"),
             new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-24, -24) });
         tube.Border = 5;
         bar.fillImage.FillFrom = Side.Left;
+        bar.halo = tube.Object.AddPiece("eyes_halo", new(0, 0.5f), new(-72, 0));
         bar.eyes = tube.Object.AddPiece("eyes_open_red", new(0, 0.5f), new(-48, 0));
         panel.Add(bar);
     }
@@ -98,9 +98,9 @@ public sealed class UIBossHealth : Component
         bossName.Rect.Size = new(bossName.PreferredWidth, Font.Title.Capitals);
         namePlate.Size = bossName.Rect.Size + namePadding;
         namePlate.Offset = new(64, namePlate.Size.X > BarWidth ? LongNameHeight : NameHeight);
-        string liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
+        liquid = Liquids.MinBy(it => Distance(it.Colour, property.color)).Name;
         fillImage.Sprite = Panels.Piece("tube_" + liquid);
-        looks = [Panels.Piece("eyes_open_" + liquid), Panels.Piece("eyes_half_" + liquid), Panels.Piece("eyes_closed_" + liquid)];
+        flask.Sprite = baseFlask;
         fillImage.Fill = 0;
         if (enemy != null) currentHealth = enemy.unitStatsManager.health.Value;
         targetFillValue = Share(currentHealth);
@@ -127,6 +127,7 @@ public sealed class UIBossHealth : Component
         swing?.Stop(); // or both would pull
         isActiveHealth = false;
         fillImage.Fill = 0;
+        flask.Sprite = destroyFlask;
         UpdateColor();
         swing = StartRoutine(SwingAway());
     }
@@ -155,9 +156,15 @@ public sealed class UIBossHealth : Component
 
     static float Distance(Colour a, Colour b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
 
-    float Share(float health) => limitHealth <= 0 ? 1 : health <= 0 ? 0 : Math.Clamp(health / limitHealth, LeastShare, 1);
+    float Share(float health) => limitHealth <= 0 ? 1 : health / limitHealth;
 
-    void UpdateColor() => eyes.Sprite = looks[fillImage.Fill switch { > 0.75f => 0, > 0.5f => 1, _ => 2 }];
+    void UpdateColor()
+    {
+        float alpha = Math.Clamp((fillImage.Fill - 0.5f) * 2, 0, 1);
+        eyes.Sprite = Panels.Piece((fillImage.Fill > 0.75f ? "eyes_open_" : "eyes_half_") + liquid);
+        eyes.Colour = Colour.White with { A = alpha };
+        halo.Colour = colorProgressBar with { A = alpha };
+    }
 
     void SetActive(bool value)
     {

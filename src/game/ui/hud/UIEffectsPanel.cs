@@ -139,7 +139,7 @@ public sealed class UIEffectsPanel : Component
         }
         if (effect is not IDurationEffect lasting || PictureOf(effect) is not { } picture) return;
         if (effect.GetEffectVisualType() == EffectVisualType.Fire && lasting.durationTime > 1) ExplainFire();
-        var item = effectItems.Find(it => it.isActive && IsSame(it.effect!, effect));
+        var item = effectItems.Find(it => it.isActive && it.effect!.GetEffectVisualType() == effect.GetEffectVisualType());
         if (item == null) Show(getFreeItem, picture, effect);
         else
         {
@@ -175,12 +175,6 @@ public sealed class UIEffectsPanel : Component
         effectManager?.OnAddSpecialEffect -= EffectAdd;
         effectManager?.OnRemoveSpecialEffect -= EffectRemove;
     }
-
-    /// <summary>
-    /// Tells whether two effects share a sign: those of a kind do; but what makes him stronger acts side by side, once for each of his numbers.
-    /// </summary>
-    static bool IsSame(ISpecialEffect shown, ISpecialEffect effect) =>
-        shown.GetEffectVisualType() == effect.GetEffectVisualType() && (shown as ModifyStat)?.stat == (effect as ModifyStat)?.stat;
 
     void Show(UIEffectItem item, string picture, ISpecialEffect effect)
     {

@@ -26,21 +26,28 @@ public sealed class UIEquip : EquipBar
 
     public void ChangeDevice(InputDeviceType device)
     {
-        for (int i = 0; i < slots.Length; i++) ((UIEquipSlot)slots[i]).SetKeyName(GetKey(device, i));
+        bool isPad = device == InputDeviceType.XJoystick;
+        for (int i = 0; i < slots.Length; i++)
+            ((UIEquipSlot)slots[i]).SetKeyName(isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i), isHigh: isPad && i % 2 == 1);
     }
 
-    /// <summary>The name of the key on the cap of a slot, of the belt's four or the one for the hero's trade.</summary>
-    public static string GetKey(InputDeviceType device, int slot)
+    /// <summary>The name of the key of a slot, of the belt's four or the one for the hero's trade, for a small cap.</summary>
+    public static string GetKey(InputDeviceType device, int slot) => InputActionKeyName.GetShortCap(device, ActionOf(slot));
+
+    static InputAction ActionOf(int slot)
     {
         var keys = GlobalInputManager.playerActions;
-        InputAction[] actions = [keys.belt1, keys.belt2, keys.belt3, keys.belt4, keys.spell1];
-        return InputActionKeyName.GetShortCap(device, actions[slot]);
+        return slot switch { 0 => keys.belt1, 1 => keys.belt2, 2 => keys.belt3, 3 => keys.belt4, _ => keys.spell1 };
     }
 }
 
-/// <summary>A quick slot with the key that uses it. An empty one is not there: the world is seen instead.</summary>
+/// <summary>A quick slot with the key that uses it. An empty one is dim.</summary>
 public sealed class UIEquipSlot : EquipSlotView
 {
+    const float disableAlpha = 0.5f, KeyHeight = 92, HighKey = 152;
+
+    Group group = null!;
+
     public Label keyNameView = null!;
 
     /// <summary>Whether nothing comes of pressing its key.</summary>
@@ -49,11 +56,23 @@ public sealed class UIEquipSlot : EquipSlotView
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
     {
         var face = above.AddSlot(Rect.At(anchor, offset, default), kind);
-        var slot = new UIEquipSlot { face = face };
-        slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, 92), default));
+        face.ShowsOne = true;
+        var slot = new UIEquipSlot { face = face, group = face.Object.Add<Group>() };
+        slot.keyNameView = above.AddKeyCap(Rect.At(anchor, offset + new Vector2(anchor.X == 0 ? -8 : 8, KeyHeight), default));
         return face.Object.Add(slot);
     }
 
-    public override void SetActiveSlot(bool isActive) => (Object.Active, keyNameView.Object.Parent!.Active) = (isActive, isActive && !isOnlyCarried);
-    public void SetKeyName(string keyName) => keyNameView.Text = keyName;
+    public override void SetActiveSlot(bool isActive)
+    {
+        group.Alpha = isActive ? 1 : disableAlpha;
+        keyNameView.Object.Parent!.Active = !isOnlyCarried;
+    }
+
+    /// <param name="isHigh">whether the cap stands higher, since the names beside it are as wide as their slots</param>
+    public void SetKeyName(string keyName, bool isHigh = false)
+    {
+        keyNameView.Text = keyName;
+        var cap = keyNameView.Object.Parent!.Get<Rect>()!;
+        cap.Offset = cap.Offset with { Y = Get<Rect>()!.Offset.Y + (isHigh ? HighKey : KeyHeight) };
+    }
 }

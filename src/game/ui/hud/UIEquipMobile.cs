@@ -6,6 +6,7 @@ public sealed class UIEquipMobileSlot : EquipSlotView
     public static UIEquipMobileSlot Build(SceneObject above, Rect at, Action? clicked = null)
     {
         var face = above.AddSlot(at, "belt");
+        face.ShowsOne = true;
         if (clicked != null) face.Object.Add<Button>().Clicked += clicked;
         return face.Object.Add(new UIEquipMobileSlot { face = face });
     }

@@ -5,13 +5,10 @@ public sealed class BubbleScreen : SpeechPlate
 {
     const float cofSpeed = 30, Width = 1000;
 
-    public float speedMove = 34, fadeOut = 0.08f, fadeIn = 0.8f;
+    public float speedMove = 28, fadeOut = 0.08f, fadeIn = 0.8f;
 
     /// <summary>The area that it covers on the screen.</summary>
     public Bounds Area => plate.Area;
-
-    /// <summary>Whether it goes already, so that what lies behind it would show through.</summary>
-    public bool IsFading { get; private set; }
 
     /// <summary>How far its upper edge is from that of the screen, and how high it is.</summary>
     public (float Top, float Height) Line => (plate.Offset.Y, plate.Height);
@@ -34,18 +31,14 @@ public sealed class BubbleScreen : SpeechPlate
         {
             float alpha = way <= fadeOut ? way / fadeOut : way <= fadeIn ? 1 : 1 - (way - fadeIn) / (1 - fadeIn);
             group.Alpha = Math.Clamp(alpha, 0, 1);
-            IsFading = way > fadeIn;
             MoveToTarget(end);
             yield return Wait.Frame;
         }
         Object.Active = false;
     }
 
-    void MoveToTarget(Vector2 target)
-    {
-        float speed = (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * UIGameMessages.pace;
-        plate.Offset = plate.Offset.Towards(target, speed * Time.Step);
-    }
+    void MoveToTarget(Vector2 target) =>
+        plate.Offset = plate.Offset.Towards(target, (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * Time.Step);
 }
 
 /// <summary>Shows what the game has to say: to the player, below the upper edge of the screen, and at places of the world, one above the other.</summary>
@@ -53,22 +46,13 @@ public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    /// <summary>How near to the hero words go over his hat and the key above it; and how high that is.</summary>
-    const float HeroDistance = 1.3f, OverHat = 2.25f;
-
-    /// <summary>How high his hat is, how much room a line takes above it, and the highest place where one begins.</summary>
-    const float Hat = 1.75f, LineRoom = 72, HighestBegin = -120;
-
-    /// <summary>The distance within which bubbles are one pile, however short they are.</summary>
-    static readonly Vector2 pile = new(3, 1.5f);
+    /// <summary>In tiles, how far words are above each other at least; and the seconds in which they are put on one stack.</summary>
+    const float BubbleHeightAddition = 0.31f, StackTime = 1.5f;
 
     /// <summary>How many lines were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
-    /// <summary>The part of their usual speed at which lines rise: one that begins further up is read as long.</summary>
-    public static float pace { get; private set; } = 1;
-
-    static readonly Vector2 startPositionBubbleScreen = new(0, -220), disablePositionBubbleScreen = new(0, -40);
+    static readonly Vector2 startPositionBubbleScreen = new(0, -176), disablePositionBubbleScreen = new(0, -40);
 
     /// <summary>Where the last word stands while another screen has its title up there: below its panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
@@ -81,6 +65,11 @@ public sealed class UIGameMessages : Component
     /// <summary>Holds the bubbles of the world, behind the play screen.</summary>
     public SceneObject bubbleConteiner = null!;
 
+    /// <summary>The height in the world at which the next words go; 0 means that no stack is open.</summary>
+    float minWorldPos;
+
+    int stacks;
+    TextBubble? lastBubble;
     BubbleScreen? lastbubbleScreen;
     string? screen;
     ZoneManager? zone;
@@ -88,14 +77,12 @@ public sealed class UIGameMessages : Component
     public void DisplayText(string text, Colour color)
     {
         ClearScreen();
-        if (string.IsNullOrEmpty(text) || lastbubbleScreen is { Object.Active: true } said && said.textView.Text == text) return;
+        if (string.IsNullOrEmpty(text)) return;
         bool isTopFree = GameplayUIManager.Inst?.currentActiveelement is null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow;
         if (!isTopFree) HideLines();
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var (start, end) = (startPositionBubbleScreen, disablePositionBubbleScreen);
-        if (isTopFree) start.Y = Math.Max(start.Y, LowestOverHero());
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
-        pace = Math.Min(1, (end.Y - start.Y) / (end.Y - startPositionBubbleScreen.Y));
         var line = bubblesScreen.Find(it => !it.Object.Active); // it may be the last one
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
         line.Object.Active = true;
@@ -104,54 +91,25 @@ public sealed class UIGameMessages : Component
         lastbubbleScreen = line;
     }
 
-    /// <summary>
-    /// Finds the lowest place of a line that leaves the hero's head and the key above it free when he stands near the upper edge. In a fight it also leaves
-    /// free who comes from above.
-    /// </summary>
-    static float LowestOverHero()
-    {
-        if (PlayerManager.instancePlayer is not { isDead: false } hero) return float.MinValue;
-        if (ZoneManager.instance is { actualRoom.isLiveMonsters: true }) return HighestBegin;
-        var (hat, screen) = (Canvas.FromWorld(hero.Position + new Vector2(0, Hat)), Canvas.Screen);
-        if (MathF.Abs(hat.X - screen.Size.X / 2) > screen.Size.X / 4) return float.MinValue;
-        float top = Math.Max(hat.Y, UIUseHint.Inst?.Area?.Max.Y ?? 0);
-        return Math.Min(top - screen.Max.Y + LineRoom, HighestBegin);
-    }
-
     public void DisplayBubbleText(string text, Vector2 worldPos) => DisplayBubbleText(text, worldPos, Colour.White);
 
-    /// <summary>Shows the text of an effect; what befalls a whole crowd is said of one.</summary>
-    public void DisplayVFXText(string text, Colour color, Vector2 worldPos)
-    {
-        if (!bubbles.Exists(it => it.Object.Active && it.textView.Text == text)) DisplayBubbleText(text, worldPos, color);
-    }
+    public void DisplayVFXText(string text, Colour color, Vector2 worldPos) => DisplayBubbleText(text, worldPos, color);
 
-    /// <summary>Shows words above all that is said there by now. Where the screen ends, what was said first makes room.</summary>
+    /// <summary>Shows words where something happens, or above those that were said a moment before, wherever that was.</summary>
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
-        if (PlayerManager.instancePlayer is { } hero && Vector2.Abs(worldPos - hero.Position) is { X: < HeroDistance, Y: < OverHat })
-            worldPos = hero.Position + new Vector2(0, OverHat);
-        bubble.Init(text, worldPos, color);
-        float top = worldPos.Y;
-        List<TextBubble> heap = [];
-        foreach (var other in bubbles.Where(it => it.Object.Active && IsOnePile(it, bubble)).OrderBy(it => it.Place.Y))
-            if (other.Place.Y > worldPos.Y - pile.Y && other.Place.Y < top + pile.Y)
-            {
-                heap.Add(other);
-                top = Math.Max(top, other.Place.Y + other.Height);
-            }
-        bubble.Object.Active = true;
-        bubble.Sink(worldPos.Y - top);
-        while (heap.Count > 0 && Canvas.FromWorld(new(0, top + bubble.Height + TextBubble.upshift)).Y > Canvas.Screen.Size.Y)
+        if (minWorldPos == 0)
         {
-            float lost = heap[0].Height;
-            heap[0].Vanish();
-            heap.RemoveAt(0);
-            foreach (var other in heap) other.Sink(lost);
-            bubble.Sink(lost);
-            top -= lost;
+            minWorldPos = worldPos.Y;
+            stacks++;
         }
+        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // it may have risen, or lie on a plate
+        bubble.Object.Active = true;
+        bubble.Init(text, worldPos with { Y = minWorldPos }, color, stacks);
+        lastBubble = bubble;
+        minWorldPos += BubbleHeightAddition;
+        After(StackTime, () => minWorldPos = 0);
     }
 
     /// <summary>Adds the area that its lines cover: nobody's words shall stand there.</summary>
@@ -166,7 +124,7 @@ public sealed class UIGameMessages : Component
     {
         float top = Canvas.Screen.Max.Y;
         foreach (var line in shown.Living()?.bubblesScreen ?? [])
-            if (line is { Object.Active: true, IsFading: false, Area: var area } && area.Min.Y > Canvas.Screen.Size.Y / 2
+            if (line is { Object.Active: true, Area: var area } && area.Min.Y > Canvas.Screen.Size.Y / 2
                 && area.Min.X < words.Max.X && words.Min.X < area.Max.X) top = Math.Min(top, area.Min.Y);
         return top;
     }
@@ -199,6 +157,7 @@ public sealed class UIGameMessages : Component
 
     protected override void SwitchedOff()
     {
+        minWorldPos = 0;
         GameUIMessages.OnDisplayText -= DisplayText;
         GameUIMessages.OnDisplayBubbleText -= DisplayBubbleText;
         GameUIMessages.OnDisplayVFXText -= DisplayVFXText;
@@ -208,23 +167,18 @@ public sealed class UIGameMessages : Component
     {
         ClearScreen();
         foreach (var low in bubbles)
-            if (low.Object.Active && low.Hidden is > 0 and var hidden) SinkPile(low, -hidden);
+            if (low.Object.Active && low.Hidden is > 0 and var hidden) Sink(low.Stack, -hidden);
         foreach (var high in bubbles)
-            if (high.Object.Active && high.Excess is > 0 and var excess) SinkPile(high, excess);
-        foreach (var line in bubblesScreen)
-            if (line.Object.Active && line.IsFading && IsSaidAt(line.Area)) line.Object.Active = false;
+            if (high.Object.Active && high.Excess is > 0 and var excess) Sink(high.Stack, excess);
     }
 
-    /// <summary>Lowers all bubbles of a pile together, or raises them, so that they stay readable when one walks on and leaves his words behind.</summary>
-    void SinkPile(TextBubble one, float way)
+    /// <summary>Lowers all words of a stack together, or raises them, so that they stay readable when one walks on and leaves them behind.</summary>
+    void Sink(int stack, float way)
     {
         foreach (var bubble in bubbles)
-            if (IsOnePile(bubble, one)) bubble.Sink(way);
+            if (bubble.Stack == stack) bubble.Sink(way);
+        if (stack == stacks && minWorldPos != 0) minWorldPos -= way;
     }
-
-    /// <summary>Whether one is above the other, or would be if it rose: long words also reach those of somebody further away.</summary>
-    static bool IsOnePile(TextBubble one, TextBubble other) =>
-        MathF.Abs(one.Place.X - other.Place.X) < pile.X || one.Area.Min.X < other.Area.Max.X && other.Area.Min.X < one.Area.Max.X;
 
     /// <summary>
     /// Takes lines away when the screen changes: what was said in the fight would cover the words of the screen that opens, and what was said there a

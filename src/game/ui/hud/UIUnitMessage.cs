@@ -6,9 +6,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
     enum Stand { Above, Right, Left, Edge, Below }
 
-    /// <summary>The places, the best first. In a fight that is the edge for what the hero says: nearer to him it would hide what it warns of.</summary>
-    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below],
-        inFight = [Stand.Edge, Stand.Above, Stand.Right, Stand.Left, Stand.Below];
+    /// <summary>The places, the best first.</summary>
+    static readonly Stand[] usual = [Stand.Above, Stand.Right, Stand.Left, Stand.Edge, Stand.Below];
 
     /// <summary>The width of the longest line before it breaks.</summary>
     const float Width = 720;
@@ -21,7 +20,7 @@ public sealed class UIUnitMessage : SpeechPlate
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
-    /// <summary>How far below the top of his head a line may begin: further down it would be taken for somebody else's.</summary>
+    /// <summary>How far below his head a line may begin: further down it would be taken for somebody else's.</summary>
     const float Reach = 350;
 
     /// <summary>How far the line's tail stays from its corners.</summary>
@@ -46,7 +45,7 @@ public sealed class UIUnitMessage : SpeechPlate
     Stand stand;
     double since, chosenAt, movedAt;
     float aboveFeet;
-    bool isOfFight, isLastWord;
+    bool isLastWord, isWaiting;
 
     public static UIUnitMessage Build(SceneObject above)
     {
@@ -65,7 +64,7 @@ public sealed class UIUnitMessage : SpeechPlate
         this.anchor = anchor;
         speaker = anchor.Get<Unit>();
         isLastWord = speaker is { isDead: true };
-        isOfFight = false;
+        isWaiting = false;
         since = Time.Now;
         stand = Stand.Above;
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
@@ -79,10 +78,10 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
-    /// <summary>Whether whoever said it has died since. What he says as he dies is read to its end.</summary>
+    /// <summary>
+    /// Whether whoever said it has died since: his last words would wait for it, and be lost with the body. What he says as he dies is read to its end.
+    /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
-
-    bool IsHeroFighting => anchor == PlayerManager.instancePlayer?.Object && ZoneManager.instance is { actualRoom.isLiveMonsters: true };
 
     bool IsNew => Time.Now - since < Settling;
 
@@ -97,9 +96,14 @@ public sealed class UIUnitMessage : SpeechPlate
         if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
-        var goal = Choose(head, face, taken, threats);
+        if (Choose(head, face, taken, threats) is not { } goal) // it is seen as soon as there is room beside him
+        {
+            isWaiting = true;
+            group.Alpha = 0;
+            return;
+        }
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
-        if (IsNew || Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null) // it glides over nothing that must be seen
+        if (isWaiting || IsNew || Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null) // it glides over nothing that must be seen
         {
             if (Vector2.Distance(shift, goal - head) > ShortWay && !IsNew)
             {
@@ -108,17 +112,17 @@ public sealed class UIUnitMessage : SpeechPlate
             }
             next = goal - head;
         }
+        isWaiting = false;
         shift = next;
         plate.Offset = Canvas.Snap(head + shift);
-        if (plate.Offset.Y + plate.Size.Y < head.Y - Reach) group.Alpha = 0; // it waits until there is room beside him
         taken.Add(Area);
         float aside = head.X - plate.Offset.X, half = plate.Size.X / 2;
         tail.Object.Active = plate.Offset.Y >= face.Max.Y && Math.Abs(aside) < half - Padding;
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 
-    /// <summary>Finds a place over the head, or higher, where no other words are. Without room up there beside the face, or below it.</summary>
-    Vector2 Choose(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
+    /// <summary>Finds a place over the head, or higher, where no other words are. Without room up there beside the face, or below it; null for none.</summary>
+    Vector2? Choose(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
         var size = plate.Size;
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
@@ -127,11 +131,9 @@ public sealed class UIUnitMessage : SpeechPlate
         // for a moment it stays where it was, or it would jump to and fro
         if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
         chosenAt = Time.Now;
-        isOfFight |= IsHeroFighting; // it stays there after the last blow, too, and leaves whoever lies there in sight
-        foreach (var where in isOfFight ? inFight : usual)
+        foreach (var where in usual)
             if (Try(stand = where) is (var free, true)) return free;
-        stand = Stand.Edge;
-        return AtEdge();
+        return null;
 
         (Vector2 Place, bool IsFree) Try(Stand where) => where switch
         {
@@ -139,7 +141,7 @@ public sealed class UIUnitMessage : SpeechPlate
             Stand.Above => Pass(above, 1, threats),
             Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0, threats),
             Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0, threats),
-            _ => Pass(above, -1, threats),
+            _ => Pass(above, -1, threats) is (var below, var isFree) ? (below, isFree && below.Y + size.Y >= head.Y - Reach) : default,
         };
 
         Vector2 AtEdge()

@@ -6,9 +6,6 @@ public sealed class UIUnitMessageController : Component
     const float LettersPerSecond = 16;
     const string Creatures = "creatures/";
 
-    /// <summary>How many lines are shown at once, and how many wait: nobody reads more, nor remembers what a longer queue answers to.</summary>
-    const int Speakers = 2, Queue = 2;
-
     /// <summary>How much room the hero takes to each side, and up to his hat.</summary>
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
@@ -23,10 +20,6 @@ public sealed class UIUnitMessageController : Component
     readonly List<(string Text, Colour Colour, SceneObject Speaker)> waiting = [];
 
     static UIUnitMessageController? shown;
-    ZoneManager? zone;
-
-    /// <summary>Whether as many speak as can be read: then who has nothing of weight to say is silent.</summary>
-    public static bool IsCrowded => shown.Living() is { } it && it.messagesPool.Count(line => line.Object.Active) >= Speakers;
 
     /// <summary>Whether somebody speaks just now, so that anything else he says would have to wait.</summary>
     public static bool IsBusy(SceneObject who) => shown.Living()?.IsSpeaking(who) == true;
@@ -34,8 +27,8 @@ public sealed class UIUnitMessageController : Component
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
     /// <summary>
-    /// Shows what somebody says. Everybody says one thing at a time: what he adds at once waits its turn; what he says later takes the place of all before.
-    /// While others speak, two more wait for them, and whoever comes after those stays silent.
+    /// Shows what somebody says, at once. Everybody says one thing at a time, or two lines would lie on one head: what he adds within a second waits for the
+    /// first, what he says later takes the place of all before.
     /// </summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
@@ -49,9 +42,7 @@ public sealed class UIUnitMessageController : Component
             old.Object.Active = false;
             waiting.RemoveAll(it => it.Speaker == anchor);
         }
-        if (!IsCrowded) Show(text, color, anchor);
-        else if (waiting.Where(it => it.Speaker != anchor && !IsSpeaking(it.Speaker)).DistinctBy(it => it.Speaker).Count() < Queue)
-            waiting.Add((text, color, anchor));
+        Show(text, color, anchor);
     }
 
     bool IsSpeaking(SceneObject who) => messagesPool.Exists(it => it.IsSaidBy(who));
@@ -74,25 +65,13 @@ public sealed class UIUnitMessageController : Component
     {
         GameUIMessages.OnDisplayUnitText += DisplayText;
         GlobalTime.OnSetActivePause += Hide;
-        (zone = ZoneManager.instance)?.RoomChangeStarted += Silence;
     }
 
     protected override void Destroyed()
     {
         GameUIMessages.OnDisplayUnitText -= DisplayText;
         GlobalTime.OnSetActivePause -= Hide;
-        zone?.RoomChangeStarted -= Silence;
     }
-
-    /// <summary>Ends all lines: what was said of one room means nothing in the next.</summary>
-    void Silence()
-    {
-        waiting.Clear();
-        foreach (var line in messagesPool) line.Object.Active = false;
-    }
-
-    /// <summary>Ends what was said before a conversation: after an answer it would sound like the reply.</summary>
-    public static void Forget() => shown.Living()?.Silence();
 
     /// <summary>Hides the words during a pause: they would shine through the window in front of them.</summary>
     void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
@@ -108,7 +87,7 @@ public sealed class UIUnitMessageController : Component
 
     void ShowWaiting()
     {
-        for (int i = 0; i < waiting.Count && !IsCrowded; i++)
+        for (int i = 0; i < waiting.Count; i++)
         {
             var (text, colour, speaker) = waiting[i];
             if (IsSpeaking(speaker)) continue;

@@ -14,6 +14,9 @@ public sealed class SlotFace : Component
     Appearance appearance;
     bool hasKind;
 
+    /// <summary>Whether a single thing has a number, too.</summary>
+    public bool ShowsOne { get; set; }
+
     /// <summary>What lies in it, to be lifted out and carried about.</summary>
     public Image Icon => icon;
 
@@ -45,7 +48,7 @@ public sealed class SlotFace : Component
     {
         icon.Sprite = thing;
         icon.Enabled = thing != null;
-        this.count.Text = thing != null && count > 1 ? count.ToString() : "";
+        this.count.Text = thing != null && (ShowsOne || count > 1) ? count.ToString() : "";
         Hold(thing == null ? null : rarity);
     }
 

@@ -60,7 +60,7 @@ public sealed partial class MiniMap
     MapLook GetRoomColor(Room room)
     {
         if (state == stateSelectRoom && room.IsAvailForMapJump) return GetTravelColor(room);
-        if (room == Zone.actualRoom) return IsMicro ? visitedRoom : currentRoom;
+        if (room == Zone.actualRoom) return currentRoom;
         if (room.roomType != RoomType.Secret && !room.conf.bossRoom) return room.isVisited ? visitedRoom : unseenRoom;
         var look = room.roomType == RoomType.Secret ? secretRoom : bossRoom; // paler once he has been there: a bought map shows them all
         return room.isVisited ? new(ColorHelper.AddS(look.line, -50), visitedRoom.fill) : look;
@@ -83,7 +83,7 @@ public sealed partial class MiniMap
     /// <summary>Adds the number that the console wants, the name, and how far in the room lies.</summary>
     void AddLabel(Room room)
     {
-        var label = labelContainer.AddWords($"{room.number}\n{room.roomName} ({room.conf.layer})",
+        var label = labelContainer.AddWords($"{room.number}\n{room.roomName.Replace("_", "_\n")} ({room.conf.layer})",
             new() { AnchorMin = default, AnchorMax = default, Pivot = default });
         label.Align = new(0.5f);
         label.Object.Add(new MapPiece { place = () => Between(room.Position, room.Position + room.roomRect.Max) }).Lay();

@@ -2,6 +2,9 @@ namespace LanternsBelow;
 
 public sealed partial class MiniMap
 {
+    /// <summary>The height of the heading, and of the hints.</summary>
+    const float Head = 152, Foot = 96;
+
     /// <summary>Builds the screen "MiniMap": a sheet of squared paper at night.</summary>
     public static void BuildScreen(SceneObject it)
     {
@@ -15,8 +18,9 @@ public sealed partial class MiniMap
         for (int y = 0; y < Canvas.Screen.Max.Y; y += 64)
             paper.Object.AddLine(Rect.Across(new(0, -y), new(0, 4)), Tone.Lacquer);
         paper.Object.Add(new MiniMapDrag { map = map });
-        // the hints stay readable
-        map.viewport = paper.Object.AddElement("Viewport", new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, 48), Size = new(0, -96) });
+        // between the heading and the hints
+        map.viewport = paper.Object.AddElement("Viewport",
+            new() { AnchorMin = default, AnchorMax = Vector2.One, Offset = new(0, (Foot - Head) / 2), Size = new(0, -Head - Foot) });
         map.viewport.Add<Viewport>();
         map.contents = map.viewport.AddElement("Contents", new());
         map.roomsContainer = map.contents.AddElement("Rooms", Rect.Fill());
@@ -24,14 +28,8 @@ public sealed partial class MiniMap
         map.labelContainer = map.contents.AddElement("Labels", Rect.Fill());
         map.selectionCursor = map.AddSign(Panels.Piece("aim"), map.contents, () => map.joystSelectedRoom?.room.center ?? default);
         map.selectionCursor.Active = false;
-        // the map goes under it
-        var head = it.AddWell(
-            new() { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), Offset = new(56, -32), FitsWidth = true, FitsHeight = true });
-        head.Get<Image>()!.TakesPointer = false;
-        head.Add(new Column { Padding = 24 });
-        map.mapTitle = head.AddWords("", new() { Pivot = new(0, 1), Size = new(0, 72), FitsWidth = true }, font: Font.Title);
-        map.purpose = head.AddWords("", new() { Pivot = new(0, 1), Size = new(1040, 0), FitsHeight = true });
-        map.found = head.AddWords("", new() { Pivot = new(0, 1), FitsWidth = true, FitsHeight = true }, Tone.Second);
+        map.mapTitle = it.AddTitle("", Rect.At(new(0, 1), new(80, -32), new(1760, Font.Title.Capitals)));
+        map.found = it.AddWords("", Rect.At(new(0, 1), new(80, -108), new(1760, Font.Text.Capitals)), Tone.Second);
         map.seed = it.AddWords("", Rect.At(default, new(80, 36), new(600, Font.Text.Capitals)), Tone.Third);
         map.legend = MiniMapLegend.Build(it);
         it.Add(map);

@@ -66,7 +66,7 @@ public sealed partial class MiniMap
             return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
-        if (!IsRoomWithinViewport(next) || IsUnderTitle(next)) CenterOnRoom(next);
+        CenterOnRoom(next);
         UpdateColors();
     }
 
@@ -94,7 +94,7 @@ public sealed partial class MiniMap
     /// <summary>Finds the room over whose floor the pointer is, or which is not further than a tile from it.</summary>
     Room? GetHoveredRoom()
     {
-        if (!viewport.Get<Rect>()!.Contains(Pointer.Place) || mapTitle.Object.Parent!.Get<Rect>()!.Contains(Pointer.Place)) return null;
+        if (!viewport.Get<Rect>()!.Contains(Pointer.Place)) return null;
         var tile = Screen2Tile(Pointer.Place);
         return zs.rooms.Find(it => it.room.isVisited
             && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;

@@ -13,7 +13,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     const float updateTime = 0.5f;
 
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
-    public Label mapTitle = null!, purpose = null!, found = null!, seed = null!;
+    public Label mapTitle = null!, found = null!, seed = null!;
     public MiniMapLegend legend = null!;
     public DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Map, Texts.Back) { padKey = ActionDescriptionInputType.Back, Clicked = Close },
         zoomInButtonDescription = new(ActionDescriptionInputType.ZoomIn, Texts.ZoomIn),
@@ -102,7 +102,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RebuildEnd += () => Rebuild(ZoneGenerator.Instance!.state);
         Door.OnDoorOpen += OnDoorOpen;
         MicroMap.Instance?.Init();
-        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (() => Zoom(1), () => Zoom(-1));
+        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (() => Zoom(1, Vector2.Zero), () => Zoom(-1, Vector2.Zero));
         legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
         isInit = true;
@@ -132,7 +132,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public void Disable()
     {
         if (isInit && !IsDestroyed) SetState(stateMicro);
-        UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
+        UIDescriptionInputPanel.instance?.HideAllDescriptions();
     }
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
@@ -144,9 +144,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     {
         MoveContents(viewport);
         mapTitle.Text = NameOfZone;
-        purpose.Text = Zone.playStatistic.GetPurpose();
-        found.Text = Zone.playStatistic.GetZonePlayStatistic();
-        ShowKnown();
+        found.Text = Zone.playStatistic.GetZonePlayStatistic().Replace("\n", " · ");
+        CenterOnRoom(null);
         LayContents();
         UpdateColors();
         ListenToPan(true);
@@ -160,18 +159,20 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         StopDragging();
     }
 
-    /// <summary>Shows the legend beside the drawing, which can be moved on.</summary>
+    /// <summary>Shows the legend in place of the drawing, which cannot be moved meanwhile.</summary>
     internal void LegendShow()
     {
         ShowStandardUIDescriptions();
-        ListenToPan(true);
         legend.Show();
+        mapTitle.Text = LocalizationManager.GetText(Texts.Legend);
+        contents.Active = false;
     }
 
     internal void LegendHide()
     {
         legend.Hide();
-        ListenToPan(false);
+        mapTitle.Text = NameOfZone;
+        contents.Active = true;
     }
 
     /// <summary>Puts the drawing under the glass of this view, with everything on whole pixels of its scale.</summary>
@@ -188,23 +189,16 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         if (isOn) GamePlayInputHandler.Inst.OnMapInput += OnInput;
     }
 
-    // Key hints: the way back stands last
-
-    DesciptionKey[] AllHints =>
-        [jumpButtonDescription, pointButtonDescription, selectRoomButtonDescription, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription,
-            closeButtonDescription];
-
     void ShowStandardUIDescriptions()
     {
         isShowingJumpButton = IsCanFastTravel();
         ShowHints(isShowingJumpButton ? jumpButtonDescription : null);
     }
 
-    void ShowHints(DesciptionKey? first, DesciptionKey? second = null)
+    void ShowHints(params ReadOnlySpan<DesciptionKey?> last)
     {
-        UIDescriptionInputPanel.instance?.HideDescriptions(AllHints);
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(first, second, legendButtonDescription, zoomInButtonDescription, zoomOutButtonDescription,
-            closeButtonDescription);
+        UIDescriptionInputPanel.instance?.HideAllDescriptions();
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey([closeButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, legendButtonDescription, .. last]);
     }
 
     // What happens in the zone

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Says what the signs mean, on a sheet that grows upwards.</summary>
+/// <summary>Says what the signs mean, on a sheet in the middle.</summary>
 public sealed class MiniMapLegend : Component
 {
     static readonly (string Sign, int Text)[] items =
@@ -13,11 +13,9 @@ public sealed class MiniMapLegend : Component
     {
         var sheet = screen.AddPaper(new()
         {
-            AnchorMin = new(1, 0), AnchorMax = new(1, 0), Pivot = new(1, 0), Offset = new(-48, 144), Size = new(344, 0),
-            FitsWidth = true, FitsHeight = true
+            Offset = new(0, -24), Size = new(344, 0), FitsWidth = true, FitsHeight = true
         });
         sheet.Add(new Column { Padding = new(40, 32, 40, 28) });
-        sheet.AddWords(Texts.Legend, new() { Size = new(0, 52), FitsWidth = true }, Tone.Stamp);
         foreach (var (sign, text) in items)
         {
             var row = sheet.AddElement(sign, new() { Size = new(0, 56), FitsWidth = true });

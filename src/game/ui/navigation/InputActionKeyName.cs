@@ -12,7 +12,7 @@ public static partial class InputActionKeyName
         new(Pad.Action1, "A"), new(Pad.Action2, "B"), new(Pad.Action3, "X"), new(Pad.Action4, "Y"),
         new(Pad.DPadUp, "D - Up"), new(Pad.DPadRight, "D-Right"), new(Pad.DPadDown, "D-Down"),
         new(Pad.LeftBumper, "LB"), new(Pad.LeftTrigger, "LT"), new(Pad.RightBumper, "RB"), new(Pad.RightTrigger, "RT"), new(Pad.LeftStickButton, "L3"),
-        new(Pad.RightStickButton, "R3"), new(Pad.LeftStickUp, "LS"), new(Pad.LeftStickRight, "LS"), new(Pad.LeftStickDown, "LS"), new(Pad.LeftStickLeft, "LS"),
+        new(Pad.RightStickButton, "RS"), new(Pad.LeftStickUp, "LS"), new(Pad.LeftStickRight, "LS"), new(Pad.LeftStickDown, "LS"), new(Pad.LeftStickLeft, "LS"),
         new(Pad.RightStickUp, "RS"), new(Pad.RightStickRight, "RS"), new(Pad.RightStickDown, "RS"), new(Pad.RightStickLeft, "RS"),
         new(Key.Up, "↑"), new(Key.Right, "→"), new(Key.Down, "↓"), new(Key.Left, "←"), new(Key.Space, "˽"), new(Key.Enter, "↵"), new(Key.Escape, "Esc"),
     ];
@@ -36,17 +36,12 @@ public static partial class InputActionKeyName
     const int FirstWord = 800, FirstShort = 830;
     const string Keypad = "Keypad";
 
-    /// <summary>The name as it is written on the key itself. The cross of a gamepad has arrows, and help takes two of its buttons.</summary>
+    /// <summary>The name as it is written on the key itself. Help takes two buttons of a gamepad.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "Minus" => "-",
         "Equals" or "=" => "+",
-        "↵" => LocalizationManager.GetText(Texts.Enter),
-        "˽" => LocalizationManager.GetText(Texts.Space),
-        "D - Up" => "▲",
-        "D-Right" => "▶",
-        "D-Down" => "▼",
-        "DPad Left" => "◀",
+        "DPad Left" => "D-Left",
         var name when device == InputDeviceType.XJoystick && action == GlobalInputManager.playerActions.help =>
             $"{name} + {GetKeyName(device, GlobalInputManager.playerActions.map)}",
         var name when name.StartsWith(Keypad, StringComparison.Ordinal) =>
@@ -66,8 +61,11 @@ public static partial class InputActionKeyName
     /// <summary>The name for a cap with room for five letters.</summary>
     public static string GetShortCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
-        "˽" => "˽",
         var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstShort + word),
+        "D - Up" => "▲",
+        "D-Right" => "▶",
+        "D-Down" => "▼",
+        "DPad Left" => "◀",
         _ => GetCap(device, action),
     };
 

@@ -85,7 +85,7 @@ public sealed class UIDescriptionInputKey : Component
         }
         else
         {
-            // its key does something else by now
+            // the picture of a mouse for what only a mouse does, since "None" would say that there is no way to do it
             bool isMouse = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None";
             ico.Border = isMouse ? 0 : 6;
             ico.KeepsShape = isMouse;

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>The strip of key hints. It shows what all screens and groups together have asked for. For fingers they are buttons without a key.</summary>
+/// <summary>
+/// The strip of key hints. It shows what all screens and groups together have asked for. For fingers, who often have no other way out, they are buttons.
+/// </summary>
 public sealed class UIDescriptionInputPanel : Component
 {
     const float Margin = 48;
@@ -57,10 +59,7 @@ public sealed class UIDescriptionInputPanel : Component
             row.Row.Active = true;
             row.SetDescription(hint);
             activeDescriptions[hint] = row;
-            row.Row.MoveTo(int.MaxValue);
         }
-        foreach (var (hint, row) in activeDescriptions)
-            if (hint.padKey == ActionDescriptionInputType.Back) row.Row.MoveTo(int.MaxValue); // the way back stands last
         CheckBackgoundImage();
     }
 
@@ -70,6 +69,8 @@ public sealed class UIDescriptionInputPanel : Component
             if (hint != null && activeDescriptions.Remove(hint, out var row)) row.Row.Active = false;
         CheckBackgoundImage();
     }
+
+    public void HideAllDescriptions() => HideDescriptions([.. activeDescriptions.Keys]);
 
     /// <summary>Moves the strip, for a screen that has a panel in that corner. It moves it back when it goes.</summary>
     public void MoveTo(Vector2 corner)

@@ -116,14 +116,14 @@ public sealed class TouchSpellButtonController : TouchButton
         shown = item;
         shownCount = count;
         itemIco.Sprite = count > 0 ? item!.data!.icon : null;
-        text.Text = count > 1 ? count.ToString() : "";
+        text.Text = count > 0 ? count.ToString() : "";
     }
 }
 
 /// <summary>Shows beside the hero where an aimed ability will go.</summary>
 public sealed class UITouchCursorDirection : Component
 {
-    const float Distance = 1.4f;
+    const float Distance = 1;
 
     Image arrow = null!;
     Vector2 way;

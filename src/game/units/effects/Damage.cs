@@ -29,6 +29,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     float currentValue;
     double startTime, tickStartTime;
     bool isActive = true, isPartOfGlobal;
+    bool isFirstHitPending; // a unit that was switched off and on again asks for it only after Tick
 
     public Damage() { }
 
@@ -62,6 +63,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     {
         var hit = new SimpleEffectContainer(UnitStat.Health, currentValue, SpecialEffectActivationType.Instant);
         currentValue = 0;
+        isFirstHitPending = false;
         return hit;
     }
 
@@ -71,7 +73,9 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
         tickStartTime = Time.Now;
         this.isPartOfGlobal = isPartOfGlobal;
         if (!isPartOfGlobal) GlobalTime.onUpdate += Tick;
-        if (value > 0) currentValue = -value;
+        if (value <= 0) return;
+        currentValue = -value;
+        isFirstHitPending = true;
     }
 
     public void Tick()
@@ -82,7 +86,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
             tickStartTime += 1;
             currentValue = -value;
         }
-        if (!isPartOfGlobal && Time.Now > startTime + durationTime) Stop();
+        if (!isPartOfGlobal && !isFirstHitPending && Time.Now > startTime + durationTime) Stop();
     }
 
     public void Stop()

@@ -5,12 +5,6 @@ public sealed partial class EffectsManager
 {
     const float MinImmunityMsgTime = 2;
 
-    /// <summary>Seconds for which an effect is not named again: it is not said with every blow.</summary>
-    const float SecondsRemembered = 10;
-
-    /// <summary>Until when each text need not be said again, of the hero and of all others.</summary>
-    static Dictionary<(string Text, bool IsHero), double> said = [];
-
     /// <summary>Nothing that begins now is news: he had it before he came here.</summary>
     public bool isQuiet;
 
@@ -35,13 +29,7 @@ public sealed partial class EffectsManager
         unit.StartRoutine(Remember(immunity));
     }
 
-    void Name(string text, Colour colour)
-    {
-        var key = (text, unit.type == UnitType.Player);
-        if (said.GetValueOrDefault(key) > Time.Now) return;
-        said[key] = Time.Now + SecondsRemembered;
-        GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
-    }
+    void Name(string text, Colour colour) => GameUIMessages.DisplayVFXText(text, colour, unit.Position + UnitParts.OverHead);
 
     IEnumerator<Wait> Remember(EffectImmunity immunity)
     {

@@ -211,7 +211,7 @@ public sealed class CameraManager : Component
         }
         if (OffsetPosition != targetOffset) OffsetPosition = OffsetPosition.Towards(targetOffset, offsetSpeed * Time.Delta);
         zoom.Update(mainCamera);
-        if (follow.hasLostTarget) FollowPlayer(); // whoever asked for it cannot give him back any more
+        if (follow.hasLostTarget) FollowPlayer(); // the target is gone, and with it the code that would have sent the camera back to the hero
         follow.Update(this);
         if (Time.Scale != 0)
             mainCamera.Offset = shake.Update() + kick.Update()

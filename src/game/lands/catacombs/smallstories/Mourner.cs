@@ -16,7 +16,7 @@ public static class Mourner
         var nobody = Talk(Texts.WomanInBlack, "mourner", Texts.OhWellThatIsAWeightOff,
             Answer(Texts.MyCondolences, Feel("Mind-12"), Find(items: "Wedding Ring"), leaves).Ends());
         var named = Talk(Texts.WomanInBlack, "mourner", Texts.BaritoneSheSaysAtOnce,
-            Answer(Texts.MyCondolences, Feel("Mind+12"), Find(findings: 25), leaves).Ends()); // the tag is for Mr. Tull
+            Answer(Texts.MyCondolences, Feel("Mind+12"), Find(findings: 25), leaves).Ends()); // without the toe tag: Mr. Tull needs that
         it.Asks(Talk(Texts.WomanInBlack, "mourner", Texts.IHaveTheFlowersTheHat, Answer(Texts.SomebodyWhoMadeYouLaugh, somebody),
             Answer(Texts.NobodyYouCanGoHome, nobody),
             Answer(Texts.WilliamPurdy, named).With("Toe Tag")));

@@ -22,7 +22,7 @@ public static class Photograph
             Line(Texts.PhotographOfThisRoom + looks).Run();
             look.ChangeSprite(looks);
             if (++looks < 3) return;
-            it.Get<QuestCloseObject>()!.SetOpentStatus(); // or whoever looks again meanwhile calls another
+            it.Get<QuestCloseObject>()!.SetOpentStatus(); // or a second look meanwhile would call another enemy
             slow.Activate();
             Later(0.7f, behindYou, Do(slow.Stop)).Run();
         }), picture: "photograph_3");

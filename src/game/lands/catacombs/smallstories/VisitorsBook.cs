@@ -24,7 +24,7 @@ public static class VisitorsBook
             Answer(Texts.Nobody, Find(money: 40), Feel("Mind-6"), Line(Texts.SomebodyLeftATipForNobody)).Ends()));
         book.OnOpen += () =>
         {
-            entered.isStarted = true; // nobody is shut in who has signed at once
+            entered.isStarted = true; // whoever has signed before the doors shut stays free
             porter.Open();
         };
         it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;

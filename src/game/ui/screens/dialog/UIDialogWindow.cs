@@ -83,7 +83,6 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     public void StartShow()
     {
         dialogProps = EventDialogManager.currentDialog;
-        UIUnitMessageController.Forget();
         UIDescriptionInputPanel.instance?.MoveTo(HintCorner);
         FillDialogInfo();
         UIDescriptionInputPanel.instance?.ShowDescriptionsKey(useButtonDescription);

@@ -117,6 +117,8 @@ public sealed class UILoadingScreen : Component
         statusPanel.StopRoutines();
     }
 
+    protected override void SwitchedOn() => Display.IsCovered = true;
+    protected override void SwitchedOff() => Display.IsCovered = false;
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
     /// <summary>Fades the screen in or out by the clock on the wall: whoever comes from a paused game arrives, too.</summary>
