@@ -125,10 +125,10 @@ public sealed class TheThirdAct : Component
         bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
         if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
         var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
-        var truth = Answer(Texts.HangThemRoundHerNeck, Feel("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
+        var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
         (hasJewels ? Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth)
             : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
-                Answer(Texts.IdHaveLikedThat, Feel("Mind+10"), Do(Open)))).Run(this);
+                Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open)))).Run(this);
 
         void Open()
         {
