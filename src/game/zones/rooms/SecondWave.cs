@@ -46,7 +46,7 @@ public sealed class SecondWave : Component, IBlockerDoor
         var others = Array.FindAll(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it != ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies);
         if (others.Length == 0) return null;
         var neighbours = others[Rng.Int(0, others.Length)];
-        foreach (var it in neighbours.zonePossibleMonsters) it.Foresee();
+        foreach (var it in neighbours.zonePossibleMonsters) it.Preload();
         return neighbours;
     }
 
