@@ -43,7 +43,6 @@ public sealed class CameraManager : Component
 
     public Camera mainCamera { get; private set; } = null!;
     public bool IsInit { get; private set; }
-    public bool isFollowingPlayer { get; private set; }
 
     /// <summary>How far beside the hero the camera looks now.</summary>
     public Vector2 OffsetPosition { get; set; }
@@ -103,7 +102,6 @@ public sealed class CameraManager : Component
         ResetOffset();
         follow.Player(cameraFollowSpeed, callback);
         GameplayUIView.SetActiveView(true);
-        isFollowingPlayer = true;
     }
 
     /// <param name="isUnlim">goes on after it has been reached</param>
@@ -113,7 +111,6 @@ public sealed class CameraManager : Component
         ResetOffset();
         follow.Thing(target, isUnlim, speed, callback);
         GameplayUIView.SetActiveView(!isHideUI);
-        isFollowingPlayer = true;
     }
 
     public void StopFollow()
@@ -121,7 +118,6 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         ResetOffset();
         follow.Stop();
-        isFollowingPlayer = false;
     }
 
     public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position, false);
@@ -161,7 +157,6 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         targetOffset = cameraOffset;
         offsetSpeed = 1;
-        isFollowingPlayer = false;
     }
 
     /// <param name="force">changes nothing: what should be felt less takes less time</param>
