@@ -47,14 +47,14 @@ public sealed class BusQueue : CutScene
     {
         for (int i = 0; i < People; i++) places[i] = people[i].Position;
         bell = Object.GetAbove<Room>()?.roomPropsContainer.GetBelow<HarbourBell>();
-        bell?.OnRing += FallIn;
-        Dwindle();
+        bell?.OnRing += StandInLine;
+        HidePeople();
     }
 
-    protected override void SwitchedOn() => Dwindle();
+    protected override void SwitchedOn() => HidePeople();
 
     /// <summary>Hides one of them for each fight that was won, the first in line first.</summary>
-    void Dwindle()
+    void HidePeople()
     {
         int won = ZoneManager.instance?.roomCatalog.Count(it => it is { isSafe: true, conf.IsEnemies: true }) ?? 0;
         for (int i = 0; i < People; i++) people[i].Object.Active = i >= won;
@@ -67,7 +67,7 @@ public sealed class BusQueue : CutScene
     }
 
     /// <summary>Makes them stand in line beside the bell for a while when it rings.</summary>
-    void FallIn()
+    void StandInLine()
     {
         int row = 0;
         foreach (var it in people)

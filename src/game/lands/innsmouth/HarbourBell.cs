@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// <summary>A bell that, used or struck, makes everybody with a hat come and stand beside it in line. After three strokes its rope tears.</summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
-    const int Strokes = 3;
+    const int MostStrokes = 3;
     const float HeedTime = 3, SwingTime = 2, StepWidth = 0.75f;
 
     public static readonly Template Template = new("Innsmouth/HarbourBell", it =>
@@ -23,10 +23,10 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public event Action OnRing = () => { };
 
     GamePlayEvent remember = null!;
-    int rung;
+    int strokes;
     double next;
 
-    public bool isActivate => rung >= Strokes;
+    public bool isActivate => strokes >= MostStrokes;
     bool isSwinging => Time.Now < next;
 
     /// <summary>Where the first of them stands, and how far from him the next.</summary>
@@ -39,7 +39,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     public void Ring()
     {
         if (isActivate || isSwinging || Object.GetAbove<Room>() is not { } room) return;
-        rung++;
+        strokes++;
         next = Time.Now + SwingTime;
         Toll();
         room.CallEnemies(WearsAHat, HeedTime, Front, Along);

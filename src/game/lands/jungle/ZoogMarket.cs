@@ -20,7 +20,7 @@ public static class ZoogMarket
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
-        var paid = it.MarkDone(Level, "EmptyPanPaid");
+        var paid = it.MarkDone(ShowPaid, "EmptyPanPaid");
         var fought = it.MarkDone(Leave, "EmptyPanFought");
         var all = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
         all.OnFallen = () =>
@@ -30,7 +30,7 @@ public static class ZoogMarket
             All(fought, rest).Run(it.Get<QuestCloseObject>());
         };
 
-        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
+        GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(ShowPaid), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
         it.Add<OnlyInPeace>();
         it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales, Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer)),
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
@@ -44,7 +44,7 @@ public static class ZoogMarket
             it.Get<QuestCloseObject>()!.SetOpentStatus();
         }
 
-        void Level()
+        void ShowPaid()
         {
             doors.isLock = false;
             it.Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("jungle/zoog_market_level");

@@ -8,7 +8,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     static readonly Colour Air = new(1.5f, 1.25f, 0.7f, 0.8f);
 
     /// <summary>How long he draws breath, how long until the next time, and how long he bows.</summary>
-    public float lungs = 0.8f, pause = 5, bow = 3;
+    public float breathTime = 0.8f, pause = 5, bowTime = 3;
 
     /// <summary>Called when he has roared, and when the hero was faster.</summary>
     public Action OnRoar = () => { }, OnGreeted = () => { };
@@ -26,7 +26,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool("Roar", true);
-        enemy.anim.Speed = 0.5f / lungs; // so that the breath ends in the middle of the clip
+        enemy.anim.Speed = 0.5f / breathTime; // so that the breath ends in the middle of the clip
         SoundManager.PlayAt("effects/breath_in", enemy.Position);
         var air = enemy.Object.AddChild("Air", at: UnitParts.Chest);
         ring = air.AddRing(width: 0.06f, Sorting.Effects);
@@ -35,14 +35,14 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if ((time += Time.Delta) < lungs)
+        if ((time += Time.Delta) < breathTime)
         {
-            ring?.Object.LocalScale = new(HearingDistance * (1 - time / lungs) + 0.2f);
+            ring?.Object.LocalScale = new(HearingDistance * (1 - time / breathTime) + 0.2f);
             if (Player is GhoulPC { currentState: GhoulRoar } && enemy.GetDistanceToPlayer() <= HearingDistance) Bow();
             return;
         }
         if (ring != null) Roar();
-        if (time > lungs + EchoTime) ChangeStateIfPossible();
+        if (time > breathTime + EchoTime) ChangeStateIfPossible();
     }
 
     public override void Finish()
@@ -55,7 +55,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     void Bow()
     {
         OnGreeted();
-        if (!enemy.isDead && enemy.Object.Active) enemy.Baffle(bow);
+        if (!enemy.isDead && enemy.Object.Active) enemy.Baffle(bowTime);
     }
 
     void Roar()

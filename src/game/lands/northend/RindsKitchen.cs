@@ -40,7 +40,7 @@ public sealed class MotherRind : Ghoul
         minTimeBetweenThrows = 4, lead = 1.1f,
     };
 
-    protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bow = 2 }, new ThrowUniversalState(this, throwProps)];
+    protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bowTime = 2 }, new ThrowUniversalState(this, throwProps)];
 
     /// <summary>Makes her scold him the first time that he roars before her.</summary>
     protected override void PostInitialize() => breath.OnGreeted = () =>
@@ -97,7 +97,7 @@ public sealed class RindsKitchen : Component
         Ghoul.Template.Preload();
         she.Get<MasterPhases>()!.OnPhase += _ =>
         {
-            she.breath.lungs = DeepBreathTime;
+            she.breath.breathTime = DeepBreathTime;
             she.breath.OnRoar = CallToTable;
         };
     }

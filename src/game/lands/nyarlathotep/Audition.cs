@@ -8,7 +8,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
 
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
-    static readonly HeroType[] company = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
+    static readonly HeroType[] heroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
 
     public static readonly Template Template = new("Nyarlathotep/Audition", it => it.Add<Audition>());
 
@@ -44,7 +44,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     protected override void Wake()
     {
         room = Object.GetAbove<Room>()!;
-        foreach (var hero in company) Doubles.OfHero(hero).Preload();
+        foreach (var hero in heroes) Doubles.OfHero(hero).Preload();
     }
 
     protected override void FirstFrame()
@@ -72,7 +72,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         var caller = room.roomPropsContainer.Find("CallersBox")!;
         GameUIMessages.DisplayUnitText(Texts.Next + calls % 3, Voice, caller);
         SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
-        star = room.AddEnemy(Doubles.OfHero(company[calls % company.Length]), Position);
+        star = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
         Blast.Show(Blast.Dust, Position);
         if (++calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);

@@ -19,12 +19,12 @@ public sealed class BushCostume : Component
 
     UnitPlayer? wearer;
     SceneObject? worn;
-    double since, free;
+    double since, restsUntil;
     bool isSaid, isRemarked;
 
     void PutOn()
     {
-        if (wearer != null || Time.Now < free) return;
+        if (wearer != null || Time.Now < restsUntil) return;
         wearer = PlayerManager.instancePlayer!;
         since = Time.Now;
         Get<SpriteRenderer>()!.Enabled = false;
@@ -38,7 +38,7 @@ public sealed class BushCostume : Component
 
     protected override void Frame()
     {
-        if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= free;
+        if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= restsUntil;
         else if (!wearer.Exists() || wearer.isDead || wearer.lastBlow > since || Time.Now > since + WearTime) TakeOff();
         else
         {
@@ -68,7 +68,7 @@ public sealed class BushCostume : Component
         SoundManager.PlayAt("effects/break_cloth", Position);
         wearer = null;
         worn = null;
-        free = Time.Now + RestTime;
+        restsUntil = Time.Now + RestTime;
     }
 
     protected override void SwitchedOff()

@@ -8,12 +8,12 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CurtainCall : Component
 {
-    const float SilenceTime = 1.6f, WaitTime = 14, PlayerWidth = 1.4f, GapWidth = 0.7f, BowTime = 0.8f, BowedHeight = 0.82f, EndTime = 2.2f;
-    const int MostPlayers = 8, Flowers = 4;
+    const float SilenceTime = 1.6f, WaitTime = 14, ActorWidth = 1.4f, GapWidth = 0.7f, BowTime = 0.8f, BowedHeight = 0.82f, EndTime = 2.2f;
+    const int MostActors = 8, Flowers = 4;
 
     public static readonly Template Template = new("Nyarlathotep/CurtainCall", it => it.Add<CurtainCall>());
 
-    readonly List<SceneObject> company = [];
+    readonly List<SceneObject> actors = [];
     Room room = null!;
     UnitPlayer? guest;
     bool isBegun, isOver;
@@ -34,7 +34,7 @@ public sealed class CurtainCall : Component
         UIFade.SimpleFadeInOut(Assemble);
         SoundManager.PlayAt("effects/curtain", Position);
         yield return Wait.Seconds(2 * UIFade.TransitionTime + 0.5f);
-        if (company.Count == 0) yield break;
+        if (actors.Count == 0) yield break;
         SoundManager.PlayAt("effects/applause", Position);
         Line((HeroType.Thief, Texts.TheyveSavedMeAPlace), (HeroType.Ghoul, Texts.TheyHaveKeptAPlaceForUs)).Run();
         for (float left = WaitTime; left > 0 && guest == null; left -= Time.Delta)
@@ -63,28 +63,28 @@ public sealed class CurtainCall : Component
     /// <summary>Sets up the fallen, in turn to the left and to the right of the free place.</summary>
     void Assemble()
     {
-        foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(MostPlayers))
+        foreach (var fallen in room.Object.AllBelow<UnitEnemy>().Where(it => it.diedCompletely).Take(MostActors))
         {
-            bool isRight = company.Count % 2 == 1;
-            var player = Object.AddChild("Player", new((company.Count / 2 + 1) * PlayerWidth * (isRight ? 1 : -1), 0));
-            player.AddStandingSprite().FlipX = isRight;
-            player.Add(new Animator(fallen.anim.Animations));
+            bool isRight = actors.Count % 2 == 1;
+            var actor = Object.AddChild("Player", new((actors.Count / 2 + 1) * ActorWidth * (isRight ? 1 : -1), 0));
+            actor.AddStandingSprite().FlipX = isRight;
+            actor.Add(new Animator(fallen.anim.Animations));
             fallen.Object.Active = false;
-            company.Add(player);
+            actors.Add(actor);
         }
         Spot.follows = () => Position;
     }
 
     void BendAll(float height)
     {
-        foreach (var it in company) it.LocalScale = new(1, height);
+        foreach (var it in actors) it.LocalScale = new(1, height);
         guest?.Object.LocalScale = new(1, height);
     }
 
     void GoHome()
     {
-        foreach (var it in company) it.Destroy();
-        company.Clear();
+        foreach (var it in actors) it.Destroy();
+        actors.Clear();
     }
 
     protected override void SwitchedOff()

@@ -21,7 +21,7 @@ public sealed class StageHand : Component
     Room room = null!;
     SceneObject? glove;
     UnitEnemy? taken;
-    Vector2 lay;
+    Vector2 bodyPlace;
     bool hasFought;
 
     protected override void Frame()
@@ -51,9 +51,9 @@ public sealed class StageHand : Component
         yield return Wait.Seconds(WaitTime);
         if (Choose() is not { } enemy) yield break;
         taken = enemy;
-        lay = enemy.Position;
+        bodyPlace = enemy.Position;
         var pictures = Sheet.Load("world/nyarlathotep").Sprites;
-        var shadow = room.Object.AddChild("Shadow of a glove", lay - room.Position).Add(new SpriteRenderer
+        var shadow = room.Object.AddChild("Shadow of a glove", bodyPlace - room.Position).Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/effects").Sprites["shadow"], SortingLayer = Sorting.Floor, Order = 100, Colour = Colour.Clear,
         });
@@ -65,16 +65,16 @@ public sealed class StageHand : Component
             shadow.Colour = new(0, 0, 0, 0.5f * t);
         });
         hand.Sprite = pictures["stage_hand_shut"];
-        SoundManager.PlayAt("effects/touch_cloth", lay);
+        SoundManager.PlayAt("effects/touch_cloth", bodyPlace);
         yield return Wait.Seconds(HoldTime);
-        SoundManager.PlayAt("effects/ropes_run", lay, 0.6f);
+        SoundManager.PlayAt("effects/ropes_run", bodyPlace, 0.6f);
         taken.shadow?.Enabled = false;
         taken.spriteRenderer.SortingLayer = Sorting.Effects;
         yield return Wait.During(LiftTime, t =>
         {
             float up = Height * t * t;
             hand.Object.LocalPosition = new(0, up + 0.1f);
-            taken.Position = PixelHelper.SnapToPixel(lay + new Vector2(0, up));
+            taken.Position = PixelHelper.SnapToPixel(bodyPlace + new Vector2(0, up));
             shadow.Colour = new(0, 0, 0, 0.5f * (1 - t));
         });
         PutAway();
@@ -87,7 +87,7 @@ public sealed class StageHand : Component
         if (taken.Exists())
         {
             taken.spriteRenderer.Enabled = false;
-            taken.Position = lay;
+            taken.Position = bodyPlace;
         }
         glove?.Destroy();
         taken = null;

@@ -66,7 +66,7 @@ public static class StreetAndStore
             floor.isFloorReflection = false;
             floor.globalReflection = 0.45f;
             it.Add(new Sleeper { wakesWithin = 1.3f });
-            it.Add<OfTheCompany>();
+            it.Add<CoatWearer>();
         }),
 
         OneWayThrough = new("Nyarlathotep/OneWayThrough", it =>
@@ -146,13 +146,13 @@ public sealed class RollingRack : Component
 }
 
 /// <summary>Chooses who is in the coat: one of those who are met in this zone anyway.</summary>
-public sealed class OfTheCompany : Component, ITrouble
+public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()
     {
-        var company = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
-        Get<Sleeper>()!.enemy = company.FirstOrDefault(it =>
-            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? company.FirstOrDefault()
+        var nearby = ZoneGeneration.ZoneGenerator.Instance?.possibleEnemies?.zonePossibleMonsters ?? [];
+        Get<Sleeper>()!.enemy = nearby.FirstOrDefault(it =>
+            it.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.Common, monsterType: EnemyType.Melee }) ?? nearby.FirstOrDefault()
             ?? PlayhouseEnemies.Stagehand;
     }
 }

@@ -24,7 +24,7 @@ public sealed class Pulse : Component
     UnitPlayer? faded;
     double inBar;
     float dipping, since = GlowTime, still;
-    int left;
+    int barsLeft;
 
     /// <summary>How many bars there are from one breath to the next.</summary>
     int Bars => room.conf is { layer: 3 } or { type: RoomType.Final } ? 2 : 3;
@@ -33,7 +33,7 @@ public sealed class Pulse : Component
     public float period => Bars * Bar;
 
     /// <summary>Seconds to the nearest breath, before or behind.</summary>
-    public float distance => left == 1 ? Math.Min(since, Bar - (float)inBar) : since;
+    public float distance => barsLeft == 1 ? Math.Min(since, Bar - (float)inBar) : since;
 
     /// <summary>How bright it is: 1 on the beat, then less and less.</summary>
     public float light => since < GlowTime ? (1 - since / GlowTime) * (1 - since / GlowTime) : 0;
@@ -53,7 +53,7 @@ public sealed class Pulse : Component
 
     protected override void SwitchedOn()
     {
-        left = Bars;
+        barsLeft = Bars;
         dipping = 0;
         since = GlowTime;
     }
@@ -76,7 +76,7 @@ public sealed class Pulse : Component
         since += Time.Step;
         Watch();
         if (inBar < before) EndBar();
-        else if (dipping > 0 || left == 1 && Bar - inBar <= DipTime) dipping += Time.Step;
+        else if (dipping > 0 || barsLeft == 1 && Bar - inBar <= DipTime) dipping += Time.Step;
         if (dipping > DipTime + Tolerance) dipping = 0; // other music has begun meanwhile
         Light();
     }
@@ -86,14 +86,14 @@ public sealed class Pulse : Component
     /// <summary>Counts the bars. A breath that nobody could see coming waits for the next one.</summary>
     void EndBar()
     {
-        if (left > 1) left--;
+        if (barsLeft > 1) barsLeft--;
         else if (dipping >= DipTime - Tolerance) Breathe();
         else dipping = 0;
     }
 
     void Breathe()
     {
-        left = Bars;
+        barsLeft = Bars;
         dipping = 0;
         since = 0;
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
