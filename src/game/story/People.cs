@@ -46,15 +46,29 @@ public static class People
         messages.playerIsDead = new();
     }
 
-    /// <summary>Makes a template of the same kind in other clothes, and with other words.</summary>
-    internal static Template InService(this Template kind, string name, string picture,
-        params (Colour Colour, int[] OnSight, int[] InBattle)[] words) => new("Enemies/" + name, it =>
+    /// <summary>Adds a person who turns into an enemy when he is struck or the story asks.</summary>
+    internal static EnemyNPC AddEnemyNPC(this SceneObject it, Template enemy, Vector2 at, bool isMirrored = false, string? name = null, string? picture = null)
+    {
+        var person = it.AddChild(name ?? enemy.Name, at);
+        person.AddPerson(picture ?? enemy.Name.ToLowerInvariant(), isTarget: true);
+        person.Get<SpriteRenderer>()!.FlipX = isMirrored;
+        person.Add<AnimationDelay>();
+        return person.Add(new EnemyNPC { enemy = enemy });
+    }
+
+    /// <summary>Makes an enemy of the same kind in other clothes. Without a picture he is drawn as the creature of his name.</summary>
+    internal static Template DressedAs(this Template kind, string name, string? picture = null) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
-        it.Dress(picture);
-        if (words is not [var own] || it.Get<UnitMessages>() is not { } messages) return;
-        messages.firstSeenPlayer = Words(own.Colour, 60, own.OnSight);
-        messages.battle = Words(own.Colour, 12, own.InBattle);
+        it.Dress(picture ?? name.ToLowerInvariant());
+    });
+
+    /// <summary>Gives a kind other words to say.</summary>
+    internal static Template Saying(this Template kind, Colour colour, int[] onSight, int[] inBattle) => kind.With(it =>
+    {
+        if (it.Get<UnitMessages>() is not { } messages) return;
+        messages.firstSeenPlayer = Words(colour, 60, onSight);
+        messages.battle = Words(colour, 12, inBattle);
     });
 
     /// <summary>Gives a kind something to say when it falls.</summary>

@@ -9,6 +9,9 @@ public sealed class PortalExit : ExitFromZone
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
         Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
 
+    /// <summary>A way home that is hidden until it is opened.</summary>
+    internal static readonly Template HiddenHome = Home.With(it => it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart);
+
     public ExitType exitType;
     public NextZoneType nextZoneType;
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/teleport");

@@ -24,14 +24,10 @@ public static class DesertEnemies
             it.MetOnce(2, Line(Texts.TeaItSays));
         });
 
-    static Template Member(Template kind, string name) => new("Enemies/" + name, it =>
-    {
-        kind.Extend(it);
-        it.Dress(name.ToLowerInvariant());
-        it.Speaks(khaki, onSight: [Texts.TrespassersInTrenchB, Texts.ThatIsOurNoon, Texts.YouAreStandingOnTheNinth, Texts.NoVisitorsBeforeTheLecture],
-            inBattle: [Texts.LabelItLater, Texts.NotOnTheMosaic, Texts.BrushFirstThenBullets, Texts.WhoHasTheGoodTrowel],
-            dying: [Texts.CatalogueMe, Texts.OhItWasOnlyASpoon, Texts.PutMeInWithTheBeads, Texts.IHadATheory, Texts.WhoSignsForMe]);
-    });
+    static Template Member(Template kind, string name) => kind.DressedAs(name).With(it => it.Speaks(khaki,
+        onSight: [Texts.TrespassersInTrenchB, Texts.ThatIsOurNoon, Texts.YouAreStandingOnTheNinth, Texts.NoVisitorsBeforeTheLecture],
+        inBattle: [Texts.LabelItLater, Texts.NotOnTheMosaic, Texts.BrushFirstThenBullets, Texts.WhoHasTheGoodTrowel],
+        dying: [Texts.CatalogueMe, Texts.OhItWasOnlyASpoon, Texts.PutMeInWithTheBeads, Texts.IHadATheory, Texts.WhoSignsForMe]));
 
     static void CallToTea(SceneObject gong)
     {

@@ -119,11 +119,9 @@ public static class TheDig
 
             EnemyNPC Seat(Vector2 place)
             {
-                var one = it.AddChild("Surveyor", place);
-                one.AddPerson("skeleton", isTarget: true).SetBool("Idle", true);
-                one.Get<SpriteRenderer>()!.FlipX = place.X > 0;
-                one.Add<AnimationDelay>();
-                return one.Add(new EnemyNPC { enemy = Skeleton.Template });
+                var one = it.AddEnemyNPC(Skeleton.Template, place, isMirrored: place.X > 0, name: "Surveyor");
+                one.Get<Animator>()!.SetBool("Idle", true);
+                return one;
             }
         });
 }

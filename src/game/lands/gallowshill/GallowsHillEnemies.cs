@@ -19,10 +19,8 @@ public static class GallowsHillEnemies
         }),
         Goodwife = Dress(NewCultistMelee.Template, "Goodwife", health: 8, one => one.meleeParams.allDamage = [new(DamageType.Physical, 2)]);
 
-    static Template Dress(Template kind, string name, int health, Action<UnitEnemy>? more = null) => new("Enemies/" + name, it =>
+    static Template Dress(Template kind, string name, int health, Action<UnitEnemy>? more = null) => kind.DressedAs(name).With(it =>
     {
-        kind.Extend(it);
-        it.Dress(name.ToLowerInvariant());
         it.Speaks(Plain, onSight: [Texts.ThereSheGoesOnFoot, Texts.GoodEveningMistress, Texts.SheLookedAtMyCow],
             inBattle: [Texts.PrayHoldStillMistress, Texts.HarvestWillNotWaitMistress, Texts.MindThePumpkins],
             dying: [Texts.IStillOweHerForCandles, Texts.ItWasOnlyEverAboutTheGeese, Texts.SheNeverDidSourMyMilk]);

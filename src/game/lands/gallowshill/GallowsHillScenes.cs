@@ -32,12 +32,12 @@ public static class GallowsHillScenes
         /// <summary>A trial behind shut doors. The clerk asks which witness has lied: the right answer opens the doors, wrong ones end in a fight.</summary>
         Trial = new("GallowsHill/Trial", it =>
         {
-            var clerk = it.AddParishioner(GallowsHillEnemies.Buckled, new(-1.7f, 2.4f));
-            foreach (var (x, y) in ((float, float)[])[(-1.5f, 0), (0, 0.2f), (1.5f, 0)]) it.AddParishioner(GallowsHillEnemies.Goodwife, new(x, y), x > 0);
+            var clerk = it.AddEnemyNPC(GallowsHillEnemies.Buckled, new(-1.7f, 2.4f)).Object;
+            foreach (var (x, y) in ((float, float)[])[(-1.5f, 0), (0, 0.2f), (1.5f, 0)]) it.AddEnemyNPC(GallowsHillEnemies.Goodwife, new(x, y), x > 0);
             foreach (var (who, x, y) in ((Template, float, float)[])
                 [(GallowsHillEnemies.Goodwife, -5.1f, -1.2f), (GallowsHillEnemies.Buckled, -4.1f, -3),
                     (GallowsHillEnemies.Goodwife, 4.2f, -1.2f), (GallowsHillEnemies.Buckled, 5.1f, -3)])
-                it.AddParishioner(who, new(x, y), x > 0);
+                it.AddEnemyNPC(who, new(x, y), x > 0);
 
             var doors = it.Add(new QuestLockDoor { isLock = true, waitsFor = clerk });
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };

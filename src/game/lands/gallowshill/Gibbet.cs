@@ -77,8 +77,7 @@ public static class Gibbet
         StoneBed = new("GallowsHill/StoneBed", it =>
         {
             GallowsHillProps.StoneBed.Extend(it);
-            var way = PortalExit.Home.Instantiate(new(0, -1.1f), parent: it);
-            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            PortalExit.HiddenHome.Instantiate(new(0, -1.1f), parent: it);
         });
 
     static void LetDown(UnitEnemy judge)

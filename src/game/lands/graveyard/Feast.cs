@@ -112,7 +112,7 @@ public static class Feast
         sleeper.Add(new SpriteRenderer { SortingLayer = Sorting.EnemyBodies, FlipX = isMirrored });
         sleeper.Add<SpriteOrder>();
         sleeper.Add(new Animator(new("creatures/" + who.Name.ToLowerInvariant())));
-        var singer = it.AddParishioner(who, at, isMirrored);
+        var singer = it.AddEnemyNPC(who, at, isMirrored).Object;
         it.Add(new FestivalFireController { aliveCultist = singer, deadCultist = sleeper, fire1 = fire, fire2 = ash });
         return singer;
     }

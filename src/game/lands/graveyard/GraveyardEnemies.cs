@@ -7,10 +7,8 @@ public static class GraveyardEnemies
 
     public static readonly Template Caroller = In("Caroller"), CarolSinger = In("CarolSinger"), Mourner = In("Mourner");
 
-    static Template In(string name) => new("Enemies/" + name, it =>
+    static Template In(string name) => NewCultistMelee.Template.DressedAs(name).With(it =>
     {
-        NewCultistMelee.Template.Extend(it);
-        it.Dress(name.ToLowerInvariant());
         it.Speaks(Sunday, onSight: [Texts.WeLaidAPlaceWeLitTheFire, Texts.SitDownItIsNobodysChair, Texts.AnotherGuest],
             inBattle: [Texts.WeSangAsHighAsWeCouldGo, Texts.YouWillStayForThePudding, Texts.WeOnlyWantToKnow, Texts.HoldStill],
             dying: [Texts.LeaveMyPlateWhereItIs, Texts.SoItWasMe, Texts.WhoWillSingTheLowPartNow]);
@@ -18,15 +16,4 @@ public static class GraveyardEnemies
         one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];
     });
-
-    /// <summary>Adds a bystander, who turns into the given enemy when he is struck.</summary>
-    public static SceneObject AddParishioner(this SceneObject it, Template who, Vector2 at, bool isMirrored = false)
-    {
-        var one = it.AddChild(who.Name, at);
-        one.AddPerson(who.Name.ToLowerInvariant(), isTarget: true);
-        one.Get<SpriteRenderer>()!.FlipX = isMirrored;
-        one.Add<AnimationDelay>();
-        one.Add(new EnemyNPC { enemy = who });
-        return one;
-    }
 }

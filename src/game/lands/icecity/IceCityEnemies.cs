@@ -11,10 +11,8 @@ public static class IceCityEnemies
         Watch = Stay("StayedWatch", NewCultistRifle.LurkerRifle),
         Dancer = Stay("StayedDancer", SlowZombie.Template);
 
-    static Template Stay(string name, Template who) => new("Enemies/" + name, it =>
+    static Template Stay(string name, Template kind) => kind.DressedAs(name).With(it =>
     {
-        who.Extend(it);
-        it.Dress(name.ToLowerInvariant());
         it.Get<SpriteRenderer>()!.Colour = Frost;
         it.Speaks(Frost,
             onSight: [Texts.YoureLateForYourWatch, Texts.WhoHadTheStove, Texts.ShutTheDoor, Texts.TheresTea, Texts.AreYouTheRelief,

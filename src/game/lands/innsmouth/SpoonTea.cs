@@ -15,7 +15,7 @@ public sealed class SpoonTea : Component
     static readonly Vector2[] corners = [new(-9.2f, -1), new(9.2f, -1), new(-5.4f, 5), new(5.4f, 5)];
 
     public static readonly Template
-        Guest = Dressed("HotelGuest"), Lady = Dressed("HotelLady"),
+        Guest = NewCultistMelee.Template.DressedAs("HotelGuest"), Lady = NewCultistMelee.Template.DressedAs("HotelLady"),
         Template = new("Innsmouth/SpoonTea", it =>
         {
             SpoonTea tea = new();
@@ -41,12 +41,6 @@ public sealed class SpoonTea : Component
     bool isDrinking, isWarned, hasLeft;
 
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/innsmouth").Sprites;
-
-    static Template Dressed(string name) => new("Enemies/" + name, it =>
-    {
-        NewCultistMelee.Template.Extend(it);
-        it.Dress(name.ToLowerInvariant());
-    });
 
     static EnemyNPC Seat(SceneObject it, int seat, bool isFar)
     {

@@ -7,13 +7,8 @@ public static class JungleEnemies
 
     public static readonly Template Mage = Adopt("KinMage", NewCultistMage.Template), Melee = Adopt("KinMelee", NewCultistMelee.Template);
 
-    static Template Adopt(string name, Template who) => new("Enemies/" + name, it =>
-    {
-        who.Extend(it);
-        it.Dress(name.ToLowerInvariant());
-        it.Speaks(Leaf,
-            onSight: [Texts.HaveYouMetMother, Texts.MindTheFloor, Texts.ThereIsAlwaysRoomForOneMore, Texts.YoullWantFeedingUp, Texts.LeaveYourBoots],
-            inBattle: [Texts.DontStepOnYourSister, Texts.ShellBeSoPleased, Texts.SheSaidToBringYouWhole, Texts.ItOnlyItchesTillYouBud],
-            dying: [Texts.PlantMeByTheWater, Texts.IllBeUpInSpring, Texts.WaterMeOnSundays, Texts.TellMotherIWentToSeed]);
-    });
+    static Template Adopt(string name, Template kind) => kind.DressedAs(name).With(it => it.Speaks(Leaf,
+        onSight: [Texts.HaveYouMetMother, Texts.MindTheFloor, Texts.ThereIsAlwaysRoomForOneMore, Texts.YoullWantFeedingUp, Texts.LeaveYourBoots],
+        inBattle: [Texts.DontStepOnYourSister, Texts.ShellBeSoPleased, Texts.SheSaidToBringYouWhole, Texts.ItOnlyItchesTillYouBud],
+        dying: [Texts.PlantMeByTheWater, Texts.IllBeUpInSpring, Texts.WaterMeOnSundays, Texts.TellMotherIWentToSeed]));
 }

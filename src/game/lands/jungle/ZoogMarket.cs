@@ -60,11 +60,9 @@ public static class ZoogMarket
 
     static EnemyNPC Stand(SceneObject it, Template enemy, Vector2 at)
     {
-        var zoog = it.AddChild("Zoog", at);
-        zoog.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true).SetBool("Idle", true);
-        zoog.Get<SpriteRenderer>()!.FlipX = at.X > 0;
-        zoog.Add<AnimationDelay>();
-        return zoog.Add(new EnemyNPC { enemy = enemy });
+        var zoog = it.AddEnemyNPC(enemy, at, isMirrored: at.X > 0, name: "Zoog");
+        zoog.Get<Animator>()!.SetBool("Idle", true);
+        return zoog;
     }
 }
 

@@ -10,13 +10,9 @@ namespace LanternsBelow;
 public static class Dinner
 {
     public static readonly Template
-        Host = new("Enemies/MrPellam", it =>
-        {
-            NewCultistRifle.Template.Extend(it);
-            it.Dress("pellamrifle");
-            it.Get<UnitMessages>()!.battle = new() { messagesId = [Texts.SitStillWhileICarve], randomChance = 20, messageColor = new(0.95f, 0.72f, 0.55f) };
-        }),
-        Guest = Diner("DinnerGuest"), Lady = Diner("DinnerLady");
+        Host = NewCultistRifle.Template.DressedAs("MrPellam", "pellamrifle").With(it =>
+            it.Get<UnitMessages>()!.battle = new() { messagesId = [Texts.SitStillWhileICarve], randomChance = 20, messageColor = new(0.95f, 0.72f, 0.55f) }),
+        Guest = NewCultistMelee.Template.DressedAs("DinnerGuest"), Lady = NewCultistMelee.Template.DressedAs("DinnerLady");
 
     public static readonly Template Template = new("House/Dinner", it =>
     {
@@ -53,12 +49,6 @@ public static class Dinner
         }
     });
 
-    static Template Diner(string name) => new("Enemies/" + name, it =>
-    {
-        NewCultistMelee.Template.Extend(it);
-        it.Dress(name.ToLowerInvariant());
-    });
-
     /// <summary>Adds the table with six guests behind it, six jackets before it, and the one chair that is left.</summary>
     static EnemyNPC[] SetTheTable(SceneObject it)
     {
@@ -81,11 +71,9 @@ public static class Dinner
         EnemyNPC Seat(Template enemy, float x)
         {
             it.AddThing("Chair", "chair", new(x, 0.1f), default);
-            var guest = it.AddChild("Guest", at: new(x, 0));
-            guest.AddPerson(enemy.Name.ToLowerInvariant(), isTarget: true);
+            var guest = it.AddEnemyNPC(enemy, new(x, 0), name: "Guest");
             guest.Get<SpriteRenderer>()!.ShowsThrough = 0; // guests are not outlined through the table that hides them
-            guest.Add<AnimationDelay>(); // so that the guests do not all move in step
-            return guest.Add(new EnemyNPC { enemy = enemy });
+            return guest;
         }
     }
 

@@ -8,15 +8,14 @@ public static class MansionEnemies
     static readonly Colour kitchen = new(0.95f, 0.72f, 0.55f), park = new(0.78f, 0.85f, 0.6f), silver = new(0.85f, 0.88f, 0.95f);
 
     public static readonly Template
-        Footman = NewCultistMelee.Template.InService("Footman", "footman"),
-        Cook = NewCultistShotgun.Template.InService("Cook", "cook",
-            (kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil])),
-        Gamekeeper = NewCultistRifle.Template.InService("Gamekeeper", "gamekeeper",
-            (park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason])),
-        MrCrumb = new("Enemies/MrCrumb", it =>
+        Footman = NewCultistMelee.Template.DressedAs("Footman"),
+        Cook = NewCultistShotgun.Template.DressedAs("Cook")
+            .Saying(kitchen, [Texts.NotInMyKitchen, Texts.HellSpoil], [Texts.NotInMyKitchen, Texts.HellSpoil]),
+        Gamekeeper = NewCultistRifle.Template.DressedAs("Gamekeeper")
+            .Saying(park, [Texts.GuestsOnTheLawn, Texts.ThatOneIsInSeason], [Texts.ThatOneIsInSeason]),
+        MrCrumb = NewCultistFlamethrower.Template.DressedAs("MrCrumb", "butler")
+        .Saying(silver, [Texts.SirIsExpected], [Texts.MayITakeYourCoat, Texts.CisternIsNotOpenToCallers, Texts.WhomShallIAnnounce]).With(it =>
         {
-            NewCultistFlamethrower.Template.InService("MrCrumb", "butler",
-                (silver, [Texts.SirIsExpected], [Texts.MayITakeYourCoat, Texts.CisternIsNotOpenToCallers, Texts.WhomShallIAnnounce])).Extend(it);
             var crumb = it.Get<UnitEnemy>()!;
             crumb.monsterRole = EnemyRole.MiniBoss;
             crumb.enemyBaseStats = new(health: 110, movementSpeed: 2.8f, sight: 16);

@@ -33,8 +33,7 @@ public static class MansionScenes
         /// </summary>
         FifthLamp = new("House/FifthLamp", it =>
         {
-            PortalExit.Home.Extend(it);
-            it.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            PortalExit.HiddenHome.Extend(it);
             var light = it.GetBelow<Lamp>()!;
             light.Colour = new(1.7f, 1.2f, 0.7f);
             light.Radius = 9;

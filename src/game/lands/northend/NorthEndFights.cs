@@ -22,14 +22,7 @@ public static class NorthEndFights
             const int Guests = 5;
             const float GraceTime = 6;
             var doors = it.Add(new QuestLockDoor { isLock = true });
-            var guests = new EnemyNPC[Guests];
-            for (int i = 0; i < Guests; i++)
-            {
-                var guest = it.AddChild("Guest", at: new(2.3f * (i - 2), 1.2f));
-                guest.AddPerson("ghoul", isTarget: true);
-                guest.Add<AnimationDelay>();
-                guests[i] = guest.Add(new EnemyNPC { enemy = Ghoul.Template });
-            }
+            EnemyNPC[] guests = [.. Enumerable.Range(0, Guests).Select(i => it.AddEnemyNPC(Ghoul.Template, new(2.3f * (i - 2), 1.2f), name: "Guest"))];
             doors.waitsFor = guests[Guests / 2].Object;
             var done = it.MarkDone(() =>
             {

@@ -65,9 +65,7 @@ public sealed class RindsKitchen : Component
             it.Add<RindsKitchen>();
             MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), she.Object))).Run())
                 .OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
-            var way = it.AddChild("Way");
-            PortalExit.Home.Extend(way);
-            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            PortalExit.HiddenHome.Extend(it.AddChild("Way"));
             var named = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;

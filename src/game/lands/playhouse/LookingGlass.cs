@@ -57,9 +57,8 @@ public sealed class OtherDot : Component
     static readonly Colour voice = new(0.7f, 0.85f, 1);
 
     /// <summary>Dot Malloy's reflection as an enemy.</summary>
-    public static readonly Template Double = new("Enemies/DotInTheMirror", it =>
-        ThiefEnemy.Template.InService("DotInTheMirror", "thiefenemy", (voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter]))
-            .LastWords(voice, 100, Texts.WhichOfUsWasThat).Extend(it));
+    public static readonly Template Double = ThiefEnemy.Template.DressedAs("DotInTheMirror", "thiefenemy")
+        .Saying(voice, [Texts.IDoYouBetter], [Texts.IDoYouBetter]).LastWords(voice, 100, Texts.WhichOfUsWasThat);
 
     Latecomers reflection = null!;
     SceneObject smoke = null!;

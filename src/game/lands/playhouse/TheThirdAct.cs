@@ -41,9 +41,7 @@ public sealed class TheThirdAct : Component
         ChalkCross = new("Playhouse/ChalkCross", it =>
         {
             PlayhouseProps.ChalkCross.Extend(it);
-            var way = it.AddChild("Way");
-            PortalExit.Home.Extend(way);
-            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            PortalExit.HiddenHome.Extend(it.AddChild("Way"));
         }),
 
         /// <summary>The doorkeeper, who comes in the end to applaud, if he still has his photograph.</summary>

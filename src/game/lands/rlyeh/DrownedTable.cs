@@ -41,10 +41,8 @@ public static class DrownedTable
 
     static string Key(int seat) => $"Seat{seat}";
 
-    static Template Dressed(string name, string picture) => new("Enemies/" + name, it =>
+    static Template Dressed(string name, string picture) => NewCultistMelee.Template.DressedAs(name, picture).With(it =>
     {
-        NewCultistMelee.Template.Extend(it);
-        it.Dress(picture);
         it.Get<SpriteRenderer>()!.Colour = drowned;
         it.Speaks(drowned, [], [], []);
     });

@@ -11,11 +11,9 @@ public static class IdolLibrary
     static readonly Colour Hushed = new(0.6f, 0.95f, 0.8f);
 
     /// <summary>The librarian, a star spawn who leaves what others have paid in fines.</summary>
-    public static readonly Template Librarian = new("Enemies/Librarian", it =>
+    public static readonly Template Librarian = StarSpawn.Template.DressedAs("Librarian").With(it =>
     {
-        StarSpawn.Template.Extend(it);
         it.Speaks(Hushed, [Texts.YourCardPlease], [Texts.ThatWillBeAFine], [Texts.IOnlyWantedTheLastChapter]);
-        it.Dress("librarian");
         it.Get<UnitEnemy>()!.dieEvents = [Drop(money: 60)];
     });
 

@@ -10,11 +10,7 @@ public static class RlyehEnemies
         Mage = Board("PassengerMage", NewCultistMage.Template),
         Gunner = Board("PassengerGunner", NewCultistGunner.Template);
 
-    static Template Board(string name, Template who) => new("Enemies/" + name, it =>
-    {
-        who.Extend(it);
-        it.Dress(name.ToLowerInvariant());
-        it.Speaks(Linen, onSight: [Texts.IsThisSeatTaken, Texts.FirstClassIThinkYoullFind, Texts.IsThisYourFirstTimeDown],
-            inBattle: [Texts.WePaidForPeaceAndQuiet, Texts.StewardHeIsStillHere], dying: [Texts.ItDoesntFloat, Texts.SendMyTrunkOn]);
-    });
+    static Template Board(string name, Template kind) => kind.DressedAs(name).With(it => it.Speaks(Linen,
+        onSight: [Texts.IsThisSeatTaken, Texts.FirstClassIThinkYoullFind, Texts.IsThisYourFirstTimeDown],
+        inBattle: [Texts.WePaidForPeaceAndQuiet, Texts.StewardHeIsStillHere], dying: [Texts.ItDoesntFloat, Texts.SendMyTrunkOn]));
 }

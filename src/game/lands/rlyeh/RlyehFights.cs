@@ -28,10 +28,8 @@ public static class RlyehFights
         }),
 
         /// <summary>A star spawn who has come to dive: he leaps more often than others, and only spits from afar.</summary>
-        Bather = new("Enemies/Bather", it =>
+        Bather = StarSpawn.Template.DressedAs("Bather").With(it =>
         {
-            StarSpawn.Template.Extend(it);
-            it.Dress("bather");
             var bather = it.Get<StarSpawn>()!;
             bather.jumpChance = 90;
             bather.meleeChance = 50;

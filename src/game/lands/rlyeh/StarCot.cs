@@ -17,12 +17,8 @@ public sealed class StarCot : Component, IKept, ITrouble
             it.Add<StarCot>();
             Struck.Add(it, _ => it.Get<StarCot>()!.Rouse());
         }),
-        Nursemaid = new("Enemies/Nursemaid", it =>
-        {
-            NewCultistGunner.Template.Extend(it);
-            it.Dress("nursemaid");
-            it.Speaks(new(0.95f, 0.8f, 0.85f), [Texts.YoullHaveThemAllUp], [Texts.YoullHaveThemAllUp], []);
-        });
+        Nursemaid = NewCultistGunner.Template.DressedAs("Nursemaid")
+            .With(it => it.Speaks(new(0.95f, 0.8f, 0.85f), [Texts.YoullHaveThemAllUp], [Texts.YoullHaveThemAllUp], []));
 
     Line ring = null!;
     Pulse? pulse;

@@ -9,11 +9,7 @@ namespace LanternsBelow;
 public static class ThreeLecterns
 {
     /// <summary>What is left of a page that has torn itself up. It attacks like insects.</summary>
-    public static readonly Template PaperSwarm = new("Enemies/PaperSwarm", it =>
-    {
-        Insects.Template.Extend(it);
-        it.Dress("paperswarm");
-    });
+    public static readonly Template PaperSwarm = Insects.Template.DressedAs("PaperSwarm");
 
     public static readonly Template[] Lecterns = [Lectern("FirstLectern", Texts.FirstLectern, isHis: true, Texts.MineOneCanHearMeRubbing),
         Lectern("SecondLectern", Texts.SecondLectern, isHis: false, Texts.HersSheHasCrossedOut),

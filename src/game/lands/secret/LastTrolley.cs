@@ -98,9 +98,7 @@ public static class LastTrolley
     static PortalExit AddWayOut(SceneObject it)
     {
         var exit = it.AddChild("Salthouse", new(Width / 2, 11.2f));
-        PortalExit.Home.Extend(exit);
-        var portal = exit.Get<PortalExit>()!;
-        portal.exitType = ExitType.NonVisibleOnStart;
-        return portal;
+        PortalExit.HiddenHome.Extend(exit);
+        return exit.Get<PortalExit>()!;
     }
 }

@@ -28,9 +28,7 @@ public sealed class TheAttic : Component
         }),
         GreatLamp = new("Tillinghast/GreatLamp", it =>
         {
-            var way = it.AddChild("Way", new(0, -3));
-            PortalExit.Home.Extend(way);
-            way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
+            PortalExit.HiddenHome.Extend(it.AddChild("Way", new(0, -3)));
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents = [Talk(Texts.GreatLamp, "", Texts.ItBurnsLower,

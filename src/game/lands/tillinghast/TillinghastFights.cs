@@ -59,12 +59,7 @@ public static class TillinghastFights
         }),
 
         /// <summary>A construct whose head does not fly off when it dies.</summary>
-        BallBoy = new("Enemies/BallBoy", it =>
-        {
-            ConstructFast.Template.Extend(it);
-            it.Dress("constructfast");
-            it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0;
-        }),
+        BallBoy = ConstructFast.Template.DressedAs("BallBoy", "constructfast").With(it => it.Get<ConstructFast>()!.flyingHeadSpawnChance = 0),
 
         /// <summary>Tanks of thick glass, for the great shot, since nothing else breaks them.</summary>
         AirTank = Tank(() => TillinghastProps.AirTank), AirTankEel = Tank(() => TillinghastProps.AirTankEel),

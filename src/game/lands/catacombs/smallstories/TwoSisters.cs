@@ -20,13 +20,6 @@ public static class TwoSisters
             Answer(Texts.MayIBorrowIt, Drop(items: "Sword Umbrella"), Line(Texts.NowTheyAreGettingWet), Later(1.5f, Do(both.AttackPlayer))).Ends(),
             Answer(Texts.GoodEveningLadies)));
 
-        SceneObject Sister(string name, float x)
-        {
-            var sister = it.AddChild(name, at: new(x, 0));
-            sister.AddPerson(name.ToLowerInvariant(), isTarget: true);
-            sister.Add<AnimationDelay>();
-            sister.Add(new EnemyNPC { enemy = NewCultistMelee.Template });
-            return sister;
-        }
+        SceneObject Sister(string name, float x) => it.AddEnemyNPC(NewCultistMelee.Template, new(x, 0), name: name, picture: name.ToLowerInvariant()).Object;
     });
 }
