@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public static class LooseThings
 {
     public static readonly Template
-        /// <summary>A gurney that rolls off when it is struck, and pushes whoever is in its way.</summary>
+        /// <summary>A gurney that rolls off when it is struck, and pushes all units in its way.</summary>
         RollingGurney = new("Catacombs/RollingGurney", it =>
         {
             const float RunLength = 5.5f;
@@ -21,7 +21,7 @@ public static class LooseThings
             Struck.Add(it, _ => wheels.Roll(new(PlayerManager.instancePlayer is { } hero && hero.Position.X > it.Position.X ? -1 : 1, 0), RunLength));
         }),
 
-        /// <summary>A trolley that runs over whoever is in its way when the brake is released. The next time it rolls back.</summary>
+        /// <summary>A trolley that runs over all units in its way when the hero releases the brake. The next time it rolls back.</summary>
         BrakedTrolley = new("Catacombs/BrakedTrolley", it =>
         {
             const float RunLength = 7, WarningTime = 0.8f;
@@ -45,7 +45,7 @@ public static class LooseThings
             });
         }),
 
-        /// <summary>A shelf that nobody has fixed to the wall: enough blows make it fall on whoever stands before it.</summary>
+        /// <summary>A shelf that falls on the units before it after enough blows.</summary>
         LooseShelf = new("Catacombs/LooseShelf", it => LoosenShelf(it, damage: 12)),
 
         /// <summary>A shelf full of jars, which the hero can also pull down. It is heavy enough to hurt a master.</summary>
@@ -103,7 +103,7 @@ public static class LooseThings
             });
         }),
 
-        /// <summary>A cistern: whoever is thrown against its rim falls in, and needs a moment to climb out.</summary>
+        /// <summary>A cistern: a unit that is thrown against its rim falls in, and needs a moment to climb out.</summary>
         DeepCistern = new("Catacombs/DeepCistern", it =>
         {
             CatacombsProps.DryCistern.Extend(it);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A pump that lets off steam when it is struck: after a warning, the steam scalds whoever stands on one of the grates.</summary>
+/// <summary>A pump that lets off steam when it is struck: after a warning, the steam scalds all units on the grates.</summary>
 public sealed class PumpPressure : Component
 {
     const float WarningTime = 0.9f, BlowTime = 0.8f, RestTime = 6, Reach = 1.3f, PaceFactor = 12;

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A machine that always gives the number thirteen, and a window that serves nobody else once it is drawn.</summary>
+/// <summary>A machine that always gives the number thirteen, and a window that serves the hero once he has drawn it.</summary>
 public static class TakeANumber
 {
     const string Drawn = "NumberThirteen";

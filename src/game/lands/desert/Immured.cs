@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A fresh wall with somebody behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
+/// <summary>A fresh wall with Dot Malloy behind it. The first use starts a talk; later ones ask for the tool that opens the wall.</summary>
 public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject closeState = null!, openState = null!;
@@ -101,7 +101,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         return wall;
     }
 
-    /// <summary>Makes the voice speak to whoever comes near, each time with another line.</summary>
+    /// <summary>Makes the voice speak each time that the hero comes near, with another line.</summary>
     static void AddBarks(SceneObject it, Immured wall)
     {
         int[] barks = [Texts.OiYouWithTheFeet, Texts.IfThatsThePharaohImOut, Texts.DontLeanOnIt];

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The library where the Previous Tenant is fought. Each shelf hangs on one peg, and falls on her when somebody pulls it or she runs into it. With each phase
-/// one end of the ceiling gives way, and the sand there slows everybody.
+/// The library where the Previous Tenant is fought. Each shelf hangs on one peg, and falls on her when the hero pulls it or she runs into the shelf. With each
+/// phase one end of the ceiling gives way, and the sand there slows everybody.
 /// </summary>
 public sealed class NestLibrary : Component
 {

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A beam of sunlight that mirrors pass on. It burns whoever stands in it, and opens a lock that it warms for long enough.</summary>
+/// <summary>A beam of sunlight that mirrors pass on. It burns all units in it, and opens a lock that it warms for long enough.</summary>
 public sealed class NoonBeam : Component
 {
     const float Width = 0.34f, LongestWay = 20, MeltTime = 1.6f, BurnInterval = 0.5f;

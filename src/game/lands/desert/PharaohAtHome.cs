@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The rooms of the Black Pharaoh, who runs from whoever comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him. The sun
-/// in his window rises in the second phase and goes out in the third.
+/// The rooms of the Black Pharaoh, who runs away when the hero comes near. A closed reed blind stops him and his spells, so two blinds and a corner hold him.
+/// The sun in his window rises in the second phase and goes out in the third.
 /// </summary>
 public sealed class PharaohAtHome : Component
 {

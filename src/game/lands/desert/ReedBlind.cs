@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A blind of reeds between two posts. When somebody pulls its cord it closes for ten seconds, and stops feet and shots.</summary>
+/// <summary>A blind of reeds between two posts. When the hero pulls its cord it closes for ten seconds, and stops feet and shots.</summary>
 public sealed class ReedBlind : Component, IInteractiveItem
 {
     const float ClosedTime = 10, Width = 2.9f, FallTime = 0.18f;
@@ -22,7 +22,7 @@ public sealed class ReedBlind : Component, IInteractiveItem
     Sprite up = null!;
     SceneObject cloth = null!;
 
-    /// <summary>Called when somebody has let it down.</summary>
+    /// <summary>Called when the hero has let it down.</summary>
     public event Action? OnDown;
 
     public bool isDown => cloth.Active;

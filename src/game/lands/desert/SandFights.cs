@@ -8,7 +8,7 @@ public static class SandFights
     public static readonly Template
         SoundingSand = new("Desert/SoundingSand", it => it.Add<SoundingSand>()),
 
-        /// <summary>Gusts of sand during which nobody sees far: enemies shoot where the hero was.</summary>
+        /// <summary>Gusts of sand during which enemies do not see far: they shoot where the hero was.</summary>
         FlyingSand = new("Desert/FlyingSand", it =>
         {
             it.Add(new BoxCollider { Size = new(30, 14), IsTrigger = true });

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A great sandglass. When it is turned the doors shut for forty seconds, the floor pulls everybody to the middle, and enemies rise from the sand. Whoever has
-/// a post between himself and the middle is not pulled. The reward is a mason's hammer.
+/// A great sandglass. When it is turned the doors shut for forty seconds, the floor pulls all units to the middle, and enemies rise from the sand. A unit that
+/// has a post between itself and the middle is not pulled. The reward is a mason's hammer.
 /// </summary>
 public sealed class Sandglass : Component
 {

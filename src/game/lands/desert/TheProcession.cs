@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero touches a stone, three kings walk down their avenue into a wall, and whoever knocks there three times is answered by the kitchen.
+/// The hero touches a stone, three kings walk down their avenue into a wall, and when he knocks there three times the kitchen answers.
 /// </summary>
 public static class TheProcession
 {
@@ -74,7 +74,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
     public SpriteRenderer wall = null!;
     public GamePlayEvent answer = null!;
 
-    /// <summary>Whether the kings have walked in, so that somebody is at home.</summary>
+    /// <summary>Whether the kings have walked in. Only then does the kitchen answer.</summary>
     public bool isAwake;
 
     int knocks;

@@ -102,7 +102,7 @@ public static class GallowsHillScenes
         });
 }
 
-/// <summary>Hides whoever stands in it from all enemies, until he shoots.</summary>
+/// <summary>Hides the hero from all enemies while he stands in it, until he shoots.</summary>
 public sealed class TallRye : Component
 {
     double rustled;

@@ -59,7 +59,7 @@ public static class FirstPlots
     }
 }
 
-/// <summary>A row of graves. Whoever walks into it wakes two enemies, once; the gravel between the rows is safe.</summary>
+/// <summary>A row of graves. Two enemies rise when the hero walks into it, once; the gravel between the rows is safe.</summary>
 public sealed class DeadRow : Component, IKept, ITrouble
 {
     const float SleeperDistance = 2.2f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A bell at a grave, in case somebody was buried too soon. Used or struck, it makes all dead near it turn their heads and wait.</summary>
+/// <summary>A bell at a grave. Used or struck, it makes all undead near it turn to it and wait.</summary>
 public sealed class GraveBell : Unit, IInteractiveItem, IKept
 {
     const float Reach = 5, WaitTime = 3, RestTime = 12;

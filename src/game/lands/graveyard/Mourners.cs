@@ -33,7 +33,7 @@ public static class Mourners
                 Answer(Texts.TakeItAlong, Sound("effects/page_turn"), Register("Order of Service", "d2")).Ends()));
         }),
 
-        /// <summary>Wreaths of three sisters, and a fourth hook. Whoever pays for the missing wreath is blessed.</summary>
+        /// <summary>Wreaths of three sisters, and a fourth hook. A hero who pays for the missing wreath is blessed.</summary>
         FourthSister = new("Graveyard/FourthSister", it =>
         {
             it.BeSpot();

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A ewe who charges at whoever stands before a headstone, friend or foe, and knocks over all on her way. When she has hit the stone she rests.
+/// A ewe who charges at the hero or an enemy when he stands before a headstone, and knocks over all units on her way. When she has hit the stone she rests.
 /// </summary>
 public sealed class UnclaimedEwe : Component
 {
@@ -35,7 +35,7 @@ public sealed class UnclaimedEwe : Component
         else if (time <= 0 && room.isLiveMonsters) Look();
     }
 
-    /// <summary>Looks for somebody beside a headstone whom she can reach, and marks her way on the floor.</summary>
+    /// <summary>Looks for a unit beside a headstone that she can reach, and marks her way on the floor.</summary>
     void Look()
     {
         time = 0.4f;

@@ -29,7 +29,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         it.Add(doors);
     });
 
-    /// <summary>Whether somebody is still behind a door that the hero has come near.</summary>
+    /// <summary>Whether an enemy is still behind a door that the hero has come near.</summary>
     public bool isBlocked => isBegun && !isOver && (isOpening || read.Count > opened.Count);
 
     protected override void FirstFrame()

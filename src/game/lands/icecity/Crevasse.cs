@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bridge of ice that bears two who cross it, and goes down with the third, whoever that is.</summary>
+/// <summary>A bridge of ice that bears two crossings, and goes down at the third, be it the hero or an enemy.</summary>
 public sealed class BridgeThatCounts : Component, IKept
 {
     const float HalfLong = 1.05f, HalfWide = 0.9f, TrembleTime = 0.7f;
@@ -35,7 +35,7 @@ public sealed class BridgeThatCounts : Component, IKept
         it.Add<BridgeThatCounts>();
     });
 
-    /// <summary>Tells the bridge who stands on it.</summary>
+    /// <summary>Tells the bridge which units stand on it.</summary>
     sealed class Tread : Component
     {
         protected override void ContactStayed(Collider mine, Collider other)
@@ -83,7 +83,7 @@ public sealed class BridgeThatCounts : Component, IKept
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Hurts whoever was on it, and puts him back on the side that he came from.</summary>
+    /// <summary>Hurts a unit that was on the bridge, and puts it back on the side that it came from.</summary>
     void Fall(Unit unit, float side)
     {
         if (unit.isDead) return;

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Wind out of a gate, which blows in its turn or when somebody knocks at the gate. It makes the hero faster if he runs with it, and cold if he does not.
+/// Wind out of a gate, which blows in its turn or when the hero strikes the gate. It makes the hero faster if he runs with it, and cold if he does not.
 /// Enemies are blown away.
 /// </summary>
 public sealed class Draught : Drift

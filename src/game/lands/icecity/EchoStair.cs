@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Drops icicles where the hero was a second ago, on whoever stands there by then.</summary>
+/// <summary>Drops icicles where the hero was a second ago. They hurt all units that stand there by then.</summary>
 public sealed class EchoIcicles : Component, ITrouble
 {
     const float Delay = 1, Interval = 1.6f;
@@ -43,7 +43,7 @@ public sealed class EchoIcicles : Component, ITrouble
     protected override void SwitchedOff() => steps.Clear();
 }
 
-/// <summary>An icicle that falls where its shadow has grown, and hurts whoever stands there.</summary>
+/// <summary>An icicle that falls where its shadow has grown, and hurts the units there.</summary>
 public sealed class Icicle : Component
 {
     public const float Warning = 0.8f;

@@ -29,7 +29,7 @@ public sealed class Melts : Component
     }
 }
 
-/// <summary>Fires that warm whoever is near.</summary>
+/// <summary>Fires that warm all units near them.</summary>
 public static class Fires
 {
     static readonly Colour Gold = new(1.45f, 0.86f, 0.46f);

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Somebody who walks under the clear ice below the hero, a little late, and stops when he does. After the hero has stopped twice, he stands still first and
+/// A man who walks under the clear ice below the hero, a little late, and stops when he does. After the hero has stopped twice, he stands still first and
 /// hands something up.
 /// </summary>
 public sealed class KeepsStep : Component, IInteractiveItem

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Members of the expedition in blocks of ice, with labels. Whoever is shot free fights for nobody, and hits the nearest.</summary>
+/// <summary>Members of the expedition in blocks of ice, with labels. A member who is shot free attacks the nearest unit, also other enemies.</summary>
 public static class Specimens
 {
     public static readonly Template
@@ -24,7 +24,7 @@ public static class Specimens
     });
 }
 
-/// <summary>Lets somebody out when the ice around him breaks.</summary>
+/// <summary>Lets an enemy out when the ice around him breaks.</summary>
 public sealed class Freed : Component
 {
     public Template who = null!;

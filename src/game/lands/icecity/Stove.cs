@@ -7,7 +7,7 @@ public sealed class Stove : Component, IInteractiveItem, IKept
 
     public SceneObject fire = null!;
 
-    /// <summary>Called when somebody has lit it.</summary>
+    /// <summary>Called when the hero has lit it.</summary>
     public Action OnLit = () => { };
 
     bool isBeingLit;

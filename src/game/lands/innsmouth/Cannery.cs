@@ -26,7 +26,7 @@ public static class Cannery
             it.Get<BoxCollider>()!.IsTrigger = true; // the hero can walk through it
         });
 
-    /// <summary>Makes a belt that carries everybody who stands on it.</summary>
+    /// <summary>Makes a belt that carries all units on it.</summary>
     internal static Template Carrying(this Template belt, float speed) => belt.With(it =>
     {
         var pictures = Sheet.Load("world/innsmouth").Sprites;

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The brake that lets a boat run down the slip, over whoever stands on the rails. Then the hero has to stand beside it for three seconds to haul the boat up
+/// The brake that lets a boat run down the slip, over all units on the rails. Then the hero has to stand beside it for three seconds to haul the boat up
 /// again.
 /// </summary>
 public sealed class CapstanBrake : Component, IInteractiveItem

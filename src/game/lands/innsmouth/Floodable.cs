@@ -17,7 +17,7 @@ public sealed class Floodable : Component
     /// <summary>How high the water stands, from 0 to 1.</summary>
     public float Level => height;
 
-    /// <summary>Tells whether somebody at this place stands in the water.</summary>
+    /// <summary>Tells whether a unit at this place stands in the water.</summary>
     public bool IsWet(Vector2 place) => height > 0.5f && Has(place);
     public bool Has(Vector2 place) => tiles.Contains(((int)MathF.Floor(place.X - origin.X), (int)MathF.Floor(place.Y - origin.Y)));
 

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Nets that nobody can aim through. Each shot of the hero through a net is answered: a moment later all who have a gun fire once at the place it came from.
-/// Whoever stands behind one is shown as a shadow.
+/// A unit behind a net is shown as a shadow.
 /// </summary>
 public sealed class HangingNets : Component
 {

@@ -61,7 +61,7 @@ public sealed class Gust : Drift
     protected override void FirstFrame() => first = 1.5f + Object.LocalPosition.X / AlleyDistance % 3 * every / 3;
 }
 
-/// <summary>A block of ice as cover. It loses a size for each second that somebody leans on it, and for each six points of what hits it.</summary>
+/// <summary>A block of ice as cover. It loses a size for each second that a unit leans on it, and for each six points of what hits it.</summary>
 public sealed class IceBlock : Unit
 {
     const int Sizes = 4;

@@ -147,7 +147,7 @@ public sealed class PortersRound : CutScene
     }
 }
 
-/// <summary>Takes money from the hero for each blow at somebody who cannot be hurt.</summary>
+/// <summary>Takes money from the hero for each blow at the porter, who cannot be hurt.</summary>
 public sealed class HouseRules : Unit
 {
     const int Price = 5;

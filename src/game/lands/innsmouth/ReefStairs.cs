@@ -225,7 +225,7 @@ public sealed class ReefStairs : Component
     }
 }
 
-/// <summary>A streak of water that grows towards where somebody is about to come up.</summary>
+/// <summary>A streak of water that grows where the master is about to come up.</summary>
 public sealed class RunningWater : Component
 {
     const float RunTime = 0.9f, SmallestScale = 0.25f;

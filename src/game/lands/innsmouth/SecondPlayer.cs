@@ -92,7 +92,7 @@ public sealed class SecondPlayer : Component
         All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
-    /// <summary>Returns the middle of a square. Somebody waits behind the last one.</summary>
+    /// <summary>Returns the middle of a square. Behind the last one, the children wait for the hero.</summary>
     Vector2 At(int square) => Position + new Vector2((square - 5) * SquareSize, 0);
 
     static bool IsHeroWithin(Vector2 place, Vector2 reach) =>

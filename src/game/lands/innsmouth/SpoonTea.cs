@@ -5,7 +5,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Fourteen guests at tea, and five spoons to steal. Every seven seconds all of them look into their cups; a spoon that is taken then, or in smoke, is not
-/// missed. The second time that somebody notices, they stand up: five fight, and nine leave.
+/// missed. The second time that a guest notices, they stand up: five fight, and nine leave.
 /// </summary>
 public sealed class SpoonTea : Component
 {

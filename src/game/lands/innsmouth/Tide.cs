@@ -18,8 +18,8 @@ public sealed class DryStep : Component
 }
 
 /// <summary>
-/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. Whoever wades is slow, and if he stays an arm comes up at him.
-/// Who cannot move is left alone.
+/// Lets the sea come in every few seconds while there is a fight, over everything but dry steps. A unit that wades is slow, and if it stays an arm comes up at
+/// it. A hero who cannot move is left alone.
 /// </summary>
 public sealed class Tide : Component
 {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An arm that comes up in a ring of bubbles and strikes whoever stands there.</summary>
+/// <summary>An arm that comes up in a ring of bubbles and strikes the units there.</summary>
 public sealed class TideArm : Component
 {
     /// <summary>Seconds from the first bubble to the blow.</summary>

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Lets the Order finish its verse before it fights: eight pipes light up one by one, and nobody turns round before the last. Only whoever is struck does.
+/// Lets the Order finish its verse before it fights: eight pipes light up one by one, and no singer turns round before the last, unless he is struck.
 /// </summary>
 public sealed class Verse : Component
 {

@@ -32,7 +32,7 @@ public sealed class Frogs : Component
         }
     }
 
-    /// <summary>Bends all soft plants along the line on which somebody is about to come.</summary>
+    /// <summary>Bends all soft plants along the line on which something is about to come.</summary>
     public static void Bow(Room room, Vector2 from, Vector2 way)
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;

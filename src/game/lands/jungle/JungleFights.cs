@@ -26,7 +26,7 @@ public static class JungleFights
         /// <summary>Makes the stacks let go of their logs in turn.</summary>
         Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.Lead, leads = trap => trap is LogRun })),
 
-        /// <summary>An arm that holds whoever stands still by the water, so that others can pass meanwhile.</summary>
+        /// <summary>An arm that holds a unit that stands still by the water, so that others can pass meanwhile.</summary>
         WaterArms = new("Jungle/WaterArms", it =>
         {
             Hazards.TentacleTrap.Extend(it);
@@ -45,7 +45,7 @@ public static class JungleFights
             it.Add<NetBed>();
         }),
 
-        /// <summary>The oldest egg, which has honey in it. Whoever reaches in before the other eggs are gone hatches them all.</summary>
+        /// <summary>The oldest egg, which has honey in it. If the hero reaches in before the other eggs are gone, all of them hatch.</summary>
         OldestEgg = new("Jungle/OldestEgg", it =>
         {
             it.BeUsable(JungleProps.OldestEgg);

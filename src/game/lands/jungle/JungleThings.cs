@@ -71,7 +71,7 @@ public static class JungleThings
             it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
         }),
 
-        /// <summary>What Sister Immaculata says to whoever comes in, and later to whoever stays.</summary>
+        /// <summary>What Sister Immaculata says when the hero comes in, and later if he stays.</summary>
         Sermon = new("Jungle/Sermon",
             it => it.MetOnce(3.4f, it.Says(Texts.TwoBarrelsDear), Later(6, it.Says(Texts.EveryShellIsAShingle)), Later(12, it.Says(Texts.LordProvides))));
 

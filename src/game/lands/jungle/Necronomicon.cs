@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A talking book that reads out what it knows of the Witch's daughter, with one wrong word. Whoever corrects that gets the page.</summary>
+/// <summary>A talking book that reads out what it knows of the Witch's daughter, with one wrong word. If the hero corrects it, he gets the page.</summary>
 public sealed class Necronomicon : UnitNPC_Old
 {
     const string fadeIn = "FadeIn", fadeOut = "FadeOut";

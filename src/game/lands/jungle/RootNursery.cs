@@ -52,7 +52,7 @@ public sealed class Seedlings : Component
     }
 }
 
-/// <summary>Sleeps like a tree until something burns near it or somebody strikes it; then it gets up as an enemy.</summary>
+/// <summary>Sleeps like a tree until something burns near it or the hero strikes it; then it gets up as an enemy.</summary>
 public sealed class SleepingParent : Component, IKept, ITrouble
 {
     public GamePlayEvent remark = null!;

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A steam whistle that makes arms rise out of the water along both rails, which grip whoever stands there.</summary>
+/// <summary>A steam whistle that makes arms rise out of the water along both rails, which grip all units there.</summary>
 public sealed class SteamWhistle : Component, IInteractiveItem
 {
     const float RestTime = 12, Reach = 1.5f;
@@ -35,7 +35,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
 
     void Grip(Vector2 place)
     {
-        if (!room.isLiveMonsters) return; // in peace the whistle frightens nobody
+        if (!room.isLiveMonsters) return; // the arms grip only during a fight
         foreach (var unit in Blast.FindUnits(place, Reach, Layers.Player | Layers.Enemy)) unit.SetEffects(grip, this, place);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A gull that stands about, now and then calls out and runs off. It is nobody's enemy.</summary>
+/// <summary>A gull that stands about, now and then calls out and runs off. It attacks no one.</summary>
 public class EnvironmentUnit : UnitEnemy
 {
     public static readonly Template Template = new("Critters/EnvironmentUnit", it =>

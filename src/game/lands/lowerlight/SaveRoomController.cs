@@ -13,7 +13,7 @@ public sealed class SaveRoomController : Component
     UnitPlayer? player;
     bool isWindowOpen;
 
-    /// <summary>Whether somebody has lit the hub, in this story or before.</summary>
+    /// <summary>Whether the hub was lit, in this story or before.</summary>
     public static bool isLit => GameAchievemntsController.data.GetIntValue(FirstEnterKey) != 0;
 
     protected override void SwitchedOn() => GamePlayStateManager.OnGamePlayIsInitialize += StartEnterHeroInRoom;

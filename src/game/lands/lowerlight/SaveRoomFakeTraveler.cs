@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets somebody else cross the hub and vanish, at one visit in twenty.</summary>
+/// <summary>Lets a traveller cross the hub and vanish, at one visit in twenty.</summary>
 public sealed class SaveRoomFakeTraveler : Component
 {
     const int Visits = 20, LuckyVisit = 5;

@@ -42,7 +42,7 @@ public sealed class SaveRoomLightRoad : Component
     }
 }
 
-/// <summary>Lights the hub: all at once, or stop by stop, as a tour for somebody who has never seen it.</summary>
+/// <summary>Lights the hub: all at once, or stop by stop, as a tour for a new player.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
     const float DarkPart = 0.16f, Pace = 1;

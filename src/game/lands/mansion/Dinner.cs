@@ -26,7 +26,7 @@ public static class Dinner
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
         var sit = Answer(Texts.SitDown, sat, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
-        // he refuses, or somebody is hit
+        // he refuses, or a guest is hit
         var fought = it.MarkDone(() => Leave(true), "DinnerFought");
         var all = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
         all.OnFallen = () =>

@@ -48,7 +48,9 @@ public static class MansionEnemies
     });
 }
 
-/// <summary>Makes the butler throw bottles at whoever keeps away, call slimes out of the drain at half of his health, and leave the cellar's book.</summary>
+/// <summary>
+/// Makes the butler throw bottles at the hero when he keeps away, call slimes out of the drain at half of his health, and leave the cellar's book.
+/// </summary>
 public sealed class ButlerOfTheCellar : Component
 {
     const int Slimes = 4, BookFindings = 40;

@@ -82,7 +82,7 @@ public static class MansionProps
     static Template Rocking(this Template still) => still.With(it => it.Add<RocksByItself>());
 }
 
-/// <summary>Makes a thing rock although nobody has touched it.</summary>
+/// <summary>Makes a thing rock by itself.</summary>
 public sealed class RocksByItself : Component
 {
     const float Angle = 5, Swings = 0.45f;

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>A ghoul's roar, which dazes whoever is near. He draws breath first, and if the hero roars while the air goes in, he bows instead.</summary>
+/// <summary>
+/// A ghoul's roar, which dazes the hero when he is near. He draws breath first, and if the hero roars while the air goes in, he bows instead.
+/// </summary>
 public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float HearingDistance = 2.5f, Reach = 4.5f, EchoTime = 0.9f;
@@ -73,7 +75,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>A ghoul who draws breath before he roars, and bows if somebody else roars first.</summary>
+/// <summary>A ghoul who draws breath before he roars, and bows if the hero roars first.</summary>
 public sealed class Cousin : Ghoul
 {
     public static new readonly Template Template = new("Enemies/Cousin", it => it.AddEnemy(new Cousin

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Grease on the floor. Whoever rolls or leaps on it slides further than he wanted.</summary>
+/// <summary>Grease on the floor. A hero who rolls on it, or an enemy who leaps onto it, slides further than usual.</summary>
 public sealed class Grease : Component
 {
     const float DistanceFactor = 2, DazeTime = 1.4f;

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Three cousins who come out of three doors one by one, each when the one before has bowed twice or is dead. Whoever has bowed twice holds his door and fights
-/// no more; if all three do, the hero gets a gift.
+/// Three cousins who come out of three doors one by one, each when the one before has bowed twice or is dead. A cousin who has bowed twice holds his door and
+/// fights no more; if all three do, the hero gets a gift.
 /// </summary>
 public sealed class ReceivingLine : Component, IBlockerDoor, IKept
 {

@@ -29,7 +29,7 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    /// <summary>The hot dish that she throws at whoever keeps away.</summary>
+    /// <summary>The hot dish that she throws at the hero when he keeps away.</summary>
     static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 4, radius: 1.4f,
         "effects/break_metal", burnTime: 0.6f);
 

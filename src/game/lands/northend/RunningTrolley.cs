@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A trolley that runs over whoever stands on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull,
+/// A trolley that runs over all units on its line, two seconds after it has rung. After the fight the one from the right stops, once, and greets Mr. Tull,
 /// who is rewarded if he roars back.
 /// </summary>
 public sealed class RunningTrolley : Component

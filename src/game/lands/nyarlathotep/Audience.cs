@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Rows of eyes that follow the hero. They clap when somebody is hurt, and cough when he misses.</summary>
+/// <summary>Rows of eyes that follow the hero. They clap when an enemy is hurt, and cough when the hero misses.</summary>
 public sealed class Audience : Component
 {
     const float FlightTime = 1, QuietTime = 2.4f, LeastDamage = 0.05f;

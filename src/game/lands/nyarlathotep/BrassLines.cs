@@ -2,13 +2,13 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it, which hurts whoever stands there.</summary>
+/// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it, which hurts all units on the line.</summary>
 public sealed class BrassLines : Component
 {
     public const float Warning = 0.7f;
     const float Pace = 17, Width = 0.42f, Front = 0.8f, SameLine = 0.5f;
 
-    /// <summary>What a note does to whoever it hits.</summary>
+    /// <summary>What a note does to a unit that it hits.</summary>
     public EffectContainer[] note = [EffectWords.Read("Physical 5")];
 
     sealed record Brass(float y, float left, float right, SpriteRenderer[] parts)
@@ -19,7 +19,7 @@ public sealed class BrassLines : Component
     Room room = null!;
     Brass[] lines = [];
 
-    /// <summary>Called with whom a note has hit, and on which line.</summary>
+    /// <summary>Called with the unit that a note has hit, and with the line.</summary>
     public event Action<Unit, int> OnHit = (_, _) => { };
 
     public int Count => lines.Length;
@@ -102,7 +102,7 @@ public sealed class BrassLines : Component
     }
 }
 
-/// <summary>A music stand that plays its line when it is used or struck, whoever stands there.</summary>
+/// <summary>A music stand that plays its line when it is used or struck.</summary>
 public sealed class PlayingStand : Unit, IInteractiveItem
 {
     const float RestTime = 8;
@@ -145,7 +145,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 }
 
 /// <summary>
-/// Plays the lines one after the other, from the lowest up, while nobody is there. Then three enemies come in at the back, and the lines go on.
+/// Plays the lines one after the other, from the lowest up, while no enemy is there. Then three enemies come in at the back, and the lines go on.
 /// </summary>
 public sealed class Tuning : Component, IBlockerDoor, IKept
 {

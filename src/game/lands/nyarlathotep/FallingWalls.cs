@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The parlour where the mother is fought, one of whose three walls falls with each phase. Whoever stands in the light of its window is spared; it hits her as
+/// The parlour where the mother is fought, one of whose three walls falls with each phase. A unit in the light of its window is spared; it hits her as
 /// well. When all have fallen, only the lamp on the table burns.
 /// </summary>
 public sealed class FallingWalls : Component

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. Whoever
-/// strikes a stand while he is on its line makes him lose his place.
+/// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. If the
+/// hero strikes a stand while First Violin is on its line, he loses his place.
 /// </summary>
 public sealed class FirstChair : Component, IBlockerDoor, IKept
 {

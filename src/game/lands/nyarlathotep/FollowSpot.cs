@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// A light that follows the hero over the stage. It is rose after a hit, and green when he misses or is hurt; on every fourth beat the stalls throw something
-/// into it. Bottles break on whoever is in the light by then.
+/// into it. Bottles hurt all units that are in the light by then.
 /// </summary>
 public sealed class FollowSpot : Component
 {

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A wall of white gloves, which rises and falls together with its copies in other rooms. Whoever stands behind it when it rises is put over it, so it locks
-/// nobody in.
+/// A wall of white gloves, which rises and falls together with its copies in other rooms. If the hero is behind it when it rises he is put over it, so it does
+/// not lock him in.
 /// </summary>
 public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, IKept
 {
@@ -82,7 +82,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
         TellTheOthers();
     }
 
-    /// <summary>Changes the copies in rooms that nobody has seen yet.</summary>
+    /// <summary>Changes the copies in rooms that the hero has not entered yet.</summary>
     void TellTheOthers()
     {
         foreach (var other in ZoneManager.instance!.roomCatalog)
@@ -177,8 +177,8 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 }
 
 /// <summary>
-/// The question at a wall of hands. Whoever shakes the hand that is held out gives some of his mind and is let by; whoever takes a bow has to fight once more
-/// first.
+/// The question at a wall of hands. If the hero shakes the hand that is held out he loses some of his mind and is let by; if he takes a bow he has to fight
+/// once more first.
 /// </summary>
 public sealed class GateOfHands : Component
 {

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Winged mounts that eat out of their bags until somebody comes near.</summary>
+/// <summary>Winged mounts that eat out of their bags until the hero comes near.</summary>
 public static class MountYard
 {
     public static readonly Template EatingMount = new("Nyarlathotep/EatingMount", it =>

@@ -137,7 +137,7 @@ public static class NyarlathotepProps
         board.Add(new BoxCollider { Size = new(width, 0.35f), Offset = new(0, 0.1f) });
     });
 
-    /// <summary>Adds a window with warm light on the floor before it. Whoever stands there is spared when the front falls.</summary>
+    /// <summary>Adds a window with warm light on the floor before it. A unit that stands there is spared when the front falls.</summary>
     static Template Open(this Template front, float x) => front.With(it =>
     {
         it.AddChild("Patch", new(x, -0.3f))

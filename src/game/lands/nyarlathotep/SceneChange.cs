@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Changes the set from time to time: a street, a wood, a parlour, and again from the beginning, each in its own light. After each bell the old set goes up,
-/// and whoever stood behind it has no cover.
+/// and no longer gives cover.
 /// </summary>
 public sealed class SceneChange : Component
 {

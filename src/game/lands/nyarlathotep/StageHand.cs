@@ -38,7 +38,7 @@ public sealed class StageHand : Component
         StartRoutine(Clear());
     }
 
-    /// <summary>Chooses somebody of a man's size, in the hero's sight and not at his feet.</summary>
+    /// <summary>Chooses a common enemy among the dead, in the hero's sight and not at his feet.</summary>
     UnitEnemy? Choose()
     {
         if (PlayerManager.instancePlayer is not { } hero) return null;

@@ -9,7 +9,7 @@ public static class StreetAndStore
 
     static readonly Func<Template>[] fronts = [() => NyarlathotepProps.HouseFront, () => NyarlathotepProps.HouseFront2, () => NyarlathotepProps.HouseFront3];
 
-    /// <summary>House fronts that lean over their shadow and then fall, on everybody who does not stand in the light of their window.</summary>
+    /// <summary>House fronts that lean over their shadow and then fall. They hurt all units that do not stand in the light of their window.</summary>
     public static readonly Template[] HouseFronts = [.. fronts.Select((front, i) => new Template($"Nyarlathotep/HouseFront{(i == 0 ? "" : i + 1)}", it =>
     {
         front().Extend(it);
@@ -55,7 +55,7 @@ public static class StreetAndStore
             Struck.Add(it, _ => it.Get<RollingRack>()!.Push());
         }),
 
-        /// <summary>A coat with somebody in it, who can be told by his feet in the polished floor.</summary>
+        /// <summary>A coat with an enemy in it, who can be told by his reflection in the polished floor.</summary>
         CoatWithFeet = new("Nyarlathotep/CoatWithFeet", it =>
         {
             NyarlathotepProps.WornCoat.Extend(it);
@@ -122,7 +122,7 @@ public sealed class TippingFronts : Component
     }
 }
 
-/// <summary>Clothes on wheels, which take along whoever is in them, as far as the rail goes. No door is ever behind them.</summary>
+/// <summary>Clothes on wheels, which roll as far as the rail goes, and push all units in their way. No door is ever behind them.</summary>
 public sealed class RollingRack : Component
 {
     const float RunLength = 4, HalfRail = 2, Half = 1.4f;
@@ -145,7 +145,7 @@ public sealed class RollingRack : Component
     }
 }
 
-/// <summary>Chooses who is in the coat: one of those who are met in this zone anyway.</summary>
+/// <summary>Chooses the enemy in the coat among those of this zone.</summary>
 public sealed class CoatWearer : Component, ITrouble
 {
     protected override void FirstFrame()
@@ -157,7 +157,7 @@ public sealed class CoatWearer : Component, ITrouble
     }
 }
 
-/// <summary>Two gates and one way through: who goes in at the left comes out at the right. So do shots, and so does everybody else.</summary>
+/// <summary>Two gates and one way through: a unit or a shot that goes in at one comes out at the other.</summary>
 public sealed class ThroughTheGate : Component, IGate
 {
     public const float Half = 6, HalfWidth = 3.3f;

@@ -41,7 +41,7 @@ public static class TheOtherYou
         _ => NyarlathotepProps.OtherYou5,
     };
 
-    /// <summary>Makes somebody step out of the portrait, one at a time. No door shuts for that fight.</summary>
+    /// <summary>Makes an enemy step out of the portrait, one at a time. No door shuts for that fight.</summary>
     static void StepDown(SceneObject portrait)
     {
         var room = portrait.GetAbove<Room>()!;

@@ -42,7 +42,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
             Do(() => Find(it)?.Miss(it.Position))).sprite = StoryThings.Picture("nyarlathotep/happy_photo_down");
     }))];
 
-    /// <summary>The shoe under the bed, out of reach while the hands are there. Whoever has found it is asked by the mother.</summary>
+    /// <summary>The shoe under the bed, out of reach while the hands are there. When the hero has found it, the mother asks her question.</summary>
     public static readonly Template UnderTheBed = new("Nyarlathotep/UnderTheBed", it =>
     {
         var shoe = it.AddChild("LeftShoe");
@@ -53,7 +53,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new BehindHands { thing = shoe });
     });
 
-    /// <summary>What she asks, once somebody has looked under the bed.</summary>
+    /// <summary>What she asks, once the hero has looked under the bed.</summary>
     public GamePlayEvent asks = null!;
     public SlowTime slow = null!;
 

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A mirror that shows who stands before it. One of them is a beat late.</summary>
+/// <summary>A mirror that shows the hero or an enemy who stands before it, in one case a little late.</summary>
 public sealed class LookingGlass : Component
 {
     const int FramesLate = 22;

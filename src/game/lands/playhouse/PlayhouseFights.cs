@@ -11,7 +11,7 @@ public static class PlayhouseFights
     const float VoiceSeconds = 1.5f;
 
     public static readonly Template
-        /// <summary>A mirror that shows whoever is near, also somebody invisible. Struck, it lets out her reflection.</summary>
+        /// <summary>A mirror that shows all units near it, also invisible ones. Struck, it lets out her reflection.</summary>
         TallMirror = new("Playhouse/TallMirror", it =>
         {
             PlayhouseProps.TallMirror.Extend(it);

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheThirdAct : Component
 {
-    /// <summary>How fast Cassilda casts for whoever has thanked Miss Quill, compared with others.</summary>
+    /// <summary>How fast Cassilda casts when the hero has thanked Miss Quill, as a part of her usual speed.</summary>
     const float SpeedWhenThanked = 0.7f;
 
     /// <summary>What the jewels are worth, in dollars.</summary>
@@ -161,7 +161,7 @@ public sealed class ActCurtain : Component
     }
 }
 
-/// <summary>Hides somebody until the end, who then comes with applause.</summary>
+/// <summary>Hides a person until the end, who then comes and applauds.</summary>
 public sealed class WaitsInTheWings : Component
 {
     protected override void FirstFrame() => Object.Active = false;

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. Whoever is named rightly sits down. A wrong name, or a
-/// blow, and all seven fight.
+/// A table laid for twelve, with seven drowned guests and five empty chairs that ask who sat there. A guest whom the hero names rightly sits down. A wrong
+/// name, or a blow, and all seven fight.
 /// </summary>
 public static class DrownedTable
 {

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing that comes down, is cover, and goes up again when it is told to. Its shadow lies there before, darker and darker, and whoever stands there is
+/// A thing that comes down, is cover, and goes up again when it is told to. Its shadow lies there before, darker and darker, and each unit there is
 /// struck, friend or foe.
 /// </summary>
 public sealed class FromAbove : Component
@@ -161,7 +161,7 @@ public sealed class RisingTrunk : Component
         else trunk.Warn(pulse.period);
     }
 
-    /// <summary>Drops or lifts it on each pulse. When nobody fights any more it stays where it is.</summary>
+    /// <summary>Drops or lifts it on each pulse. After the fight it stays where it is.</summary>
     void Turn()
     {
         if (!Object.GetAbove<Room>()!.isLiveMonsters) return;

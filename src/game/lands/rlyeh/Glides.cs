@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Moves something by small hops to where it is sent, round whatever stands there. It is in nobody's way itself.</summary>
+/// <summary>Moves something by small hops to where it is sent, round all obstacles. Units can walk through it.</summary>
 public sealed class Glides : Component
 {
     const float HopTime = 0.28f, Hop = 0.07f;

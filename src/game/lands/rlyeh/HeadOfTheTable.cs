@@ -176,7 +176,7 @@ public sealed class DishCover : Component, IInteractiveItem
 
     public bool isActivate { get; private set; }
 
-    /// <summary>Puts one of each under the covers, so that nobody knows which is where.</summary>
+    /// <summary>Puts one of each under the covers, by chance.</summary>
     public static void Lay(Room room)
     {
         var covers = room.Object.AllBelow<DishCover>();

@@ -83,7 +83,7 @@ public sealed class Pulse : Component
 
     static double InBar() => (SoundManager.Instance?.heardMusic is { IsPlaying: true } music && music.Clip!.Length > Bar ? music.Offset : Time.RealNow) % Bar;
 
-    /// <summary>Counts the bars. A breath that nobody could see coming waits for the next one.</summary>
+    /// <summary>Counts the bars. A breath is left out if the lamps could not announce it.</summary>
     void EndBar()
     {
         if (barsLeft > 1) barsLeft--;

@@ -54,7 +54,9 @@ public static class RlyehFights
         });
 }
 
-/// <summary>Takes the hero to the other corner when he stays for a moment. For ten seconds no enemy sees him then. Who only passes stays where he is.</summary>
+/// <summary>
+/// Takes the hero to the other corner when he stays for a moment. For ten seconds no enemy sees him then. If he only passes, nothing happens.
+/// </summary>
 public sealed class SameCorner : Component
 {
     const float HideTime = 10, LeftDistance = 1.1f, StayTime = 0.55f;

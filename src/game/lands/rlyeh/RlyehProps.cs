@@ -79,7 +79,7 @@ public static class RlyehProps
             it => it.AddChild("Light").Add(new Lamp { Colour = new(0.8f, 0.46f, 0.6f), Radius = 6, Height = 1.2f, HasShadows = false })),
         RisingDrops = new("Props/RisingDrops", it => Rise(it, default, new(24, 12), 14));
 
-    /// <summary>Makes a banister. Nobody walks or rolls through it, but shots and looks pass.</summary>
+    /// <summary>Makes a banister. Units cannot cross it, but shots and looks pass.</summary>
     static Template BanisterOf(string sprite, Vector2 size) => Make(rlyeh, sprite, Sorting.Player, 0, it =>
     {
         it.Layer = Layers.Gap;

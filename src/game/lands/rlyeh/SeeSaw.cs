@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A slab on a stone. Whoever steps onto one end throws into the air whoever stands on the other. Enemies use it, too.</summary>
+/// <summary>A slab on a stone. A unit that steps onto one end throws the units on the other into the air. Enemies use it, too.</summary>
 public sealed class SeeSaw : Component
 {
     const float ArmLength = 1.35f, RestTime = 1.2f, FlightTime = 0.55f, FlightLength = 4, Height = 1.7f;
@@ -13,7 +13,7 @@ public sealed class SeeSaw : Component
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>On which end somebody stands: -1 is the left one, 0 neither.</summary>
+    /// <summary>The end on which each unit stands: -1 is the left one, 0 neither.</summary>
     readonly Dictionary<Unit, int> ends = [];
     double readyTime;
 
@@ -25,7 +25,7 @@ public sealed class SeeSaw : Component
             if (room.enemyList[i] is { isDead: false } enemy && enemy.monsterType != EnemyType.Flying) Weigh(enemy);
     }
 
-    /// <summary>Tips the slab when somebody steps onto an end, whoever he is.</summary>
+    /// <summary>Tips the slab when the unit has just stepped onto an end.</summary>
     void Weigh(Unit unit)
     {
         var off = unit.Position - Position;
@@ -49,7 +49,7 @@ public sealed class SeeSaw : Component
         if (Array.Exists(lifted, it => it is UnitEnemy)) Later(0.8f, remark).Run(this);
     }
 
-    /// <summary>Throws somebody in a bow, as far as there is floor.</summary>
+    /// <summary>Throws a unit in an arc, as far as there is floor.</summary>
     IEnumerator<Wait> Fly(Unit unit, Vector2 way)
     {
         var room = Object.GetAbove<Room>()!;

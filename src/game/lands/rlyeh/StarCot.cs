@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or somebody strikes the cot, the stone
-/// wakes and fights. Whoever stands still on the beat is not seen, and wakes nothing.
+/// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or he strikes the cot, the stone
+/// wakes and fights. If he stands still on the beat he is not seen, and does not wake it.
 /// </summary>
 public sealed class StarCot : Component, IKept, ITrouble
 {

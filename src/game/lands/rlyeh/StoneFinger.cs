@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on whoever is there, and is low cover until
+/// One of five fingers of a stone hand. Its shadow lies across the palm from one breath to the next; then it falls on all units there, and is low cover until
 /// it gets up again.
 /// </summary>
 public sealed class StoneFinger : Component

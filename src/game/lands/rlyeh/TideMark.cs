@@ -33,8 +33,8 @@ public static class TideMark
 }
 
 /// <summary>
-/// A steward who sets out towards the hero with each breath on which he moved, and brings him tea, once. He does not see who stood still, and keeps out of
-/// fights. Later he sleeps in a chair.
+/// A steward who sets out towards the hero with each breath on which he moved, and brings him tea, once. He does not see a hero who stood still, and keeps out
+/// of fights. Later he sleeps in a chair.
 /// </summary>
 public sealed class BeefTea : Component
 {
@@ -119,7 +119,7 @@ public sealed class NamedChair : Component, IInteractiveItem
     bool isBookHere;
     double nextLook;
 
-    /// <summary>Tells whether nobody has the book, it lies nowhere else, and the library lacks it.</summary>
+    /// <summary>Tells whether the book is missing: the hero does not carry it, it lies nowhere, and the library lacks it.</summary>
     static bool IsBookFree() => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
         room.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.item?.data?.Id == TideMark.Book)
             || room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Exists(it => it is { isActivate: true, questKey: "BookWall" }));

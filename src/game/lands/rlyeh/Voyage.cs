@@ -26,7 +26,7 @@ public static class Voyage
             it.Add(triangle);
         }),
 
-        /// <summary>Captain Moss, who sells things. Whoever has heard his wife order coal tells him, and gets chocolate.</summary>
+        /// <summary>Captain Moss, who sells things. A hero who has heard his wife order coal tells him, and gets chocolate.</summary>
         CaptainMoss = new("Sellers/CaptainMoss", it =>
         {
             RlyehProps.DivingSuit.Extend(it);
@@ -61,7 +61,7 @@ public static class Voyage
         });
 }
 
-/// <summary>The triangle that the band lacks. Whoever plays it on three breaths in a row is paid.</summary>
+/// <summary>The triangle that the band lacks. A hero who plays it on three breaths in a row is paid.</summary>
 public sealed class MissingTriangle : Component, IInteractiveItem
 {
     const int BeatsWanted = 3;

@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A well from which the lost talk in their sleep. Whoever is still on a breath beside it gets a present, three in all; a shot there wakes enemies instead. In
-/// the end a singer comes who has forgotten what he was.
+/// A well from which the lost talk in their sleep. A hero who stands still beside it on a breath gets a present, three in all; a shot there wakes enemies
+/// instead. In the end a singer comes who has forgotten what he was.
 /// </summary>
 public static class WellOfVoices
 {

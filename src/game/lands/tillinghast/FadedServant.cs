@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A servant whom nobody has seen for years, still at work. Current hurts him only while he is stopped by a hit.</summary>
+/// <summary>An almost invisible servant. Current hurts him only while he is stopped by a hit.</summary>
 public sealed class FadedServant : MeleeFighter
 {
     static readonly Colour Pale = new(0.72f, 0.8f, 1);

@@ -9,7 +9,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
     /// <summary>Seconds until it burns again after a shot.</summary>
     public const float Recovery = 12;
 
-    /// <summary>A lamp that burns, and one that waits until somebody lights it.</summary>
+    /// <summary>A lamp that burns, and one that waits until the hero lights it.</summary>
     public static readonly Template Lamp = Make("Resonator", isLit: true), Dark = Make("DarkResonator", isLit: false);
 
     static readonly Colour Cold = new(0.5f, 0.48f, 0.66f);

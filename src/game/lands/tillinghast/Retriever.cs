@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A dog that nobody sees, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little
+/// An invisible dog, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little
 /// longer, until the third time is rewarded.
 /// </summary>
 public sealed class Retriever : Component, IKept

@@ -4,14 +4,14 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The attic where Mr. Tillinghast is fought by the light of his lamp. From half of his health on it shows swarms as well. Whoever puts it out dazes him for a
-/// moment; it comes on again by itself.
+/// The attic where Mr. Tillinghast is fought by the light of his lamp. From half of his health on it shows swarms as well. When the hero puts it out he is
+/// dazed for a moment; it comes on again by itself.
 /// </summary>
 public sealed class TheAttic : Component
 {
     const int MostSwarms = 4;
 
-    /// <summary>How long he cannot see whenever somebody puts out his lamp, in seconds.</summary>
+    /// <summary>Seconds for which he is dazed when his lamp goes out.</summary>
     const float DazzledTime = 4;
 
     public static readonly Template

@@ -14,7 +14,7 @@ public static class TillinghastFights
             beat.OnBeat = _ => SoundManager.PlayAt("effects/metronome", it.Position, 0.6f);
         }),
 
-        /// <summary>Battery jars, which are cover until somebody shoots at them. Then they burst.</summary>
+        /// <summary>Battery jars, which are cover until a shot breaks them. Then they explode.</summary>
         BatteryJars = new("Tillinghast/BatteryJars", it =>
         {
             TillinghastProps.BatteryJars.Breakable(8, of: "glass").Extend(it);

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A coffin in which somebody knocks and asks who he is. One answer is paid, the other lets him out.</summary>
+/// <summary>A coffin in which a dead man knocks and asks who he is. One answer is rewarded, the other lets him out as an enemy.</summary>
 public static class KnockingCoffin
 {
     public static readonly Template Template = new("SmallStories/KnockingCoffin", it =>

@@ -2,7 +2,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Two sisters with an umbrella, which may be shared. Whoever borrows it has to fight them.</summary>
+/// <summary>Two sisters with an umbrella, which the hero may share. If he borrows it, he has to fight them.</summary>
 public static class TwoSisters
 {
     public static readonly Template Template = new("SmallStories/TwoSisters", it =>
