@@ -10,7 +10,9 @@ public sealed class Heeding : EnemyState
     float time, seconds;
     bool isWalking;
 
-    public Heeding(UnitEnemy enemy) : base(enemy)
+    public static Heeding Of(UnitEnemy enemy) => (Heeding?)enemy.states.Find(it => it is Heeding) ?? new(enemy);
+
+    Heeding(UnitEnemy enemy) : base(enemy)
     {
         walk = new(enemy);
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);

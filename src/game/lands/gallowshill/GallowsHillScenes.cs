@@ -111,7 +111,7 @@ public sealed class TallRye : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (other.IsTrigger || other.Object.Get<UnitPlayer>() is not { } hero) return;
+        if (Feet.Of(other) is not UnitPlayer hero) return;
         hero.Hide("rye", 0.15f);
         if (Time.Now < rustled || hero.body.Velocity == default) return;
         rustled = Time.Now + 0.5f;

@@ -81,7 +81,7 @@ public sealed class DeadRow : Component, IKept, ITrouble
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (isAwake || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
+        if (isAwake || Feet.Of(other) is not UnitPlayer || Object.GetAbove<Room>() is not { } room) return;
         isAwake = true;
         SoundManager.PlayAt("effects/coffin_lid", Position);
         foreach (int side in (int[])[-1, 1])

@@ -98,7 +98,7 @@ public sealed class TautThread : Component, IKept
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (isSlack || other.IsTrigger || other.Object.Tag != "Player" || Object.GetAbove<Room>() is not { } room) return;
+        if (isSlack || Feet.Of(other) is not UnitPlayer || Object.GetAbove<Room>() is not { } room) return;
         Slacken();
         SoundManager.PlayAt("effects/rope_cut", Position);
         var end = AngleHelper.GetPos(Position, Object.LocalRotation, Length);

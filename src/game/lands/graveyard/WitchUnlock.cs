@@ -227,7 +227,7 @@ public sealed class WitchUnlockNightHunterReturnCollider : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (isTriggered || callback == null || other.IsTrigger || other.Object.Tag != "Player") return;
+        if (isTriggered || callback == null || Feet.Of(other) is not UnitPlayer) return;
         isTriggered = true;
         wings.Enabled = false;
         callback();

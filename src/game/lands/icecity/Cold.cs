@@ -61,8 +61,8 @@ public sealed class Cold : Component
         if (Time.Now < sparedUntil || hero.isDead) return;
         bool isProof = hero.GetPassiveEffects(PassiveEffectType.FreezeImmune) != null;
         int before = grown;
-        petals = Math.Min(petals + by * (1 - Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f),
-            isProof ? Petals - 0.01f : Petals);
+        float resist = Math.Clamp(hero.playerStatsManager.GetTotalResistValue(DamageType.Ice), 0, 100) / 100f;
+        petals = Math.Min(petals + by * (1 - resist), isProof ? Petals - 0.01f : Petals);
         if (grown == before) return;
         SoundManager.PlayAt("effects/frost_petal", Position, 0.5f + 0.1f * grown);
         if (before == 0) Say(First);

@@ -58,13 +58,11 @@ public sealed class BridgeThatCounts : Component, IKept
         if (!cameFrom.ContainsKey(unit)) cameFrom[unit] = MathF.Sign(side);
         if (isBroken || place != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
         SoundManager.PlayAt("effects/ice_crack", Position, 0.5f + 0.25f * crossings);
-        if (crossings++ < MostCrossings)
-        {
-            Get<SpriteRenderer>()!.Colour = crossings == MostCrossings ? new(0.78f, 0.82f, 1) : Colour.White;
-            if (crossings == MostCrossings) Line(Texts.TwoCracks).Run(this);
-            return;
-        }
-        StartRoutine(GiveWay());
+        crossings++;
+        if (crossings > MostCrossings) StartRoutine(GiveWay());
+        if (crossings != MostCrossings) return;
+        Get<SpriteRenderer>()!.Colour = new(0.78f, 0.82f, 1);
+        Line(Texts.TwoCracks).Run(this);
     }
 
     IEnumerator<Wait> GiveWay()

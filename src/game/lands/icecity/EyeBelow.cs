@@ -49,7 +49,8 @@ public sealed class EyeBelow : Component
         bool isOver = (way / new Vector2(HalfWidth, HalfHeight)).LengthSquared() < 1;
         if (!isAsleep)
         {
-            still = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > StartledTime ? still + Time.Delta : 0;
+            bool isQuiet = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > StartledTime;
+            still = isQuiet ? still + Time.Delta : 0;
             if (way.Length() < Sight) met.Run(this);
             if (still > LullTime)
             {
@@ -59,7 +60,8 @@ public sealed class EyeBelow : Component
         }
         falling = isAsleep ? falling + Time.Delta : 0;
         picture.Sprite = Look(way);
-        float light = picture.Sprite == shut ? 0 : picture.Sprite == half ? Brightness / 2 : Brightness;
+        float light = picture.Sprite == shut ? 0 : Brightness;
+        if (picture.Sprite == half) light /= 2;
         float step = 6 * Time.Delta;
         lamp.Intensity += Math.Clamp(light - lamp.Intensity, -step, step);
     }

@@ -21,7 +21,9 @@ public sealed class Melts : Component
 
     protected override void Frame()
     {
-        if (!Warmth.IsAt(Position, Near) || (melted += Time.Delta) < MeltTime) return;
+        if (!Warmth.IsAt(Position, Near)) return;
+        melted += Time.Delta;
+        if (melted < MeltTime) return;
         Props.Puddle.Instantiate(Position, parent: Object.Parent);
         SoundManager.PlayAt("effects/ice_crack", Position);
         Object.Active = false;

@@ -48,7 +48,11 @@ public sealed class Cave : CutScene
     public void CheckFinishPoint()
     {
         if (indexPoint == penguinPoints.Length) CaveEat();
-        else movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint++], CheckFinishPoint);
+        else
+        {
+            indexPoint++;
+            movingNPC!.MoveToPoint(Object.GetAbove<Room>()!.Position + penguinPoints[indexPoint - 1], CheckFinishPoint);
+        }
     }
 
     public void CaveEat()
@@ -87,7 +91,8 @@ public sealed class Crossing : Component
     protected override void Frame()
     {
         if (Time.Scale == 0) return;
-        if ((time += Time.Delta) > Interval)
+        time += Time.Delta;
+        if (time > Interval)
         {
             time = 0;
             toCome = FileLength;
@@ -115,7 +120,8 @@ public sealed class Crossing : Component
 
     void Come()
     {
-        if (toCome-- == FileLength) SoundManager.PlayAt("effects/penguin", Position + from);
+        if (toCome == FileLength) SoundManager.PlayAt("effects/penguin", Position + from);
+        toCome--;
         var one = Pedestrian.Instantiate(Position + from, parent: Object);
         one.Get<Animator>()!.SetBool("Move", true);
         walking.Add(one);

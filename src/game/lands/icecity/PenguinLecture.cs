@@ -65,7 +65,8 @@ public sealed class PenguinLecture : Component
         {
             yield return Wait.Frame;
             if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
-            Line(Texts.GoodEvening + said++).Run();
+            Line(Texts.GoodEvening + said).Run();
+            said++;
             yield return Wait.Seconds(SentenceTime);
             left = WaitTime;
         }

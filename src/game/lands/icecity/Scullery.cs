@@ -104,7 +104,9 @@ public sealed class Scullery : Component
             hero.Hide("Drain", BreathTime, it => it == master); // hidden from the master for as long as it inhales
         }
         isMoved = isBelow;
-        if (phase < 2 || isBelow || (drip += Time.Delta) < DripInterval) return;
+        if (phase < 2 || isBelow) return;
+        drip += Time.Delta;
+        if (drip < DripInterval) return;
         drip = 0;
         Drip(master.Position);
     }

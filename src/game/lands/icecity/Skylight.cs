@@ -114,7 +114,8 @@ public sealed class KeepsStep : Component, IInteractiveItem
         still = isWalking ? 0 : still + Time.Delta;
         if (still < StandTime || Vector2.Distance(from, hero.Position) < WalkedDistance) return;
         from = hero.Position;
-        if (++halts == 1)
+        halts++;
+        if (halts == 1)
             foreach (var it in met) it.Run(this);
     }
 }

@@ -55,7 +55,9 @@ public sealed class NobodysFriend : Component
         if (self.isDead || self.isFrozen || Time.Now < next) return;
         next = Time.Now + Interval;
         var other = self.room.enemyList.Where(it => it != self && !it.isDead && it.damageReciever.Enabled).MinBy(it => Vector2.Distance(it.Position, Position));
-        if (other == null || Vector2.Distance(other.Position, Position) is var far && (far > Reach || far > self.GetDistanceToPlayer())) return;
+        if (other == null) return;
+        float distance = Vector2.Distance(other.Position, Position);
+        if (distance > Reach || distance > self.GetDistanceToPlayer()) return;
         self.PlayAttackSound();
         other.SetDamage(new(DamageType.Physical, BlowDamage, DamageMethod.Melee), Position);
     }

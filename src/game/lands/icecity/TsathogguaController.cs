@@ -147,7 +147,11 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         specialEndAnim = PlayerDie;
     }
 
-    public void PlayAnimationStep() => animator.SetInt("State", stepBoss++);
+    public void PlayAnimationStep()
+    {
+        animator.SetInt("State", stepBoss);
+        stepBoss++;
+    }
 
     /// <summary>Goes on after a gesture. The last picture of each calls this.</summary>
     public void EndSpecialAnim()

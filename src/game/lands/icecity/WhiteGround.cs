@@ -38,7 +38,11 @@ public sealed class WhiteGround : Component
     {
         bool isMaster = enemy.monsterRole == EnemyRole.BigBoss;
         if (!isMaster && (enemy.monsterRace & FreezingRaces) == 0) return;
-        if (!standing.TryGetValue(enemy, out double since)) standing[enemy] = since = Time.Now;
+        if (!standing.TryGetValue(enemy, out double since))
+        {
+            since = Time.Now;
+            standing[enemy] = since;
+        }
         if (Time.Now - since < (isMaster ? SlowTime : FreezeTime)) return;
         standing[enemy] = Time.Now;
         if (isMaster) enemy.SetEffects([EffectWords.Read("MovementSpeed-1.2~1")], this, enemy.Position);

@@ -93,7 +93,8 @@ public sealed class Windbreak : Component
         if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         LoseHimBehindATent(hero);
         if (phase == 0) return;
-        if ((gust += Time.Delta) > GustInterval) Blow();
+        gust += Time.Delta;
+        if (gust > GustInterval) Blow();
         if (phase == 2) LoseHimInTheDark(hero);
     }
 
@@ -144,12 +145,8 @@ public sealed class Windbreak : Component
         isDarkTold = true;
         bool isLost = master!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
         unseen = isLost ? unseen + Time.Delta : 0;
-        if (!isLost || unseen > LostTime)
-        {
-            if (unseen > LostTime + ScentTime) unseen = 0;
-            return;
-        }
-        hero.Hide("Dark", 0.15f, it => it == master);
+        if (isLost && unseen <= LostTime) hero.Hide("Dark", 0.15f, it => it == master);
+        else if (unseen > LostTime + ScentTime) unseen = 0;
     }
 
     /// <summary>Ends the storm, and shows a track of small boots that leads on from where he died.</summary>

@@ -71,7 +71,11 @@ public sealed class BusQueue : CutScene
     {
         int row = 0;
         foreach (var it in people)
-            if (it.Object.Active) it.WalkTo(bell!.Front + ++row * bell.Along, () => After(BellTime, Return));
+        {
+            if (!it.Object.Active) continue;
+            row++;
+            it.WalkTo(bell!.Front + row * bell.Along, () => After(BellTime, Return));
+        }
         if (row > 0) Later(2.5f, Do(bell!.Tell)).Run(this);
     }
 

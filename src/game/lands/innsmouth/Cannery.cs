@@ -100,7 +100,8 @@ public sealed class OilTins : Component
     {
         if (away > 0)
         {
-            if ((away -= Time.Delta) <= 0) Load(Beginning());
+            away -= Time.Delta;
+            if (away <= 0) Load(Beginning());
             return;
         }
         if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
@@ -108,7 +109,8 @@ public sealed class OilTins : Component
             away = NextTinsTime;
             return;
         }
-        tins.Position += new Vector2((on = BeltAt(tins.Position) ?? on!).Speed * Time.Delta, 0);
+        on = BeltAt(tins.Position) ?? on!;
+        tins.Position += new Vector2(on.Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
         away = HiddenTime;

@@ -116,7 +116,8 @@ public sealed class PortersRound : CutScene
     void Find(UnitPlayer hero)
     {
         SoundManager.PlayAt("effects/keys", porter.Position);
-        porter.Object.Says(Texts.YourRoomIsThisWay + found++).Run(this);
+        porter.Object.Says(Texts.YourRoomIsThisWay + found).Run(this);
+        found++;
         if (found == 3) cocoa.Run(this);
         else Show(BringBack(hero), WakeGuests);
     }

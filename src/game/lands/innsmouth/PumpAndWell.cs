@@ -18,7 +18,8 @@ public static class PumpAndWell
                 qHelperActivateBoy = it.Add(new QuestStatusHelper { questKey = "PumpAsked" }),
                 qHelper = it.Add(new QuestStatusHelper { questKey = "PumpAlone" }),
             };
-            (mother.qHelperActivateBoy.OnActivate, mother.qHelper.OnActivate) = (mother.ActivatBoy, mother.ActivateHideMom);
+            mother.qHelperActivateBoy.OnActivate = mother.ActivatBoy;
+            mother.qHelper.OnActivate = mother.ActivateHideMom;
 
             var look = Answer(Texts.IllLook).Word(LanternsBelow.FranticMother.activateBoy);
             var first = Talk(Texts.WomanAtThePump, "franticmother", Texts.YouAreNotHim, look,

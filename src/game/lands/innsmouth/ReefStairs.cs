@@ -163,7 +163,8 @@ public sealed class ReefStairs : Component
             return;
         }
         hero.body.AddForce(-Wading * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
-        if ((waded += Time.Delta) < WadeTime) return;
+        waded += Time.Delta;
+        if (waded < WadeTime) return;
         waded = 0;
         TideArm.Reach(room, master!.Anticipate(TideArm.RiseTime));
     }
@@ -173,20 +174,26 @@ public sealed class ReefStairs : Component
     protected override void Frame()
     {
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        (master.meleeParams.atkSpeed, master.rangedParameters.atkSpeed) = IsDry(hero.Position) ? (DryPace, DryDives) : (WetPace, WetDives);
-        if ((sinceTalk += Time.Delta) > TalkInterval * (1 + remark / 2))
+        bool isHeroDry = IsDry(hero.Position);
+        master.meleeParams.atkSpeed = isHeroDry ? DryPace : WetPace;
+        master.rangedParameters.atkSpeed = isHeroDry ? DryDives : WetDives;
+        sinceTalk += Time.Delta;
+        if (sinceTalk > TalkInterval * (1 + remark / 2))
         {
             sinceTalk = 0;
-            Say(Texts.MooringIsChargedBy + remark++ % 2);
+            Say(Texts.MooringIsChargedBy + remark % 2);
+            remark++;
         }
         if (phase == 0) return;
         time += Time.Delta;
-        float period = turn == 0 ? BlinkTime : phase == 1 ? TwoUnderTime : OneDryTime;
+        float period = phase == 1 ? TwoUnderTime : OneDryTime;
+        if (turn == 0) period = BlinkTime;
         for (int i = 0; i < steps.Count; i++)
         {
-            bool willBeUnder = IsUnder(i, turn + 1);
-            steps[i].Step.isBlinking = time > period - BlinkTime && (phase == 1 ? willBeUnder && !IsUnder(i, turn) : !willBeUnder);
-            steps[i].Step.isLit = !IsUnder(i, turn);
+            bool isUnder = IsUnder(i, turn), willBeUnder = IsUnder(i, turn + 1);
+            bool isNext = phase == 1 ? willBeUnder && !isUnder : !willBeUnder; // the steps that go under, or later the one that stays dry
+            steps[i].Step.isBlinking = isNext && time > period - BlinkTime;
+            steps[i].Step.isLit = !isUnder;
         }
         if (time >= period) Turn();
     }
@@ -233,5 +240,10 @@ public sealed class RunningWater : Component
     float time;
 
     protected override void FirstFrame() => Get<SpriteRenderer>()!.Colour = new(0.9f, 2.4f, 2.2f);
-    protected override void Frame() => Object.LocalScale = new(Math.Min(1, SmallestScale + (time += Time.Delta) / RunTime));
+
+    protected override void Frame()
+    {
+        time += Time.Delta;
+        Object.LocalScale = new(Math.Min(1, SmallestScale + time / RunTime));
+    }
 }

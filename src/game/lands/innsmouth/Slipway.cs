@@ -81,12 +81,15 @@ public sealed class Slipway : Component
     protected override void Frame()
     {
         if (!isFighting || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        if (hero.isInvisible && master.currentState is not Heeding)
-            ((Heeding?)master.states.Find(it => it is Heeding) ?? new Heeding(master)).Call(master.Position, null, WaitTime);
-        if ((sinceTalk += Time.Delta) > TalkInterval * (1 + remark / 3))
+        if (hero.isInvisible && master.currentState is not Heeding) Heeding.Of(master).Call(master.Position, null, WaitTime);
+        sinceTalk += Time.Delta;
+        if (sinceTalk > TalkInterval * (1 + remark / 3))
         {
             sinceTalk = 0;
-            Say(remark++ % 2 == 0 && HasSpoons ? Texts.ThereIsTheMatter : phase == 2 ? Texts.LightsOutAtTen : Texts.YourLuggageHasGoneDown);
+            int text = phase == 2 ? Texts.LightsOutAtTen : Texts.YourLuggageHasGoneDown;
+            if (remark % 2 == 0 && HasSpoons) text = Texts.ThereIsTheMatter;
+            remark++;
+            Say(text);
         }
         time += Time.Delta;
         if (phase > 0) SendLuggage();
@@ -117,7 +120,11 @@ public sealed class Slipway : Component
     void PutOut()
     {
         dark += Time.Delta;
-        if (lampsOut < lamps.Length && dark > LampInterval * (lampsOut + 1)) lamps[lampsOut++].Enabled = false;
+        if (lampsOut < lamps.Length && dark > LampInterval * (lampsOut + 1))
+        {
+            lamps[lampsOut].Enabled = false;
+            lampsOut++;
+        }
         Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, Darkness * Math.Min(1, dark / (LampInterval * lamps.Length)));
     }
 

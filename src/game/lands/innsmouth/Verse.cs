@@ -54,7 +54,10 @@ public sealed class Verse : Component
     /// <summary>Makes a singer complain who is struck before the end, once each.</summary>
     void Complain(UnitEnemy singer)
     {
-        if (spoken.Add(singer) && remark < remarks.Length && !singer.isDead) Say(singer, remarks[remark++]);
+        bool isFirst = spoken.Add(singer);
+        if (!isFirst || remark == remarks.Length || singer.isDead) return;
+        Say(singer, remarks[remark]);
+        remark++;
     }
 
     static void Say(UnitEnemy who, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), who.Object);

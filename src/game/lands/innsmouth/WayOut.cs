@@ -13,8 +13,11 @@ public static class WayOut
     public static bool IsKeyCarried(Inventory pockets) => pockets.allItems.Exists(it => it.isOccupied && IsKey(it.item!.data));
 
     /// <summary>Tells whether the hero can use the key: he carries it, or it lies here and his pockets are full.</summary>
-    static bool HasKey(Room room) =>
-        PlayerManager.instancePlayer!.inventory is var pockets && (IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree));
+    static bool HasKey(Room room)
+    {
+        var pockets = PlayerManager.instancePlayer!.inventory;
+        return IsKeyCarried(pockets) || IsKeyLying(room) && pockets.bagItems.TrueForAll(it => !it.isFree);
+    }
 
     public static readonly Template
         SeaGate = new("Innsmouth/SeaGate", it =>
@@ -36,9 +39,9 @@ public static class WayOut
             it.Add(new BoxCollider { Size = new(3, 1.4f), IsTrigger = true });
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var notYet = Answer(Texts.NotYetOutToSea);
-            var (withKey, without) = (Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn,
-                Answer(Texts.TurnTheKey, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet),
-                Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn, notYet));
+            var withKey = Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn,
+                Answer(Texts.TurnTheKey, Sound("effects/keys"), Sound("effects/gate_groan"), Do(wall.OnSuccessfulQuestEvent)), notYet);
+            var without = Talk(Texts.SeaGate, "", Texts.FortyKeysSayIn, notYet);
             wall.gamePlayEvent = Do(() => (HasKey(it.GetAbove<Room>()!) ? withKey : without).Run(wall)); // the key is not used up
             it.Add(new QuestStatusHelper { questKey = "SeaGate", OnActivate = wall.Open });
             it.Add(wall);

@@ -48,7 +48,8 @@ public sealed class Seedlings : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Far) return;
-        picture.FlipX = hero.Position.X < Position.X != isWatered;
+        bool isHeroLeft = hero.Position.X < Position.X;
+        picture.FlipX = isHeroLeft != isWatered; // watered seedlings look away
     }
 }
 

@@ -85,8 +85,10 @@ public sealed class Barkers : Component
 
     protected override void Frame()
     {
-        if ((time -= Time.Delta) > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
-        GameUIMessages.DisplayUnitText(cries[next++ % cries.Length], voice, zoog.Object);
+        time -= Time.Delta;
+        if (time > 0 || zoogs[next % zoogs.Length] is not { isSpawnedEnemy: false } zoog) return;
+        GameUIMessages.DisplayUnitText(cries[next % cries.Length], voice, zoog.Object);
+        next++;
         time = next < cries.Length ? Rng.Real(4, 7) : Rng.Real(16, 28);
     }
 }

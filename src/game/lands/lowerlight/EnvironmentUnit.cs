@@ -92,11 +92,10 @@ public sealed class WanderingState(UnitEnemy enemy, Layer runAwayMask, float tim
         bool isThere = enemy.agent!.RemainingDistance < 0.1f;
         enemy.anim.SetBool("Move", !isThere); // it stays there for a while
         if (!isThere) enemy.FlipToMovement();
-        if ((runAwayTime += Time.Delta) > timeRunAwayLimit)
-        {
-            isMoving = false;
-            runAwayTime = 0;
-        }
+        runAwayTime += Time.Delta;
+        if (runAwayTime <= timeRunAwayLimit) return;
+        isMoving = false;
+        runAwayTime = 0;
     }
 
     public override void Finish()

@@ -225,9 +225,12 @@ public static class LowerLightScenes
         stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
 
         // a hero whose own story ended with this sleeper needs no book
-        GamePlayEvent WithBook(GamePlayEvent otherwise) =>
-            PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0
-                || StoryController.isLastChapter && ZonesManager.database.zonesResources[^1].name == portal.zone ? way : otherwise;
+        GamePlayEvent WithBook(GamePlayEvent otherwise)
+        {
+            bool hasBook = PlayerManager.instancePlayer!.inventory.CountOf(Item(sleeper.Book)) > 0;
+            bool hasEndedHere = StoryController.isLastChapter && ZonesManager.database.zonesResources[^1].name == portal.zone;
+            return hasBook || hasEndedHere ? way : otherwise;
+        }
     });
 
     static Template Hammock(string name, HeroType hero, string belonging) => new($"Hub/{name}", it =>

@@ -138,7 +138,8 @@ public sealed class SaveRoomLightEffect : CutScene
     {
         foreach (var it in allLightItems)
             if (it.level == level) it.LightOn();
-        SetAmbient(DarkPart + (1 - DarkPart) * ++lit / 7);
+        lit++;
+        SetAmbient(DarkPart + (1 - DarkPart) * lit / 7);
     }
 
     /// <summary>Opens the exit, unless the last chapter is over.</summary>

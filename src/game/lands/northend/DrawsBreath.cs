@@ -37,7 +37,8 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if ((time += Time.Delta) < breathTime)
+        time += Time.Delta;
+        if (time < breathTime)
         {
             ring?.Object.LocalScale = new(HearingDistance * (1 - time / breathTime) + 0.2f);
             if (Player is GhoulPC { currentState: GhoulRoar } && enemy.GetDistanceToPlayer() <= HearingDistance) Bow();

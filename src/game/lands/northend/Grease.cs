@@ -10,13 +10,11 @@ public sealed class Grease : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!other.IsTrigger && other.Object.Get<RollingHero>() is { isDead: false } hero)
-        {
-            isOnIt = true;
-            if (sliding != null) return;
-            sliding = hero;
-            hero.distanceFlip *= DistanceFactor;
-        }
+        if (Feet.Of(other) is not RollingHero { isDead: false } hero) return;
+        isOnIt = true;
+        if (sliding != null) return;
+        sliding = hero;
+        hero.distanceFlip *= DistanceFactor;
     }
 
     protected override void PhysicsStep()

@@ -75,7 +75,8 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
     void Greet()
     {
         GameUIMessages.DisplayUnitText(Texts.EveningCousin + bows, new(0.85f, 0.92f, 0.75f), present!.Object);
-        if (++bows < BowsNeeded) return;
+        bows++;
+        if (bows < BowsNeeded) return;
         hasBowed[received] = true;
         HoldTheDoor(received);
         present.Object.Active = false;

@@ -46,7 +46,8 @@ public sealed class RunningTrolley : Component
     {
         if (isCalling) return;
         hasFought |= ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
-        if ((time += Time.Delta) < Interval - WarningTime) return;
+        time += Time.Delta;
+        if (time < Interval - WarningTime) return;
         if (!isWarned)
         {
             isWarned = true;

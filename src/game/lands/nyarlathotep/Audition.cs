@@ -75,7 +75,8 @@ public sealed class Audition : Component, IBlockerDoor, IKept
         star = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
         star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
         Blast.Show(Blast.Dust, Position);
-        if (++calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);
+        calls++;
+        if (calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);
     }
 
     void Hit(Damage damage, SceneObject box)

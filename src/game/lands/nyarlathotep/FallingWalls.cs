@@ -90,7 +90,8 @@ public sealed class FallingWalls : Component
         shade.Object.Destroy();
         Strike(wall);
         Lie(wall);
-        if (++fallen == 1) Later(2, Line(Texts.HomeItSaysOnTheBack)).Run(this);
+        fallen++;
+        if (fallen == 1) Later(2, Line(Texts.HomeItSaysOnTheBack)).Run(this);
         if (fallen == walls.Length) PutOut();
     }
 
@@ -150,7 +151,8 @@ public sealed class Cake : Component, IInteractiveItem, IKept
     public void Use(UnitPlayer player)
     {
         All(ChangeStats("Health+5", "Mind-5"), Sound("effects/eat")).Run(this);
-        if (eaten++ == 0) Line(Texts.ItsGoodIHadAReasonNotTo).Run(this);
+        if (eaten == 0) Line(Texts.ItsGoodIHadAReasonNotTo).Run(this);
+        eaten++;
         if (isActivate) this.LoseMark();
     }
 }

@@ -77,13 +77,15 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         if (isOver || Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero || !PlayerManager.IsHeroWithin(Position, 30)) return;
         if (!throne.isBossSpawned)
         {
-            if ((waited += Time.Delta) > LongestWait || lines.IsOn(ThirdLine, hero.Position) && waited > 1) throne.StartPlayBossFight();
+            waited += Time.Delta;
+            if (waited > LongestWait || waited > 1 && lines.IsOn(ThirdLine, hero.Position)) throne.StartPlayBossFight();
             return;
         }
         if (he == null) Begin();
         else if (he.IsPlayerSeen() && Time.Now > talksAt)
         {
-            Say(remarks[remark++ % remarks.Length]);
+            Say(remarks[remark % remarks.Length]);
+            remark++;
             if (remark >= remarks.Length) talksAt = Time.Now + RepeatTime;
         }
     }
@@ -110,7 +112,8 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     {
         if (way != 3) return;
         int first = lines.Nearest(he!.Position);
-        lines.Play(first, he.Position.X < room.center.X, hasFire && hasIce ? both : hasFire ? fire : ice);
+        var colour = (hasFire, hasIce) switch { (true, true) => both, (true, false) => fire, _ => ice };
+        lines.Play(first, he.Position.X < room.center.X, colour);
         if (he.playsWithBoth) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, he.Position.X > room.center.X, both);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }

@@ -52,14 +52,16 @@ public sealed class FollowSpot : Component
             spot.colour = White;
             return;
         }
-        if ((time += Time.Delta) < Beat) return;
+        time += Time.Delta;
+        if (time < Beat) return;
         time -= Beat;
         beat = (beat + 1) % 4;
         if (beat == WarningBeat) Glance();
         if (beat != 0) return;
         ThrownOnStage.Throw(room, spot, isLoved);
-        if (remark++ % 3 == 0)
+        if (remark % 3 == 0)
             GameUIMessages.DisplayVFXText(Texts.More + remark / 3 % 3, isLoved ? Rose : Green, new(spot.Position.X, room.Position.Y + 1.6f));
+        remark++;
     }
 
     /// <summary>Warns that the stalls reach for something to throw.</summary>

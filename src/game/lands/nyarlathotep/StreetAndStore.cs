@@ -133,7 +133,8 @@ public sealed class RollingRack : Component
     {
         var rail = Object.GetAbove<Room>()!.Things("FloorRail").Where(it => MathF.Abs(it.Position.Y - Position.Y) < 0.5f)
             .Select(it => it.Position.X).DefaultIfEmpty(Position.X).ToArray();
-        (left, right) = (Math.Min(Position.X, rail.Min() - HalfRail + Half), Math.Max(Position.X, rail.Max() + HalfRail - Half));
+        left = Math.Min(Position.X, rail.Min() - HalfRail + Half);
+        right = Math.Max(Position.X, rail.Max() + HalfRail - Half);
     }
 
     /// <summary>Sends them off, away from the hero.</summary>

@@ -70,7 +70,11 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>What the zone saves of her.</summary>
     public string mood
     {
-        get => hasLeft || isLeaving ? "gone" : isAsking ? "asking" : "smiling";
+        get
+        {
+            if (hasLeft || isLeaving) return "gone";
+            return isAsking ? "asking" : "smiling";
+        }
         set
         {
             hasLeft = value == "gone";

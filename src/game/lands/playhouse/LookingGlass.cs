@@ -90,7 +90,8 @@ public sealed class OtherDot : Component
     protected override void Frame()
     {
         bool isOnRight = PlayerManager.instancePlayer!.Position.X > Position.X;
-        if ((cameFromRight ??= isOnRight) != isOnRight) StepOut(); // passing along the other wall counts too
+        cameFromRight ??= isOnRight;
+        if (cameFromRight != isOnRight) StepOut(); // passing along the other wall counts too
         if (hasVanished || !reflection.isBegun || reflection.isOver) return;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (!it.isDead && it.spriteRenderer.Colour.A < 0.3f)

@@ -20,7 +20,9 @@ public sealed class PitBand : Component
             maestro = room.enemyList.Find(it => it.Object.Name.StartsWith("Maestro", StringComparison.Ordinal));
             maestro?.unitStatsManager.OnGetDamage += LosePlace;
         }
-        if (maestro is not { isDead: false } || Time.Now < lostUntil || (time += Time.Delta) < BeatTime) return;
+        if (maestro is not { isDead: false } || Time.Now < lostUntil) return;
+        time += Time.Delta;
+        if (time < BeatTime) return;
         time -= BeatTime;
         count = (count + 1) % 4;
         SoundManager.PlayAt(count == 0 ? "effects/brass_line" : "effects/metronome", Position, count == 0 ? 0.7f : 0.4f);

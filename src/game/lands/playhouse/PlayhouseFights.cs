@@ -52,7 +52,9 @@ public static class PlayhouseFights
     /// <summary>Whispers where something will fall, a second before: left, middle or right, as it is seen from the house.</summary>
     internal static void Whisper(SceneObject middle, Vector2 where)
     {
-        int cue = where.X < middle.Position.X - 3 ? 0 : where.X < middle.Position.X + 3 ? 1 : 2;
+        int cue = 2;
+        if (where.X < middle.Position.X + 3) cue = 1;
+        if (where.X < middle.Position.X - 3) cue = 0;
         SoundManager.PlayAt(cue switch { 0 => "effects/cue_left", 1 => "effects/cue_middle", _ => "effects/cue_right" }, where);
         var voice = middle.AddChild("Whisper", where - middle.Position);
         voice.DestroyAfter(VoiceSeconds);

@@ -11,7 +11,7 @@ public sealed class StarTrap : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!other.IsTrigger && other.Object.Get<UnitPlayer>() is { isDead: false }) isStoodOn = true;
+        if (Feet.Of(other) is UnitPlayer { isDead: false }) isStoodOn = true;
     }
 
     protected override void PhysicsStep()

@@ -124,9 +124,10 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
         var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
         var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
-        (hasJewels ? Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth)
-            : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
-                Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open)))).Run(this);
+        var withJewels = Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, lie, truth);
+        var without = Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
+            Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open)));
+        (hasJewels ? withJewels : without).Run(this);
 
         void Open()
         {

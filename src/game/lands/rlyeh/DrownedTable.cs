@@ -62,7 +62,8 @@ public static class DrownedTable
         var one = Figure(table, seat);
         one.Layer = Layers.Enemy;
         one.Add(new CircleCollider { Radius = 0.3f });
-        if (one.AddHitBox() is var body && seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would stop shots at him
+        var body = one.AddHitBox();
+        if (seat > 5) body.Object.LocalPosition -= new Vector2(0, 0.6f); // or the table would stop shots at him
         return one.Add(new EnemyNPC { enemy = seat % 3 == 1 ? Lady : Guest });
     }
 

@@ -79,7 +79,8 @@ public sealed class FromAbove : Component
     {
         if (warning > 0) warned += Time.Delta / warning;
         shadow.Object.LocalPosition = isDown ? new(0.06f, -0.24f) : default; // the shadow shows beside it only when it has landed
-        shadow.Colour = new(0, 0, 0, isDown ? 0.6f : warning > 0 ? 0.25f + 0.6f * Math.Min(1, warned) : 0.14f);
+        float darkness = warning > 0 ? 0.25f + 0.6f * Math.Min(1, warned) : 0.14f;
+        shadow.Colour = new(0, 0, 0, isDown ? 0.6f : darkness);
     }
 
     IEnumerator<Wait> Fall()
@@ -109,7 +110,7 @@ public sealed class FromAbove : Component
     /// <summary>Makes it cover that is in everybody's way, or neither.</summary>
     void Stand(bool isThere)
     {
-        (Get<BoxCollider>()!.Enabled, Get<ShadowCaster>()!.Enabled) = (isThere, isThere);
+        Get<ShadowCaster>()!.Enabled = Get<BoxCollider>()!.Enabled = isThere;
         picture.SortingLayer = isThere ? Sorting.Player : Sorting.Effects;
         picture.Order = isThere ? -500 - (int)(10 * (Position.Y - size.Y / 2)) : 0;
         if (isThere)

@@ -122,7 +122,8 @@ public sealed class HeadOfTheTable : Component
     bool HoldSleeve()
     {
         if (friend >= DrownedTable.Named) return false;
-        GameUIMessages.DisplayUnitText(friends[friend++], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        GameUIMessages.DisplayUnitText(friends[friend], new(0.65f, 0.95f, 0.88f), PlayerManager.instancePlayer!.Object);
+        friend++;
         SoundManager.PlayAt("effects/touch_cloth", host!.Position);
         return true;
     }
@@ -142,7 +143,8 @@ public sealed class HeadOfTheTable : Component
 
     void Break()
     {
-        (whole.Active, broken.Active) = (false, true);
+        whole.Active = false;
+        broken.Active = true;
         ZoneManager.instance?.AdjustNavMaps();
     }
 

@@ -84,7 +84,7 @@ public sealed class StoneReader : Component
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (other.IsTrigger || other.Object.Tag != "Player") return;
+        if (Feet.Of(other) is not UnitPlayer) return;
         if (Time.Now > until) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
         foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.until = Time.Now + GlanceTime;
     }

@@ -68,9 +68,11 @@ public sealed class SameCorner : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (isEntered || other.IsTrigger || other.Object.Get<UnitPlayer>() is not { isDead: false } hero || (stayed += Time.Delta) < StayTime) return;
+        if (isEntered || Feet.Of(other) is not UnitPlayer { isDead: false } hero) return;
+        stayed += Time.Delta;
+        if (stayed < StayTime) return;
         if (Object.GetAbove<Room>()!.Object.AllBelow<SameCorner>().Find(it => it != this) is not { } there) return;
-        (isEntered, there.isEntered) = (true, true);
+        isEntered = there.isEntered = true;
         SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
         hero.Hide("corner", HideTime, isAnew: true);

@@ -171,7 +171,8 @@ public sealed class TheHand : Component
     {
         isFighting = isClosing = isClosed = false;
         coming.Clear();
-        (edge.Colour, palm.Get<SpriteRenderer>()!.Colour) = (Colour.Clear, Colour.White);
+        edge.Colour = Colour.Clear;
+        palm.Get<SpriteRenderer>()!.Colour = Colour.White;
         foreach (var it in fingers)
         {
             it.Warn(0);

@@ -105,7 +105,8 @@ public sealed class SpeakingWell : Component, IKept
         var away = (hero.Position - Position) / ring;
         if (!pulse!.isHeroStill || away.Length() > 1.1f)
         {
-            Say(murmurs[murmur++ % murmurs.Length]);
+            Say(murmurs[murmur % murmurs.Length]);
+            murmur++;
             return;
         }
         Say(Texts.TakeItICantSpendItHere);
@@ -118,7 +119,8 @@ public sealed class SpeakingWell : Component, IKept
             _ => ChestItemUtility.MakeMoney(40),
         };
         ItemDroperHelper.DropItem([present], room, Position + new Vector2(0, -1.4f));
-        if (++given < Presents) return;
+        given++;
+        if (given < Presents) return;
         End();
         CallSinger();
     }

@@ -19,7 +19,9 @@ public sealed class SpecialPortalController : Component
 
     protected override void Frame()
     {
-        if (!exitControlOn || (time += Time.Delta) < exitControlPeriod) return;
+        if (!exitControlOn) return;
+        time += Time.Delta;
+        if (time < exitControlPeriod) return;
         ExitControl();
         time = 0;
     }

@@ -127,7 +127,9 @@ public sealed partial class Room
         int first = 0;
         foreach (var enemy in enemyList.ToArray())
             if (!enemy.isDead && enemy.currentState != null && enemy.damageReciever.Enabled && who(enemy))
-                ((Heeding?)enemy.states.Find(it => it is Heeding) ?? new Heeding(enemy))
-                    .Call(place, apart is { } step ? place + ++first * step : null, seconds);
+            {
+                first++;
+                Heeding.Of(enemy).Call(place, apart is { } step ? place + first * step : null, seconds);
+            }
     }
 }
