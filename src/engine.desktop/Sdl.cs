@@ -51,7 +51,7 @@ static unsafe class Sdl
     [DllImport(Library)]
     static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
         [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
-    // there also for who starts the program alone, out of a zip
+    // Windows' own message box: it works even if the window library is missing
     [DllImport("user32", CharSet = CharSet.Unicode)] static extern int MessageBoxW(nint window, string text, string title, uint kind);
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();

@@ -14,7 +14,8 @@ public sealed class Particles : Renderer
 
     Particle[] living = [];
     int count;
-    float clock, owed;
+    float clock;
+    float owed; // particles that are still to be made
     bool isPlaying;
 
     /// <summary>One of them for each particle; none at all means plain dots.</summary>
