@@ -72,14 +72,15 @@ sealed unsafe class Picture(int width, int height) : IDisposable
     void Add(uint colour, uint shape)
     {
         ulong paint = colour >> 24 == 0 ? 0 : colour | (ulong)shape << 32; // all transparent pixels share one paint
-        if (added > 0 && paint == last) pixels[added] = pixels[added - 1];
-        else if (numbers.TryGetValue(last = paint, out ushort known)) pixels[added] = known;
+        if (added > 0 && paint == last) pixels[added] = pixels[added - 1]; // PERF: mostly the same colour goes on
+        else if (numbers.TryGetValue(paint, out ushort known)) pixels[added] = known;
         else
         {
             if (paints.Count == Desktop.Paints.Most) throw new InvalidDataException("it has too many colours");
             pixels[added] = numbers[paint] = (ushort)paints.Count;
             paints.Add(paint);
         }
+        last = paint;
         added++;
     }
 

@@ -95,8 +95,15 @@ static unsafe class Sdl
             ? char.ToUpperInvariant((char)letter).ToString() : null;
 
     /// <summary>The system's language in two letters.</summary>
-    public static string Language =>
-        SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";
+    public static string Language
+    {
+        get
+        {
+            var languages = SDL_GetPreferredLocales();
+            if (languages == null || *languages == null) return "";
+            return Marshal.PtrToStringUTF8((nint)(*languages)) ?? "";
+        }
+    }
 
     /// <summary>Finds the window library, which has another name on each system, and which the window has loaded already.</summary>
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>

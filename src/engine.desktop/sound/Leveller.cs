@@ -18,7 +18,9 @@ sealed class Leveller
         double sum = 0;
         for (int i = 0; i < mix.Length; i += 2)
         {
-            float l = mix[i] - (left += (mix[i] - left) * deep), r = mix[i + 1] - (right += (mix[i + 1] - right) * deep);
+            left += (mix[i] - left) * deep;
+            right += (mix[i + 1] - right) * deep;
+            float l = mix[i] - left, r = mix[i + 1] - right;
             sum += l * l + r * r;
         }
         int frames = mix.Length / 2;

@@ -63,10 +63,12 @@ sealed class Limiter
     {
         Span<float> last = stackalloc float[2 * Reach];
         float highest = 0;
-        for (int i = 0, frame = (at + Ahead - 2 * Reach + 1) % Ahead; i < last.Length; i++, frame = frame + 1 == Ahead ? 0 : frame + 1)
+        int frame = (at + Ahead - 2 * Reach + 1) % Ahead;
+        for (int i = 0; i < last.Length; i++)
         {
             last[i] = waiting[frame * 2 + side];
             highest = Math.Max(highest, Math.Abs(last[i]));
+            frame = frame + 1 == Ahead ? 0 : frame + 1;
         }
         float peak = Math.Abs(last[^1]);
         if (highest < Ceiling / 2) return peak;

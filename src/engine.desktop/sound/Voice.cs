@@ -82,8 +82,10 @@ sealed class Voice(int playNumber, bool isMusic)
                 frame %= it.Length;
             }
             var (l, r) = it.At(frame);
-            mix[i] += l * (left += leftStep);
-            mix[i + 1] += r * (right += rightStep);
+            left += leftStep;
+            right += rightStep;
+            mix[i] += l * left;
+            mix[i + 1] += r * right;
             frame += step;
         }
         (left, right) = (wantedLeft, wantedRight);
