@@ -50,8 +50,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             {
                 enemy.Enabled = false;
                 if (enemy.anim.Animations.Any(it => it.Parameter == "Idle")) enemy.anim.SetBool("Idle", true);
-                enemy.spriteRenderer.Enabled = true; // some come out of hiding
-                enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // and one cannot be seen
+                enemy.spriteRenderer.Enabled = true; // enemies in hiding are not drawn otherwise
+                enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // one enemy is invisible
             }
             Shoot($"creatures-{number + 1}", it =>
             {

@@ -142,7 +142,7 @@ sealed partial class Script(Window window)
     {
         RoomTrial.Enter(RoomConfig.LoadAnew(room));
         Step(1);
-        GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
+        GlobalTime.SetActivePause(false); // a dialog in the room before may have paused the game
         Await();
     }
 

@@ -5,8 +5,8 @@ namespace LanternsBelow;
 /// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
 public sealed partial class GamePlayStateManager
 {
-    /// <summary>Whether something was won in this frame, in the last one, or in the fight that still goes on.</summary>
-    bool isWon, isSettled, isWonInAFight;
+    /// <summary>Whether something was won that is not saved yet; whether that was so in the last frame; and whether it is saved only after the fight.</summary>
+    bool isWon, wasWon, isWonInAFight;
 
     /// <summary>Whether the zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
     bool isLeft;
@@ -25,8 +25,8 @@ public sealed partial class GamePlayStateManager
     protected override void LateFrame()
     {
         isWon |= isWonInAFight && zone?.actualRoom is { isLiveMonsters: false };
-        if (isWon && isSettled) SaveWhatIsWon();
-        isSettled = isWon; // whoever waits for the end of a fight does his part in the next frame
+        if (isWon && wasWon) SaveWhatIsWon();
+        wasWon = isWon; // saves one frame later: what waits for the end of a fight happens in between
     }
 
     void SaveWhatIsWon()
@@ -124,7 +124,7 @@ public sealed partial class GamePlayStateManager
             Log.Error("Current Story is empty. Cannot save progress");
             return;
         }
-        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // nothing takes the place of a good save
+        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // the last save stays
         StoreRun(story);
         StoreInventories();
         story.caseData.zoneSaveData = snapshot;
@@ -138,7 +138,7 @@ public sealed partial class GamePlayStateManager
         if (isLeft || Story is not { } story) return;
         StoreRun(story);
         StoreInventories();
-        // or what he has just picked up lies there still
+        // otherwise what he has just picked up would still lie in the room
         if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData() ?? story.caseData.zoneSaveData;
         Save();
     }
@@ -168,8 +168,8 @@ public sealed partial class GamePlayStateManager
     /// <summary>Writes down what the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
     static void StoreRun(StoryData story)
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // what the dead have left was settled when they fell
-        player.UpdateEffectsManager(); // what he has just been given, he has
+        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // a dead hero gets up as he was at the last save
+        player.UpdateEffectsManager(); // adds the effects that he was given in this frame
         story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
     }

@@ -124,7 +124,7 @@ public sealed partial class Inventory
         gun.TakeOther();
     }
 
-    /// <summary>Empties a slot. Who lets go of one of two guns of a kind takes the other to hand next; from his back, the same one comes again.</summary>
+    /// <summary>Empties a slot. A hero who gives away one of two equal guns takes up the other next, with its own cartridges.</summary>
     /// <param name="hasTwin">the other one comes for it at once</param>
     void LetGo(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
     {
