@@ -110,7 +110,10 @@ public static class PercentHelper
         if (items.Length == 0) return null;
         int draw = Rng.Int(1, 101);
         foreach (var it in items)
-            if ((draw -= it.probability) <= 0) return it;
+        {
+            draw -= it.probability;
+            if (draw <= 0) return it;
+        }
         return null;
     }
 }

@@ -116,7 +116,8 @@ public sealed class UnitSFX : Component
         var now = unit is { isFrozen: true } ? null : lasting;
         if (now == heardLasting) return;
         StopLoopingSound(lastingSound);
-        lastingSound = PlaySound(heardLasting = now, PlaybackType.Loop, AudioType.SFX);
+        heardLasting = now;
+        lastingSound = PlaySound(now, PlaybackType.Loop, AudioType.SFX);
     }
 
     void ChangeLoopingSoundsState(bool isPause)
