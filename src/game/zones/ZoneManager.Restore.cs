@@ -27,7 +27,7 @@ public sealed partial class ZoneManager
         foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
             if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
         if (data.isShowAllMap) isMapRevealed = true;
-        Tale.Company(data.company).Run();
+        Tale.ChangeEnemies(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
         bool isPlace = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
