@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that his story is kept, once it is on the disk. As long as the disk refuses, it tries again and again.</summary>
+/// <summary>Tells the player that his story is kept, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses, it tries again and again.</summary>
 public sealed class SaveWatch : Component
 {
     const float Pause = 5; // seconds between two tries
@@ -20,6 +20,9 @@ public sealed class SaveWatch : Component
 
     /// <summary>Whether the player asked for the next save, and gets an answer that he can't miss.</summary>
     public static bool IsAskedFor { get; set; }
+
+    /// <summary>Whether the next save came by itself, since the hero has seen new rooms: then the sign beside the map tells of it.</summary>
+    public static bool IsAutomatic { get; set; }
 
     public static void Tell() => isToBeTold = true;
 
@@ -41,8 +44,8 @@ public sealed class SaveWatch : Component
         }
         if (!isToBeTold || Files.IsRefused) return;
         savedAt = Time.Now;
-        ZoneManager.ShowSaved();
+        if (IsAutomatic) ZoneManager.ShowSaved();
         if (IsAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
-        isToBeTold = IsAskedFor = false;
+        isToBeTold = IsAskedFor = IsAutomatic = false;
     }
 }

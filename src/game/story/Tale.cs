@@ -33,7 +33,7 @@ public static partial class Tale
         act = sender => Array.Find(parts, it => it.Hero == HeroPropertyManager.GetCurrenStorytHero().heroType).Then?.Run(sender),
     };
 
-    public static GamePlayEvent Help(HelpPage page) => new TutorialEvent { indexTutorialState = (int)page, isOnce = true };
+    public static GamePlayEvent Help(HelpPage page) => InPeace(new TutorialEvent { indexTutorialState = (int)page, isOnce = true });
 
     /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". Nobody dies of an answer or a bargain, so 10 mind are always left.</summary>
     public static GamePlayEvent ChangeStats(params string[] effects) =>

@@ -45,7 +45,6 @@ public sealed class CameraManager : Component
 
     public Camera mainCamera { get; private set; } = null!;
     public bool IsInit { get; private set; }
-    public bool isFollowingPlayer { get; private set; }
 
     /// <summary>How far beside the hero the camera looks now.</summary>
     public Vector2 OffsetPosition { get; set; }
@@ -105,7 +104,6 @@ public sealed class CameraManager : Component
         ResetOffset();
         follow.Player(cameraFollowSpeed, callback);
         GameplayUIView.SetActiveView(true);
-        isFollowingPlayer = true;
     }
 
     /// <param name="isUnlim">goes on after it has been reached</param>
@@ -115,7 +113,6 @@ public sealed class CameraManager : Component
         ResetOffset();
         follow.Thing(target, isUnlim, speed, callback);
         GameplayUIView.SetActiveView(!isHideUI);
-        isFollowingPlayer = true;
     }
 
     public void StopFollow()
@@ -123,7 +120,6 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         ResetOffset();
         follow.Stop();
-        isFollowingPlayer = false;
     }
 
     public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position, false);
@@ -163,7 +159,6 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         targetOffset = cameraOffset;
         offsetSpeed = 1;
-        isFollowingPlayer = false;
     }
 
     /// <param name="force">changes nothing: what should be felt less takes less time</param>
