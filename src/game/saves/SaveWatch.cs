@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class SaveWatch : Component
 {
-    const float Pause = 5, Moment = 5;
+    const float Pause = 5; // seconds between two tries
+    const float Moment = 5; // seconds in which hardly anything can have happened
 
     static bool isToBeTold;
     static double savedAt;
@@ -33,7 +34,7 @@ public sealed class SaveWatch : Component
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (!isBegun)
         {
-            // so the zone was saved, or would begin again
+            // nothing can be lost yet: the zone was saved when it was entered, or would begin anew
             isBegun = true;
             savedAt = Time.Now;
         }
