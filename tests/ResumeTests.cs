@@ -42,7 +42,7 @@ public sealed class ResumeTests : ZoneWalk
             GoThrough(WayTo(it => !it.isVisited)!);
         }
         Clear();
-        Tale.Company("Night Shift").Run();
+        Tale.ChangeEnemies("Night Shift").Run();
         var (before, here) = (Look(), Here.number);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();

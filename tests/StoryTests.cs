@@ -61,7 +61,7 @@ public sealed partial class StoryTests : FreshWorld
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
         GameAchievemntsController.data.SetIntValue("seen", 1);
         var others = Array.Find(Zone.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
-        Tale.Company(others.name).Run();
+        Tale.ChangeEnemies(others.name).Run();
         Hero.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());

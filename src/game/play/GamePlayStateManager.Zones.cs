@@ -11,8 +11,8 @@ public sealed partial class GamePlayStateManager
     [Flags]
     enum Stored { Nothing = 0, Run = 1, Inventories = 2, Flags = 4, All = 7 }
 
-    /// <summary>Whether something was won in this frame, in the last one, or in the fight that still goes on.</summary>
-    bool isWon, isSettled, isWonInAFight;
+    /// <summary>Whether something was won that is not saved yet; whether that was so in the last frame; and whether it is saved only after the fight.</summary>
+    bool isWon, wasWon, isWonInAFight;
 
     /// <summary>Whether the zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
     bool isLeft;
@@ -31,8 +31,8 @@ public sealed partial class GamePlayStateManager
     protected override void LateFrame()
     {
         isWon |= isWonInAFight && zone?.actualRoom is { isLiveMonsters: false };
-        if (isWon && isSettled) SaveWhatIsWon();
-        isSettled = isWon; // whoever waits for the end of a fight does his part in the next frame
+        if (isWon && wasWon) SaveWhatIsWon();
+        wasWon = isWon; // saves one frame later: what waits for the end of a fight happens in between
     }
 
     void SaveWhatIsWon()
@@ -119,7 +119,7 @@ public sealed partial class GamePlayStateManager
             Log.Error("Current Story is empty. Cannot save progress");
             return;
         }
-        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // nothing takes the place of a good save
+        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // the last save stays
         Save(story, Stored.All, snapshot);
         StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
     }
@@ -128,7 +128,7 @@ public sealed partial class GamePlayStateManager
     {
         if (isLeft || Story is not { } story) return;
         var zone = story.caseData.zoneSaveData;
-        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // or what he has just picked up would lie there still
+        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // otherwise what he has just picked up would still lie in the room
         Save(story, Stored.Run | Stored.Inventories, zone);
     }
 

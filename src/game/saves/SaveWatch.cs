@@ -1,9 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that his story is kept, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses, it tries again and again.</summary>
+/// <summary>
+/// Tells the player that his story is kept, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses,
+/// it tries again and again.
+/// </summary>
 public sealed class SaveWatch : Component
 {
-    const float Pause = 5, Moment = 5;
+    const float Pause = 5; // seconds between two tries
+    const float Moment = 5; // seconds in which hardly anything can have happened
 
     static bool isToBeTold;
     static double savedAt;
@@ -30,7 +34,7 @@ public sealed class SaveWatch : Component
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (!isBegun)
         {
-            // so the zone was saved, or would begin again
+            // nothing can be lost yet: the zone was saved when it was entered, or would begin anew
             isBegun = true;
             savedAt = Time.Now;
         }

@@ -19,7 +19,7 @@ public sealed class ZoneSaveData
     /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
     public string[] plan = [];
 
-    /// <summary>The name of the list of those who live there by now.</summary>
+    /// <summary>The name of the list of enemies that live there now.</summary>
     public string company = "";
 }
 

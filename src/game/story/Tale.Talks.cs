@@ -4,7 +4,8 @@ namespace LanternsBelow;
 
 public static partial class Tale
 {
-    /// <summary>Lets somebody speak. No photograph stands for a thing.</summary>
+    /// <summary>Opens a dialog.</summary>
+    /// <param name="photo">whose photograph and voice go with it; "" for a thing</param>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {
         dialogProperty = new() { labelId = speaker, voice = photo, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },

@@ -26,7 +26,7 @@ public sealed partial class ZoneManager
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
         CheckQuestObject(roomCatalog, data.questsActivated);
         CheckMapOpenOfSave();
-        Tale.Company(data.company).Run();
+        Tale.ChangeEnemies(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
         bool isPlace = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);

@@ -12,10 +12,12 @@ public sealed class CameraManager : Component
     public const float Usual = 8, Shared = 15;
 
     /// <summary>
-    /// The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are
-    /// shown; what is left of it when they are too far away in any case; and how soon he comes back.
+    /// How far from the middle of the picture the hero is moved at most to show his partner, as a part of the way to the edge: to the sides and up, and down.
     /// </summary>
-    const float MostAside = 0.55f, MostBelow = 0.66f, LeastLean = 0.4f, ReturnSpeed = 0.8f;
+    const float MostAside = 0.55f, MostBelow = 0.66f;
+
+    /// <summary>The same for a partner who is too far away to be shown, and how soon the hero comes back to that.</summary>
+    const float LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
