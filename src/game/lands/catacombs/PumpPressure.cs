@@ -36,7 +36,7 @@ public sealed class PumpPressure : Component
         {
             SoundManager.PlayAt("effects/steam", grate.Position);
             AddSteam(grate, rate: 170, speed: 6, BlowTime);
-            var (middle, reach) = (Middle(grate), new Vector2(Reach, 0.8f * Reach));
+            Vector2 middle = Middle(grate), reach = new(Reach, 0.8f * Reach);
             foreach (var unit in Feet.Within(new(middle - reach, middle + reach), Layers.Player | Layers.Enemy))
                 unit.SetEffects(unit is UnitPlayer ? toHero : scald, this, middle);
         }

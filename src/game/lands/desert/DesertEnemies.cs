@@ -37,7 +37,8 @@ public static class DesertEnemies
         UnitEnemy[] guests = [.. room.enemyList.Where(it => !it.isDead).Take(2)];
         for (int i = 0; i < guests.Length; i++)
         {
-            var (guest, text) = (guests[i], Texts.Tea + i);
+            var guest = guests[i];
+            int text = Texts.Tea + i;
             Later(0.5f + 1.8f * i, Do(() =>
             {
                 if (guest is { isDead: false }) GameUIMessages.DisplayUnitText(text, khaki, guest.Object);

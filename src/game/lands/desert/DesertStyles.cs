@@ -34,7 +34,7 @@ public static class DesertStyles
     /// <summary>Adds sand that blows along the ground, and the sky above the dunes.</summary>
     static void WindAndSky(Room room)
     {
-        var (width, height) = (room.conf.area.width, room.conf.area.height);
+        int width = room.conf.area.width, height = room.conf.area.height;
         room.Object.AddChild("Wind", new(width / 2f, height / 2f)).Add(new Particles
         {
             Sprites = [Picture("desert", "sand_streak")], Rate = width * height * 0.06f, Lifetime = (0.9f, 2), Speed = (2.5f, 4.5f), Direction = -6, Spread = 5,

@@ -61,7 +61,7 @@ public sealed class NoonBeam : Component
     {
         line.Points.Clear();
         line.Points.Add(default);
-        var (from, way) = (Position, -Vector2.UnitY);
+        Vector2 from = Position, way = -Vector2.UnitY;
         TurningMirror? last = null;
         bool isWarming = false;
         for (int i = 0; i < MostMirrors; i++)

@@ -58,7 +58,8 @@ public sealed class MeteoritController : CutScene
         var place = meteoritAnchor.LocalPosition;
         meteoritAnchor.Active = true;
         SoundManager.PlayAt("effects/star_fall", meteoritAnchor.Position);
-        var (tail, light) = (meteoritAnchor.GetBelow<Particles>()!, meteoritAnchor.GetBelow<Lamp>()!);
+        var tail = meteoritAnchor.GetBelow<Particles>()!;
+        var light = meteoritAnchor.GetBelow<Lamp>()!;
         tail.Play();
         yield return Wait.During(FallTime, t =>
         {
@@ -146,7 +147,8 @@ public sealed class MeteoritController : CutScene
             {
                 meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar,
             });
-            var (fallen, broken) = (it.MarkDone(scene.Activate, "StarFallen"), it.MarkDone(() => scene.isDry = true, "StarBroken"));
+            var fallen = it.MarkDone(scene.Activate, "StarFallen");
+            var broken = it.MarkDone(() => scene.isDry = true, "StarBroken");
             scene.OnFallen = () => fallen.Run();
             scene.OnBroken = () => broken.Run();
         });

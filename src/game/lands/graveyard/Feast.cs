@@ -14,7 +14,8 @@ public static class Feast
     public static readonly Template
         FestivalFire = new("Graveyard/FestivalFire", it =>
         {
-            var (fire, ash) = (GraveyardProps.FestivalFire.Instantiate(parent: it), GraveyardProps.FestivalAsh.Instantiate(parent: it));
+            var fire = GraveyardProps.FestivalFire.Instantiate(parent: it);
+            var ash = GraveyardProps.FestivalAsh.Instantiate(parent: it);
             AddGuest(it, GraveyardEnemies.CarolSinger, new(1.35f, -0.5f), isMirrored: true, fire, ash);
         }),
 

@@ -62,7 +62,8 @@ public sealed class Icicle : Component
 
     IEnumerator<Wait> Fall()
     {
-        var (shadow, ice) = (Get<SpriteRenderer>()!, Object.Find("Ice")!);
+        var shadow = Get<SpriteRenderer>()!;
+        var ice = Object.Find("Ice")!;
         yield return Wait.During(Warning, t =>
         {
             shadow.Colour = new(0, 0, 0, 0.4f + 0.5f * t);

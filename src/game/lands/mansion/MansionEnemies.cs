@@ -34,7 +34,7 @@ public static class MansionEnemies
     public static readonly Template Brandy = new("Thrown/Brandy", it =>
     {
         it.Layer = Layers.Bullet;
-        var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
+        SceneObject sprite = it.AddChild("Sprite"), fuse = it.AddChild("Fuse");
         sprite.Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["bottle"], SortingLayer = Sorting.Player });
         sprite.Add(new SpriteOrder { isStatic = false });
         fuse.Add(new Lamp { Colour = new(1.9f, 0.9f, 0.3f), Radius = 2, Height = 0.5f, HasShadows = false });

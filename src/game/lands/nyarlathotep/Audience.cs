@@ -19,7 +19,8 @@ public sealed class Audience : Component
     {
         room = Object.GetAbove<Room>()!;
         eyes = Get<SpriteRenderer>()!;
-        var (ahead, name) = (eyes.Sprite!, Object.Name.ToLowerInvariant());
+        var ahead = eyes.Sprite!;
+        string name = Object.Name.ToLowerInvariant();
         var pictures = Sheet.Load(ahead.Sheet).Sprites;
         looks = [pictures[name + "_look0"], pictures[name + "_look1"], ahead, pictures[name + "_look3"], pictures[name + "_look4"]];
     }

@@ -40,7 +40,8 @@ public static class PlayhouseScenes
             {
                 coming = [Usher(2, -5.6f, -6), Usher(2.2f, 5.6f, -6), Usher(2.6f, -6, -3.6f), Usher(2.8f, 6, -3.6f), Usher(3.4f, 0, -8.2f)],
             });
-            var (choice, bulbs) = (it.Add<Temptation>(), it.Add<MirrorBulbs>());
+            var choice = it.Add<Temptation>();
+            var bulbs = it.Add<MirrorBulbs>();
             var smoke = it.Reminder(ActionDescriptionInputType.Spell3, Texts.Smoke);
             ushers.OnWarn = next =>
             {

@@ -97,7 +97,8 @@ public sealed class HeadOfTheTable : Component
 
     static IEnumerator<Wait> Shine(Lamp lamp, Colour colour)
     {
-        var (before, power) = (lamp.Colour, lamp.Intensity);
+        var before = lamp.Colour;
+        float power = lamp.Intensity;
         yield return Wait.During(1.3f, t =>
         {
             lamp.Colour = colour;

@@ -7,7 +7,7 @@ public static class TwoSisters
 {
     public static readonly Template Template = new("SmallStories/TwoSisters", it =>
     {
-        var (one, other) = (Sister("SisterWithUmbrella", -0.45f), Sister("Sister", 0.5f));
+        SceneObject one = Sister("SisterWithUmbrella", -0.45f), other = Sister("Sister", 0.5f);
         it.MetOnce(3, one.Says(Texts.ItNeverRainsDownHere), Later(3, other.Says(Texts.ThatIsWhyWeBringIt)), Later(7, one.Says(Texts.DidWeComeWithSomebody)),
             Later(10, other.Says(Texts.ThereIsRoomForThree)));
 
