@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that his story is kept, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses, it tries again and again.</summary>
+/// <summary>
+/// Tells the player that his story is saved, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses, it tries again.
+/// </summary>
 public sealed class SaveWatch : Component
 {
     const float Pause = 5; // seconds between two tries
