@@ -25,7 +25,7 @@ sealed class Atlases(GraphicsDevice device)
             new(Atlas, (IsMissing ? new(Corner, Placeholder, Placeholder) : new Vector4(Corner.X + x, Corner.Y + y, width, height)) / Atlas.Extent);
     }
 
-    /// <summary>A picture that is read in the background, or at once by whoever cannot wait.</summary>
+    /// <summary>A picture that is read in the background, or at once if it has to be drawn before that.</summary>
     sealed class Entry(string path)
     {
         public string Path { get; } = path;

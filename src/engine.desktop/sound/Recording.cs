@@ -58,7 +58,9 @@ sealed class Recording : IDisposable
     /// <summary>Gives the same samples to another play.</summary>
     public Recording Share() => new(this);
 
-    /// <summary>Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so nobody should wait for it.</summary>
+    /// <summary>
+    /// Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so it must not be called while the game waits.
+    /// </summary>
     public void GoTo(long frame)
     {
         if (frame < first) Decode(0);

@@ -229,7 +229,7 @@ public static class Files
         }
     }
 
-    /// <summary>Renames a file that cannot be read, so that somebody may look into it later. Null when there is none, or the disk refuses.</summary>
+    /// <summary>Renames a file that cannot be read, for a later look. Null when there is none, or the disk refuses.</summary>
     /// <param name="reason">what it is called from now on, behind its name</param>
     /// <returns>its new name</returns>
     public static string? SetAside(string name, string reason = "unreadable")

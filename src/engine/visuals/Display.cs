@@ -23,7 +23,7 @@ public static class Display
     /// <summary>Since the start of the program.</summary>
     public static long PicturesDrawn { get; internal set; }
 
-    /// <summary>Whether all pictures that templates have named can be drawn at once. Whoever covers a change of scenes waits for it.</summary>
+    /// <summary>Whether all pictures that templates have named can be drawn at once. A loading screen waits for it.</summary>
     public static bool ArePicturesReady { get; internal set; } = true;
 
     /// <summary>Whether the player sees nothing but a still picture, so that frames may take longer for whatever is read meanwhile.</summary>

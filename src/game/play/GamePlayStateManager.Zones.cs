@@ -19,7 +19,7 @@ public sealed partial class GamePlayStateManager
 
     static StoryData? Story => StoryController.currentStory;
 
-    /// <summary>Saves what has just been done, with all that comes of it at once: whoever leaves the game a moment later has it.</summary>
+    /// <summary>Saves what has just been done, with all that comes of it at once, even if the player leaves the game a moment later.</summary>
     /// <param name="afterFight">what a fight is still about is won with it</param>
     public static void Keep(bool afterFight = false)
     {

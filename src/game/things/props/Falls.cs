@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Something that hangs, leans or is pegged until somebody strikes it loose, or lets it go. Its shadow grows where it will come down; whoever stands there
+/// Something that hangs, leans or is pegged until it is struck loose, or let go. Its shadow grows where it will come down; whoever stands there
 /// then is struck, friend or foe. It falls once, and lies there when the zone is resumed.
 /// </summary>
 public sealed class Falls : Unit, IInteractiveItem, IKept
@@ -14,7 +14,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     /// <summary>Seconds for which its shadow is seen before it comes down.</summary>
     public float warning = 0.6f;
 
-    /// <summary>The area beside the thing in which it strikes; and that in which nobody is struck, because it has a hole there.</summary>
+    /// <summary>The area beside the thing in which it strikes; and the hole in it, where nobody is struck.</summary>
     public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
     public Bounds? spared;
     public EffectContainer[] effects = [];

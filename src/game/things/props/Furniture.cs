@@ -16,7 +16,7 @@ public sealed class Furniture : Component
     Bounds Move(Bounds it) => new(it.Min + Object.LocalPosition, it.Max + Object.LocalPosition);
 }
 
-/// <summary>Is nothing without the furniture at its place, and goes with it: whoever sits there, or a line about it.</summary>
+/// <summary>Goes when the furniture at its place is removed: a person who sits there, or a line about it.</summary>
 public sealed class GoesWithFurniture : Component;
 
 /// <summary>One of several pictures, sometimes mirrored. The room chooses while it is built, so that it looks the same when the hero returns.</summary>

@@ -26,7 +26,7 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>Seconds from one time to the next, how long each lasts, and when the first comes. Without them it never ends.</summary>
     public float every, lasts, first;
 
-    /// <summary>The layers that shelter: whoever has something of them at his back, where it comes from, feels nothing.</summary>
+    /// <summary>The layers that shelter: a unit with something of them behind it, where the flow comes from, is not carried.</summary>
     public Layer shelter;
     public Layer takes = Layers.Player | Layers.Enemy;
 

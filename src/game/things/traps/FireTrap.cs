@@ -11,7 +11,7 @@ public sealed class FireTrap : Trap
     double lastStep;
     bool isShowing;
 
-    /// <summary>Burns whoever steps on it, and also for a hero whom it cannot hurt.</summary>
+    /// <summary>Burns when a unit steps on it, also for a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
         lastStep = Time.Now;

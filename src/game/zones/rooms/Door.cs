@@ -131,7 +131,7 @@ public class Door : Component, IInteractiveItem, IKept
             player.Position = GetPlayerPosition(); // not behind it, or in it
         if (state == DoorState.Open) SoundManager.PlayAt(shutSounds, position);
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
-        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // somebody new came while it was about to open
+        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // a new enemy came while it was about to open
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
     }
 
@@ -180,7 +180,7 @@ public class Door : Component, IInteractiveItem, IKept
     }
 }
 
-/// <summary>The far end of an open door: whoever walks in here, leaves the room.</summary>
+/// <summary>The far end of an open door. A hero who walks in here leaves the room.</summary>
 public sealed class DoorExitZone : Component
 {
     Door door = null!;
