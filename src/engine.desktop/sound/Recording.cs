@@ -8,7 +8,8 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class Recording : IDisposable
 {
-    const int Whole = 10, Moment = 1 << 14; // seconds up to which a sound is held whole; frames decoded at once otherwise
+    const int Whole = 10; // seconds up to which a sound is held whole
+    const int Moment = 1 << 14; // sample frames of music that are decoded at once
     const float Loudest = short.MaxValue;
 
     readonly VorbisReader? reader;

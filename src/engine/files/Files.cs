@@ -266,7 +266,7 @@ public static class Files
         try
         {
             foreach (string it in both)
-                if (Path.Combine(Folder, it) is var path && File.Exists(path)) File.Delete(path); // it complains when there is no folder yet
+                if (Path.Combine(Folder, it) is var path && File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet
         }
         catch (Exception e) when (IsRefusal(e))
         {

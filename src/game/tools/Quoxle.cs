@@ -122,7 +122,7 @@ public sealed class Quoxle : Component
 
     protected override void Frame()
     {
-        // Whoever switched the debug mode off while the console was open must get out again
+        // An open console can be closed even after the debug mode was switched off in it
         if (Input.IsPressed(Key.Backquote) && (DebugProps.debug || isOpen)) SetActiveViewConsole(!canvas.Enabled);
     }
 

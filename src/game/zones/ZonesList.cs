@@ -14,7 +14,7 @@ public sealed class ZonesList
     public PlayerGlobalState globalState = new();
     public int lastChapterSaveZone;
 
-    /// <summary>Whether the zone was entered by name, not as the chapter's own.</summary>
+    /// <summary>Whether the zone was entered by name, not as the chapter's own. Saved stories hold this misspelt name, so it stays.</summary>
     public bool isConrete;
 
     public ZonesList() { }
@@ -65,7 +65,7 @@ public sealed class ZonesList
             case NextZoneType.Concrete:
                 LeaveHub();
                 if (currentChapter == -1 && ZonesManager.GetZoneOfChapter(0)?.name == concreteZoneName) currentChapter = 0;
-                else isConrete = true; // a way round; what he left goes on behind it
+                else isConrete = true; // a side zone; after it the chapter the hero left goes on
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:

@@ -89,7 +89,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         yield return Wait.During(warning, t =>
         {
             float grown = 0.4f + 0.6f * t;
-            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // of what stands, it reaches further and further
+            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // a standing thing's shadow only grows longer
             shadow.LocalScale = size / picture.Size;
             shadow.LocalPosition = new Vector2(area.Centre.X, isUpright ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);

@@ -31,7 +31,7 @@ public static class Shop
 
     public static void ShowShop(ShopProperty property)
     {
-        if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // a wound may have been quicker than the stall
+        if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // the hero may have died before the stall opened
         currentProperty = property;
         getShopInventory = new(null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
         {

@@ -128,7 +128,7 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual void SpellLock()
     {
         if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
-            player.Position = GetPlayerPosition(); // not behind it, or in it
+            player.Position = GetPlayerPosition(); // a hero in the doorway would be shut out of the room
         if (state == DoorState.Open) SoundManager.PlayAt(shutSounds, position);
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
         else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // a new enemy came while it was about to open

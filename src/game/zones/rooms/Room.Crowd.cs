@@ -93,7 +93,7 @@ public sealed partial class Room
     static void PushApart(in Member one, in Member other)
     {
         var (apart, reach) = (one.Place - other.Place, one.Half + other.Half);
-        if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most are
+        if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most units stand far apart
         var way = apart / reach;
         float distance = way.Length();
         if (distance >= 1) return;

@@ -90,7 +90,7 @@ public partial class Room
     void AddWallSide(int x, int y, int beside)
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
-        if (conf.baseStyle.hasSkyline) return; // hills and rows of houses go on
+        if (conf.baseStyle.hasSkyline) return; // its hills and rows of houses have no edge to draw
         int nearer = 1; // so many tiles the next wall stands
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
         float left = beside < 0 ? x - EdgeWidth : x + 1, from = Math.Max(0, WallTop - nearer), last = WallTop - 1;

@@ -50,7 +50,7 @@ public sealed class SecondWave : Component, IBlockerDoor
         return neighbours;
     }
 
-    protected override void FirstFrame() => before = room.enemyList.Count; // whoever stood at the hero's door is gone by now
+    protected override void FirstFrame() => before = room.enemyList.Count; // enemies that stood at the hero's door are removed by now
 
     protected override void Frame()
     {
