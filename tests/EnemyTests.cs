@@ -139,7 +139,7 @@ public sealed class EnemyTests : FreshWorld
         var enemy = MeetEnemy(kind, new(1, 0));
         Hero.isInvulnerable = true;
         Steps(120);
-        foreach (var hold in (Action[])[() => Room.Heed(_ => true, 1, Room.center), () => enemy.Baffle(1)])
+        foreach (var hold in (Action[])[() => Room.CallEnemies(_ => true, 1, Room.center), () => enemy.Baffle(1)])
         {
             hold();
             Until(() => enemy.currentState is not (Heeding or Baffled), "it goes on", seconds: 3);

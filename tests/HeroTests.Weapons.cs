@@ -67,7 +67,7 @@ public sealed partial class HeroTests
         for (int i = 0; i < 360; i++)
         {
             Steps(1, Holding(Key.MouseLeft));
-            long turn = clicks.Max(it => it.Turn);
+            long turn = clicks.Max(it => it.LastChosen);
             if (turn > latest) heard++;
             latest = turn;
         }

@@ -73,19 +73,33 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void NoLabelCoversTheShelvesInAnyLanguage()
+    public void NoLabelCoversOtherThingsInAnyLanguage([Values(GamePlayUI.Storage, GamePlayUI.Shop, GamePlayUI.inventoryWindow)] string screen)
     {
-        Open(GamePlayUI.Storage);
-        var label = Grid<UIStorageInventory>().infoWindow;
+        Open(screen);
+        if (screen == GamePlayUI.Shop)
+            Shop.ShowShop(new() { currency = ShopCurrency.Investigate, medicSlot = new() { conreteItem = DataBaseManager.GetItem("Chocolate") } });
+        LocalInventoryUIManager grid = screen switch
+        {
+            GamePlayUI.Shop => Grid<UIShopWindow>(),
+            GamePlayUI.Storage => Grid<UIStorageInventory>(),
+            _ => Grid<UIInventoryPlayer>(),
+        };
+        var label = grid.infoWindow;
         label.Object.Active = true;
-        float shelves = Grid<UIStorageInventory>().Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y;
+        float lowest = screen switch
+        {
+            GamePlayUI.Shop => grid.Object.GetBelow<UIItemPrice>()!.priceView.Rect.Area.Min.Y - 172, // of the second row
+            GamePlayUI.Storage => grid.Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y,
+            _ => label.Object.Parent!.Get<Rect>()!.Area.Max.Y - 116, // the line below the heading
+        };
         List<string> covering = [];
         foreach (string language in SpeakEachLanguage())
         {
             foreach (var thing in ItemTable.Items)
             {
-                label.ShowInfo(new() { item = new() { data = DataBaseManager.GetItem(thing.Name) } });
-                if (label.Get<Rect>()!.Area.Max.Y is var top && top > shelves) covering.Add($"{thing.Name}, {language}, by {top - shelves}");
+                Pockets.allItems[^1].item = new() { data = DataBaseManager.GetItem(thing.Name) };
+                label.ShowInfo(Pockets.allItems[^1]);
+                if (label.Get<Rect>()!.Area.Max.Y is var top && top > lowest) covering.Add($"{thing.Name}, {language}, by {top - lowest}");
             }
         }
         NoFaultInAnyLanguage(covering);

@@ -27,6 +27,26 @@ public sealed class MusicTests : FreshWorld
     }
 
     [Test]
+    public void OnlyALastingFightHasMusicAndAShortTruceDoesNotEndIt()
+    {
+        Play("Catacombs_Detective");
+        void Fight(int steps, Action then)
+        {
+            Zone.StartBattleMusic();
+            Steps(steps);
+            then();
+        }
+        Fight(60, Zone.StopBattleMusic);
+        Steps(200);
+        Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying, Is.False);
+        Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // or the quiet room would end it
+        Fight(200, Zone.StopBattleMusic);
+        Steps(60);
+        Fight(300, () => { });
+        Assert.That(SoundManager.Instance.musicOverrideSource.IsPlaying);
+    }
+
+    [Test]
     public void MusicIsHeardFromWhereItWasInterrupted()
     {
         int frame = (int)(44_100 * Time.Step) * 2;

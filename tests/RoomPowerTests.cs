@@ -38,7 +38,7 @@ public sealed class RoomPowerTests : FreshWorld
         UnitEnemy[] called = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-3, i - 1)))];
         Steps(30);
         var bell = Room.center + new Vector2(1, -1.4f);
-        Room.Heed(it => it != called[2], 6, bell, apart: new(0.7f, 0));
+        Room.CallEnemies(it => it != called[2], 6, bell, apart: new(0.7f, 0));
         Steps(240);
         bool IsThere(UnitEnemy it) => Vector2.Distance(it.Position, bell) < 2.3f && it.currentState is Heeding;
         Assert.That(Array.ConvertAll(called, IsThere), Is.EqualTo((bool[])[true, true, false]));

@@ -1,9 +1,9 @@
 #version 120
 // Where masked things are seen.
-#include pages.glsl
+#include atlases.glsl
 
 varying vec2 uv;
-varying vec4 more;          // y: the page
+varying vec4 more;          // y: the atlas
 
 void main()
 {

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>Draws the canvases over the picture of the world.</summary>
-sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
+sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
     static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
 
@@ -107,10 +107,10 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         if (it.Colour.A <= 0) return;
         if (image.Sprite is not { } sprite)
         {
-            quads.Add(Quads.Place(it.Filled.Min, it.Filled.Size) * place, pages.Dot, it.Colour);
+            quads.Add(Quads.Place(it.Filled.Min, it.Filled.Size) * place, atlases.Dot, it.Colour);
             return;
         }
-        var piece = pages.Find(sprite);
+        var piece = atlases.Find(sprite);
         Vector2 size = image.Rect.Extent, natural = Canvas.SizeOf(sprite);
         if (image.Border > 0) AddFrame(it, piece, size, sprite);
         else if (image.KeepsShape)
@@ -160,7 +160,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         var (corner, extent) = (new Vector2(seenLow.X - low.X, high.Y - seenHigh.Y) / whole, (seenHigh - seenLow) / whole);
         if (it.Image.IsMirrored) (seenLow.X, seenHigh.X) = (it.Image.Rect.Width - seenLow.X, it.Image.Rect.Width - seenHigh.X);
         quads.Add(new Matrix3x2(seenHigh.X - seenLow.X, 0, 0, seenLow.Y - seenHigh.Y, seenLow.X, seenHigh.Y) * it.Place,
-            from.Part(corner.X, corner.Y, extent.X, extent.Y), it.Colour, new Look(Flash: it.Image.IsGrey ? 1 : 0));
+            from.Part(corner.X, corner.Y, extent.X, extent.Y), it.Colour, new ShaderValues(Flash: it.Image.IsGrey ? 1 : 0));
     }
 
     void DrawText(Label label, in Matrix3x2 place, Colour tint)
@@ -181,13 +181,13 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Pages pages)
         Vector2 size;
         if (letter.Cut is { } cut)
         {
-            piece = pages.Find(cut, letter.Glyph);
+            piece = atlases.Find(cut, letter.Glyph);
             size = new Vector2(letter.Glyph.Width, letter.Glyph.Height) * letter.Size;
             corner.Y -= letter.Glyph.Top * letter.Size;
         }
         else
         {
-            (piece, var area) = pages.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
+            (piece, var area) = atlases.Find(letter.Code, (int)MathF.Round(letter.Size * scale));
             size = new Vector2(area.Z, area.W) / scale;
             corner = Snap(corner + new Vector2(area.X / scale, -letter.Size * ChineseBaseline - area.Y / scale), 1 / scale);
         }

@@ -13,7 +13,7 @@ sealed class Paints(GraphicsDevice device)
 
     readonly Dictionary<ulong, ushort> numbers = [];
     readonly uint[] texels = new uint[2 * Most];
-    int uploaded, pages;
+    int uploaded, atlases;
 
     /// <summary>Two texels for each paint.</summary>
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
@@ -39,16 +39,16 @@ sealed class Paints(GraphicsDevice device)
         return true;
     }
 
-    /// <summary>Counts one more page that is painted with these.</summary>
+    /// <summary>Counts one more atlas that is painted with these.</summary>
     public Paints Share()
     {
-        pages++;
+        atlases++;
         return this;
     }
 
-    /// <summary>Counts one page fewer. The others are still painted with these, until the last one goes.</summary>
+    /// <summary>Counts one atlas fewer. The others are still painted with these, until the last one goes.</summary>
     public void GiveBack()
     {
-        if (--pages == 0) Texture.Dispose();
+        if (--atlases == 0) Texture.Dispose();
     }
 }

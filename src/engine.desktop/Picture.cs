@@ -56,7 +56,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     ~Picture() => Free(); // of a scene that ended before it had a place
 
-    /// <summary>Frees the memory, once the picture is on a page.</summary>
+    /// <summary>Frees the memory, once the picture is on an atlas.</summary>
     public void Dispose()
     {
         Free();

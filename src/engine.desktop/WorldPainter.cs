@@ -4,9 +4,9 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each pixel looks and how much it glows, and how
-/// high it is above the ground. Whatever its page, tint or effect, a sprite joins the same draw call.
+/// high it is above the ground. Whatever its atlas, tint or effect, a sprite joins the same draw call.
 /// </summary>
-sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
+sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
     static readonly Colour Rim = new(0.06f, 0.04f, 0.1f);
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
@@ -76,7 +76,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             // who takes something to hand was seen before, and must not vanish for it
-            if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !pages.Has(sprite)) continue;
+            if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;
@@ -107,7 +107,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21;
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
-        var look = new Look(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
+        var look = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
         if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line) // through glass one would see all of it
             foreach (var way in Around)
@@ -115,7 +115,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
         AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
     }
 
-    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, Look look, float ground = float.MinValue)
+    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, ShaderValues look, float ground = float.MinValue)
     {
         foreach (var (part, at) in Parts(it, sprite)) AddTiles(part, it.Tiled, Matrix3x2.CreateTranslation(at) * place, colour, look, ground);
     }
@@ -142,11 +142,11 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     {
         if ((it.Reflected ?? it.Shown) is not { } sprite) return;
         var place = Placement(it.Object.World, it.Width, isUpsideDown: true);
-        Look look = new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0);
+        ShaderValues look = new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0);
         foreach (var (part, at) in Parts(it, sprite))
         {
             var corner = at - part.Pivot;
-            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, pages.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
+            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
         }
 
         // most at his feet, nothing of the top of his head
@@ -154,9 +154,9 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     }
 
     /// <summary>Adds one sprite, or as many as an area holds.</summary>
-    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, Look look, float ground = float.MinValue)
+    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, ShaderValues look, float ground = float.MinValue)
     {
-        var piece = pages.Find(sprite);
+        var piece = atlases.Find(sprite);
         if (tiled is not { } units)
         {
             quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, piece, colour, look, ground: ground);
@@ -180,7 +180,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
             var extents = sprite == null || turn == 0 ? Vector2.Max(Vector2.One, Vector2.Round(extent * scale)) : extent * scale;
             var matrix = Quads.Place(-pivot * extents / extent, extents);
             if (turn != 0) matrix *= Matrix3x2.CreateRotation(-turn * MathF.PI / 180);
-            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? pages.Dot : pages.Find(sprite), colour,
+            quads.Add(matrix * Matrix3x2.CreateTranslation(ToPicture(place)), sprite == null ? atlases.Dot : atlases.Find(sprite), colour,
                 new(0, it.Glow, D: it.IsMasked ? 1 : 0));
         }
     }
@@ -207,7 +207,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Pages pages)
     void AddStroke(Renderer it, Vector2 from, Vector2 to, float width, Colour start, Colour end)
     {
         Vector2 a = ToPicture(from), way = ToPicture(to) - a, side = new Vector2(-way.Y, way.X).Normalized() * Math.Max(1, width * Sprite.PixelsPerUnit);
-        quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), pages.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
+        quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
     /// <summary>From pixels around a sprite's pivot, y down, to those of the picture; without a turn, on whole ones, so that nothing shimmers.</summary>

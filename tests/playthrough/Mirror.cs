@@ -46,7 +46,7 @@ sealed class Mirror(Journal journal)
             for (int i = 0; i < Math.Min(things.Length, bar.slots.Length); i++)
             {
                 var (item, face) = (things[i].item, bar.slots[i].face);
-                string count = item is { data: not null, count: > 1 } ? item.count.ToString() : "";
+                string count = item is { data: not null, count: > 0 } ? item.count.ToString() : "";
                 bool isRight = item?.data is { } thing ? face.Icon.Sprite == thing.icon && face.Object.AllBelow<Label>().Exists(it => it.Text == count) : !face.Icon.Enabled;
                 Claim(isRight, $"slot {i} of the belt does not show {item?.data?.Id ?? "that it is empty"} x {item?.count}");
             }
@@ -113,7 +113,7 @@ sealed class Mirror(Journal journal)
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
         place = hero.Position;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
-        if (room.enemyList.Count >= SoundManager.minMonstersConfig)
+        if (room is { isLiveMonsters: true, conf.EnemyCount: >= SoundManager.minMonstersConfig })
             Claim(!AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("music/explore")), "the music does not notice a fight", 900);
 
         bool isReloading = hero.rangedWeapon is { isReloading: true };

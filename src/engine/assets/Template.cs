@@ -38,7 +38,7 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
         Instantiate(position, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
 
     /// <summary>Has the template's pictures read from now on, while the player still waits, and not when he meets it.</summary>
-    public void Foresee() => Build();
+    public void Preload() => Build();
 
     /// <summary>Adds to an object what this template would make, for a template that is a little more than another.</summary>
     public void Extend(SceneObject it) => build(it);

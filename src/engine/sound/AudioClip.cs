@@ -36,7 +36,7 @@ public sealed class AudioClip
     public AudioClip[] Takes => field ??= Kind != Path ? LoadTakes(Kind) : [this];
 
     /// <summary>When this take was chosen last, for whoever chooses among takes: the higher, the later; 0 for never.</summary>
-    public long Turn { get; set; }
+    public long LastChosen { get; set; }
 
     /// <summary>Where music that is heard in pieces was left, in seconds; less than 0 for never heard.</summary>
     public double Left { get; set; } = -1;

@@ -69,7 +69,8 @@ public sealed partial class GamePlayStateManager : Component
     {
         if (Story is not { isFallen: true } story) return;
         story.isFallen = false;
-        var missing = (story.falls < FallsUntilMoreHelp ? help : moreHelp).GroupBy(it => it).SelectMany(them => them.Skip(player!.inventory.CountOf(DataBaseManager.GetItem(them.Key)!)));
+        var missing = (story.falls < FallsUntilMoreHelp ? help : moreHelp).GroupBy(it => it)
+            .SelectMany(them => them.Skip(player!.inventory.CountOf(DataBaseManager.GetItem(them.Key)!)));
         ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 

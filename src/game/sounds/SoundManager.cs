@@ -105,9 +105,9 @@ public sealed class SoundManager : Component
         if (clips is not { Length: > 0 }) return null;
         int last = 0;
         for (int i = 1; i < clips.Length; i++)
-            if (clips[i].Turn > clips[last].Turn) last = i;
-        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(clips[last].Turn == 0 ? 0 : 1, clips.Length)) % clips.Length];
-        clip.Turn = ++turn;
+            if (clips[i].LastChosen > clips[last].LastChosen) last = i;
+        var clip = clips.Length == 1 ? clips[0] : clips[(last + ShowDice.Int(clips[last].LastChosen == 0 ? 0 : 1, clips.Length)) % clips.Length];
+        clip.LastChosen = ++turn;
         return clip;
     }
 

@@ -12,7 +12,7 @@ public abstract class GamePlayEvent : DataAsset
     /// Whether something of it is kept: a thing, a flag, a testimony. So it happens at once and is never put off: whoever leaves, dies or quits meanwhile
     /// would lose it.
     /// </summary>
-    public virtual bool IsKept => false;
+    public virtual bool IsLasting => false;
 
     public void Run() => Run(null);
 

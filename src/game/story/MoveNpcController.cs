@@ -21,7 +21,7 @@ public sealed class MoveNpcController : CutScene
 
     MovingNPC leader => company[0];
 
-    protected override void Wake() => npc.Foresee();
+    protected override void Wake() => npc.Preload();
 
     public void SpawnAndRunNpc()
     {

@@ -38,7 +38,7 @@ public static class StoryThings
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));
         it.AddFlame(new(0, 0.5f));
-        it.UsedOnce([Tale.Sound("effects/heal"), Tale.Feel("Mind+10"), Tale.Line(text), Tale.Save(), .. then]);
+        it.UsedOnce([Tale.Sound("effects/heal"), Tale.ChangeStats("Mind+10"), Tale.Line(text), Tale.Save(), .. then]);
     }
 
     /// <summary>Makes a chest of which one knows what is in it.</summary>

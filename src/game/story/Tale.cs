@@ -36,10 +36,10 @@ public static partial class Tale
     public static GamePlayEvent Help(HelpPage page) => new TutorialEvent { indexTutorialState = (int)page, isOnce = true };
 
     /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". Nobody dies of an answer or a bargain, so 10 mind are always left.</summary>
-    public static GamePlayEvent Feel(params string[] effects) =>
+    public static GamePlayEvent ChangeStats(params string[] effects) =>
         new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))], leastMindLeft = 10 };
 
-    public static GamePlayEvent Find(int money = 0, int findings = 0, params string[] items) =>
+    public static GamePlayEvent Drop(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
     /// <summary>Puts money and things straight into the hero's pockets; what finds no room there lies at his feet.</summary>
@@ -112,7 +112,7 @@ public static partial class Tale
 
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };
 
-    /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsKept"/>.</summary>
+    /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsLasting"/>.</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
     /// <summary>Opens the page on pockets a moment after something new has come into the hero's: before, there is nothing to see in them.</summary>
@@ -161,7 +161,7 @@ public static partial class Tale
         public RoomObjectTrigger UsedOnce(params GamePlayEvent[] then)
         {
             RoomObjectTrigger trigger = new();
-            trigger.gamePlayEvents = [it.Once(trigger.Open), Do(trigger.Open), .. then];
+            trigger.gamePlayEvents = [it.MarkDone(trigger.Open), Do(trigger.Open), .. then];
             return it.Add(trigger);
         }
 
@@ -169,7 +169,7 @@ public static partial class Tale
         public void MetOnce(float distance, params GamePlayEvent[] then)
         {
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
-            trigger.gamePlayEvents = [it.Once(() => trigger.isUsed = true, it.Name + ", met"), .. then];
+            trigger.gamePlayEvents = [it.MarkDone(() => trigger.isUsed = true, it.Name + ", met"), .. then];
             var near = it.AddChild("Near"); // on no layer that stops shots
             near.Add(new CircleCollider { Radius = distance, IsTrigger = true, Hears = Layers.Player });
             near.Add(trigger);
@@ -180,7 +180,7 @@ public static partial class Tale
         {
             QuestCloseObject thing = new() { closeEvent = question };
             thing.OnOpen = () => Leave(picture);
-            thing.events = [it.Once(() =>
+            thing.events = [it.MarkDone(() =>
             {
                 thing.SetOpentStatus();
                 Leave(picture);
@@ -237,13 +237,13 @@ public static partial class Tale
         public void EnteredOnce(params GamePlayEvent[] then)
         {
             EnterToRoomEventTrigger trigger = new() { delay = 0.8f };
-            trigger.gamePlayEvents = [it.Once(() => trigger.isStarted = true, it.Name + ", entered"), .. then];
+            trigger.gamePlayEvents = [it.MarkDone(() => trigger.isStarted = true, it.Name + ", entered"), .. then];
             it.Add(trigger);
         }
 
         /// <summary>The first event of something that happens once: the zone keeps in mind that it did, under the object's name.</summary>
         /// <param name="restore">makes the same thing in other rooms, and in a resumed zone, what it was; this one has to do it itself</param>
-        public GamePlayEvent Once(Action restore, string? name = null)
+        public GamePlayEvent MarkDone(Action restore, string? name = null)
         {
             var status = it.Add(new QuestStatusHelper { questKey = name ?? it.Name, OnActivate = restore });
             return Do(status.FinishAll);
@@ -253,7 +253,7 @@ public static partial class Tale
         public GamePlayEvent FirstTime(string name, params GamePlayEvent[] then)
         {
             bool isOver = false;
-            var happens = All([it.Once(() => isOver = true, name), .. then]);
+            var happens = All([it.MarkDone(() => isOver = true, name), .. then]);
             return new CallEvent
             {
                 parts = then,
@@ -274,7 +274,7 @@ public static partial class Tale
         /// <summary>The events that it may run.</summary>
         public GamePlayEvent[] parts = [];
 
-        public override bool IsKept => Array.Exists(parts, it => it.IsKept);
+        public override bool IsLasting => Array.Exists(parts, it => it.IsLasting);
         public override void Run(object? sender) => act(sender);
     }
 }

@@ -5,7 +5,7 @@ public static class DeveloperConsole
 {
     public static readonly Template Template = new("UI/Console", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         var canvas = it.AddCanvas("Screen", CanvasOrder.Console, QuoxleView.Build);
         it.Add(new Quoxle { canvas = canvas, outputStackTrace = false }); // the log file has them
         it.Add<Console.EnemiesCommands>();

@@ -9,7 +9,7 @@ public sealed class LoggerConsole : Component
 
     public static readonly Template Template = new("Tools/LoggerConsole", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         it.Add<LoggerConsole>();
     });
 

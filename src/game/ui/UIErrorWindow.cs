@@ -9,7 +9,7 @@ public sealed class UIErrorWindow : Component
 
     public static readonly Template Template = new("UI/ErrorWindow", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         it.Add(new Canvas { Order = CanvasOrder.Message });
         var panel = it.AddPanel(new()
         {

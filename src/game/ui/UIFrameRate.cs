@@ -12,7 +12,7 @@ public sealed class UIFrameRate : Component
 
     public static readonly Template Template = new("UI/FrameRate", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         it.Add(new Canvas { Order = CanvasOrder.Message });
         it.Add(new UIFrameRate { frameview = it.AddWords("", Rect.At(new(0, 1), new(8, -16), new(200, 48)), Tone.Second) });
     });

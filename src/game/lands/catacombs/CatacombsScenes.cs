@@ -41,7 +41,7 @@ public static class CatacombsScenes
         PatientsList = new("Catacombs/PatientsList", it =>
         {
             RoomQuietTrigger quiet = new() { delay = 3 };
-            quiet.gamePlayEvents = [it.Once(() => quiet.isUsed = true),
+            quiet.gamePlayEvents = [it.MarkDone(() => quiet.isUsed = true),
                 Talk(Texts.ListOnTheWall, "", Texts.NineteenAndTwentyCanBeCrossed, Answer(Texts.ThenIllAskForHimThere))];
             it.Add(quiet);
         }),
@@ -58,8 +58,8 @@ public static class CatacombsScenes
                     Answer(Texts.GoodLuckSailor, Register("Statement of Drawer Nine", "d1"))))
                 .Word(IntactDeadBody.finish).With("Filled Syringe");
             var hint = Talk(Texts.ManInDrawerNine, "drawernine", Texts.ReagentDripsAFewRooms, needle, Answer(Texts.HoldOn));
-            var taken = it.Once(() => man.gameEvent = hint, "DrawerNineSyringe");
-            var take = Answer(Texts.IllTakeTheSyringe, taken, Find(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(Texts.HoldOn)));
+            var taken = it.MarkDone(() => man.gameEvent = hint, "DrawerNineSyringe");
+            var take = Answer(Texts.IllTakeTheSyringe, taken, Drop(items: "Empty Syringe"), Do(() => man.gameEvent = hint), Later(0.3f, Line(Texts.HoldOn)));
             man.gameEvent = Talk(Texts.ManInDrawerNine, "drawernine", Texts.TheyPutMeInHereForSafe, take, Answer(Texts.HoldOn));
             it.Add(man);
         }),
@@ -70,7 +70,7 @@ public static class CatacombsScenes
             ReagentFillMachine still = new()
             {
                 syringeFilling = Picture("still_filling"), syringeFilled = Picture("still_filled"),
-                dropFilledSyringe = All(Take("Empty Syringe"), Find(items: "Filled Syringe")),
+                dropFilledSyringe = All(Take("Empty Syringe"), Drop(items: "Filled Syringe")),
                 gameEvent = Talk(Texts.ReagentStill, "", Texts.TapAClampTheSizeOfASyringe,
                     Answer(Texts.FillIt, Students(new(-4, -3), new(4, -3), new(0, -6))).Word("Finish").With("Empty Syringe"), Answer(Texts.LeaveItAlone)),
             };
@@ -90,7 +90,8 @@ public static class CatacombsScenes
             it.BeUsable("lever_off", new(0.8f, 0.4f));
             it.Get<RoomItem>()!.isQuestObject = false; // the map marks the cell, not its levers
             var lever = it.Add(new SwitcherRoomObject { isReusable = false, deactiveState = Picture("lever_off"), activeState = Picture("lever_on") });
-            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true }); // once the Professor is free, the lever does nothing
+            // once the Professor is free, the lever does nothing
+            it.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = () => lever.isUsed = true });
         }),
 
         ProfessorCell = new("Catacombs/ProfessorCell", it =>
@@ -114,7 +115,7 @@ public static class CatacombsScenes
             it.Add(cell);
             it.Add(new ProfessorUnlockSwitcherHelper
             {
-                trueEvents = [it.Once(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] },
+                trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] },
                     Do(() => GamePlayStateManager.Keep())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),
                     Line(Texts.FloorDidNotLikeThat)),

@@ -57,7 +57,7 @@ public static class CatacombsVisitors
             it.Add(bottle);
             it.Add(new QuestRoomItemStateHelper { roomItem = Glass.Instantiate<RoomProperty>(parent: it), OnDestroy = bottle.BottleDestroy });
             RoomQuietTrigger paid = new();
-            paid.gamePlayEvents = [it.Once(() => paid.isUsed = true), Find(items: "Alchemist's Funnel")];
+            paid.gamePlayEvents = [it.MarkDone(() => paid.isUsed = true), Drop(items: "Alchemist's Funnel")];
             it.Add(paid);
         }),
 
@@ -71,7 +71,7 @@ public static class CatacombsVisitors
             open.Active = false;
             it.Add(new SpriteOutline { source = shut.Get<SpriteRenderer>() });
             var request = Ask(Texts.WallOfDeposits, "label_rack", Texts.HoleTheShapeOfAFunnel, Texts.PutTheFunnelIn, "Alchemist's Funnel");
-            request.data.successfulEvents = [Line(Texts.WithInterest), Find(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", "w2")];
+            request.data.successfulEvents = [Line(Texts.WithInterest), Drop(money: 70, items: "Tallow Dip"), Register("The Alchemist's Last Bottle", "w2")];
             QuestItemWall wall = new() { activeState = shut, disableState = open, gamePlayEvent = request };
             it.Add(new QuestStatusHelper { questKey = "WallOfDeposits", OnActivate = wall.Open });
             it.Add(wall);

@@ -19,7 +19,7 @@ public static class DrawersBehindYou
         CollisionEventTrigger middle = new() { isOneCallEvent = true };
         middle.gamePlayEvents =
         [
-            it.Once(() =>
+            it.MarkDone(() =>
             {
                 middle.isUsed = true;
                 Open();

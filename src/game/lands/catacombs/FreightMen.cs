@@ -39,7 +39,7 @@ public static class FreightMen
             anim.Animations = new("creatures/porter") { { "IsDead", "Die" } };
             DieNPC man = new() { animator = anim, outline = it.Get<SpriteOutline>() };
             man.useEvent = All(it.Says(Texts.ThirteenCrates), Later(3, Do(man.PlayDie)));
-            man.dieEvents = [it.Once(man.PlayDie)];
+            man.dieEvents = [it.MarkDone(man.PlayDie)];
             man.uDieEvent = () => it.Get<CircleCollider>()!.Enabled = it.Find("HitBox")!.Active = false; // a corpse does not stand in the way
             it.Add(man);
         });

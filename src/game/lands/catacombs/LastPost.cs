@@ -30,7 +30,7 @@ public sealed class LastPost : CutScene
         {
             items = [.. posts.Select((place, i) => AddLamp(it, i, place))], waitActivateEventSeconds = 0.6f, OnActivate = post.Begin,
         };
-        post.relieved = All(it.Once(() => watch.isActivate = true, "LastPost"), Find(money: 20, items: "Return Half"));
+        post.relieved = All(it.MarkDone(() => watch.isActivate = true, "LastPost"), Drop(money: 20, items: "Return Half"));
         it.Add(watch);
         it.Add(post);
     });

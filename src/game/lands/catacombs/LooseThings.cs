@@ -78,7 +78,7 @@ public static class LooseThings
                     SoundManager.PlayAt("effects/organ_chord", it.Position);
                     var room = it.GetAbove<Room>()!;
                     if (!room.isLiveMonsters) return;
-                    room.Heed(_ => true, HymnTime, it.Position);
+                    room.CallEnemies(_ => true, HymnTime, it.Position);
                     said.Run();
                 })],
             });
@@ -97,7 +97,7 @@ public static class LooseThings
                 {
                     it.Get<SpriteRenderer>()!.Sprite = CatacombsProps.Slab.Prototype.Get<SpriteRenderer>()!.Sprite;
                     SoundManager.PlayAt("effects/touch_cloth", it.Position);
-                    it.GetAbove<Room>()!.Heed(_ => true, LectureTime, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
+                    it.GetAbove<Room>()!.CallEnemies(_ => true, LectureTime, it.Position + new Vector2(-3.9f, -4.1f), apart: new(1.3f, 0));
                     Later(1.2f, Line(Texts.TheySitDown)).Run();
                 })],
             });

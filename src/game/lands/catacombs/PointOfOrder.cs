@@ -10,7 +10,7 @@ public static class PointOfOrder
         it.BeSpot();
         it.Asks(InAFight(Line(Texts.HouseIsSitting),
             Talk(Texts.Pulpit, "", Texts.HammerAnOrderPaper,
-                Answer(Texts.Adjourned, Sound("effects/hit_wood"), Find(findings: 60), Line(Texts.CarriedByOneVote)).Ends(),
+                Answer(Texts.Adjourned, Sound("effects/hit_wood"), Drop(findings: 60), Line(Texts.CarriedByOneVote)).Ends(),
                 Answer(Texts.NoFurtherQuestions))));
         it.Add(new MiniQuestHelper { templateName = "PointOfOrder" });
     });

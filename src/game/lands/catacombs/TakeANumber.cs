@@ -12,7 +12,7 @@ public static class TakeANumber
         {
             it.BeSpot();
             var call = Switch(Drawn);
-            it.UsedOnce(Sound("effects/page_turn"), it.Once(call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
+            it.UsedOnce(Sound("effects/page_turn"), it.MarkDone(call.Run, Drawn), call, Line(Texts.ThirteenItIsTheOnlyNumber));
         }),
 
         Window = new("Catacombs/ServingWindow", it =>
@@ -21,8 +21,8 @@ public static class TakeANumber
             var light = it.AddFlame(new(0, 1), 4, isLit: false);
             var twelve = Line(Texts.NowServingTwelve);
             var thirteen = Talk(Texts.Window, "", Texts.ThirteenSaysSomebodyBehind,
-                Answer(Texts.MoneyThen, Sound("effects/till"), Find(money: 60), Line(Texts.InAnEnvelopeWithAName)).Ends(),
-                Answer(Texts.TeaThen, Sound("effects/heal"), Feel("Health+1000", "Mind+8"), Line(Texts.TwoSugars)).Ends());
+                Answer(Texts.MoneyThen, Sound("effects/till"), Drop(money: 60), Line(Texts.InAnEnvelopeWithAName)).Ends(),
+                Answer(Texts.TeaThen, Sound("effects/heal"), ChangeStats("Health+1000", "Mind+8"), Line(Texts.TwoSugars)).Ends());
             bool isCalled = false;
             it.Asks(Do(() => (isCalled ? thirteen : twelve).Run(it.Get<QuestCloseObject>())), picture: "window_12");
             it.WhenSwitched(Drawn, () =>

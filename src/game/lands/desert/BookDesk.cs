@@ -32,7 +32,7 @@ public sealed class BookDesk : Component
         desk.first = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.MistressWick, Tale.Answer(Texts.No, Do(desk.TurnPage)), later);
         desk.second = Talk(Texts.ManWithTheBookHimself, "manwithbook", Texts.IMustAskTwice,
             Tale.Answer(Texts.NoAndPutYourHatOn, Do(() => desk.Rise(Texts.AsYouWishMaam, 0))),
-            Tale.Answer(Texts.LendMeThePen, Feel("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, HealthSignedFor))), later);
+            Tale.Answer(Texts.LendMeThePen, ChangeStats("Mind-10"), Line(Texts.ISignedForTheMagistrate), Do(() => desk.Rise(0, HealthSignedFor))), later);
         it.Add(desk);
         var asking = AddPlace(it, "Question");
         desk.question = asking.Add(new RoomObjectTrigger
@@ -40,7 +40,7 @@ public sealed class BookDesk : Component
             isReusable = true, gamePlayEvents = [Do(() => (desk.hasAsked ? desk.second : desk.first).Run(desk))],
         });
 
-        desk.won = it.Once(desk.LieOpen, "BookLeft");
+        desk.won = it.MarkDone(desk.LieOpen, "BookLeft");
         desk.book = AddPlace(it, "Book");
         var closed = Tale.Answer(Texts.CloseTheBookAndGo, Sound("effects/page_turn"), Do(() => desk.way.Get<PortalExit>()!.Open())).Ends();
         desk.book.Add(new QuestCloseObject { closeEvent = Talk(Texts.BookLeftOpen, "", Texts.UnderYourEmptyLineAChild, closed) });
@@ -115,7 +115,7 @@ public sealed class BookDesk : Component
         if (letters == 0 && master is { isDead: false } him) Say(Texts.OnlyTheFirstLetterHurts, him.Object);
         letters++;
         SoundManager.PlayAt("effects/typewriter", Position);
-        Feel($"Mind-{MindPerLetter}").Run(this);
+        ChangeStats($"Mind-{MindPerLetter}").Run(this);
     }
 
     /// <summary>Makes the room darker with each phase of the fight.</summary>

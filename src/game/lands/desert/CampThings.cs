@@ -14,11 +14,11 @@ public static class CampThings
         {
             it.BeUsable(DesertProps.MessTent);
             var cloth = AddCloth(it);
-            it.UsedOnce(it.Once(() =>
+            it.UsedOnce(it.MarkDone(() =>
             {
                 cloth.Lie();
                 Switch(Peg).Run();
-            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Find(items: "Tent Peg"), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess)));
+            }, "PegPulled"), Do(cloth.Fall), Switch(Peg), Drop(items: "Tent Peg"), Later(0.9f, Line(Texts.ItWasHoldingUpTheMess)));
         }),
 
         /// <summary>The same tent, seen from the next room. It lies on the ground, too, once the peg is taken.</summary>
@@ -40,7 +40,7 @@ public static class CampThings
         {
             DesertProps.PaintedJar.Extend(it);
             QuestRoomItemStateHelper jar = new() { roomItem = it.Get<RoomProperty>()! };
-            var coins = Find(money: 15);
+            var coins = Drop(money: 15);
             jar.OnDestroy = () => { if (RandomHelper.Dice(20)) coins.Run(jar); };
             it.Add(jar);
         }),
@@ -48,21 +48,21 @@ public static class CampThings
         StewPot = new("Desert/StewPot", it =>
         {
             it.BeUsable(DesertProps.StewPot);
-            it.UsedOnce(Sound("effects/heal"), Feel("Health+4"), Line(Texts.SaltedElevenTimes));
+            it.UsedOnce(Sound("effects/heal"), ChangeStats("Health+4"), Line(Texts.SaltedElevenTimes));
         }),
 
         /// <summary>A bowl of tips: the hero can take the money, or put a dollar in and feel better.</summary>
         TipBowl = new("Desert/TipBowl", it =>
         {
             it.BeUsable(DesertProps.TipBowl);
-            var give = Answer(Texts.PutADollarIn, Sound("effects/coin"), Feel("Mind+5"), Line(Texts.IPutOneIn)).Costs(money: 1).Ends();
-            it.Asks(Talk(Texts.Tips, "", Texts.FortyDollarsInASilverBowl, Answer(Texts.TakeIt, Find(money: 40), Line(Texts.FortyDollars)).Ends(), give));
+            var give = Answer(Texts.PutADollarIn, Sound("effects/coin"), ChangeStats("Mind+5"), Line(Texts.IPutOneIn)).Costs(money: 1).Ends();
+            it.Asks(Talk(Texts.Tips, "", Texts.FortyDollarsInASilverBowl, Answer(Texts.TakeIt, Drop(money: 40), Line(Texts.FortyDollars)).Ends(), give));
         }),
 
         OwnCandle = new("Desert/OwnCandle", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Sound("effects/candle"), Feel("Mind+5"), Line(Texts.SoldToBurnForNineHours));
+            it.UsedOnce(Sound("effects/candle"), ChangeStats("Mind+5"), Line(Texts.SoldToBurnForNineHours));
         }),
 
         /// <summary>A barber who takes off ten years: that heals the hero and makes him faster, but costs some of his mind.</summary>
@@ -70,7 +70,8 @@ public static class CampThings
         {
             it.BeUsable(DesertProps.BarberChair);
             ChangePlayerStatsEvent younger = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.TenYearsOff) };
-            var trim = Answer(Texts.TenYearsOffPlease, Sound("effects/knife_swing"), Feel("Health+1000", "Mind-15"), younger, Line(Texts.IFeelSplendid)).Ends();
+            var trim = Answer(Texts.TenYearsOffPlease, Sound("effects/knife_swing"), ChangeStats("Health+1000", "Mind-15"), younger,
+                Line(Texts.IFeelSplendid)).Ends();
             it.Asks(Talk(Texts.Barber, "barber", Texts.TrimITakeTenYearsOff, trim, Answer(Texts.JustTheNeck)));
         }),
 
@@ -78,7 +79,7 @@ public static class CampThings
         {
             it.BeUsable("desert/pressed_trousers", default);
             it.Add(new BoxCollider { Size = new(1.1f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Line(Texts.SomebodyHasPressedThem), Find(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
+            it.UsedOnce(Line(Texts.SomebodyHasPressedThem), Drop(items: "Ash Pants")).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         });
 
     static Collapses AddCloth(SceneObject it) => it.Add(new Collapses { flat = StoryThings.Picture("desert/mess_tent_flat") });

@@ -22,8 +22,8 @@ public sealed class GuestCat : Component
         card.Add(new SpriteRenderer { Sprite = StoryThings.Picture("desert/gilt_card"), SortingLayer = Sorting.Player });
         card.Add(new SpriteOrder { isStatic = false, sortingOrderTweak = 4 });
         GuestCat cat = new() { puss = puss, card = card };
-        var asleep = it.Once(() => cat.isCaught = true, "CatCaught");
-        cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), Feel("Mind+5"), Find(findings: 60)).Run(cat);
+        var asleep = it.MarkDone(() => cat.isCaught = true, "CatCaught");
+        cat.OnCaught = () => All(asleep, Sound("effects/cat_mew"), Line(Texts.NowhereLeftToRun), ChangeStats("Mind+5"), Drop(findings: 60)).Run(cat);
         it.Add(cat);
         it.EnteredOnce(Later(1.2f, Line(Texts.PussHasMyCardInHerTeeth)), Later(9, Do(cat.Hint)));
     });

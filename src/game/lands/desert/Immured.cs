@@ -62,7 +62,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
         hammer.data.isDropItem = true;
         wall.nextGamePlayEvent = hammer;
 
-        var broken = it.Once(() =>
+        var broken = it.MarkDone(() =>
         {
             wall.Open();
             dot.Active = !Burglar.IsFree; // she is gone once she has joined the heroes

@@ -36,8 +36,8 @@ public sealed class NestLibrary : Component
         {
             it.BeUsable(DesertProps.PaperNest);
             it.Add<OnlyInPeace>();
-            it.Asks(Talk(Texts.NestOfPapers, "", Texts.EggsAreWrappedInLearned, Answer(Texts.LeaveThemWrapped, Feel("Mind+5")).Ends(),
-                Answer(Texts.TakeThePapers, Find(findings: 60)).Ends()));
+            it.Asks(Talk(Texts.NestOfPapers, "", Texts.EggsAreWrappedInLearned, Answer(Texts.LeaveThemWrapped, ChangeStats("Mind+5")).Ends(),
+                Answer(Texts.TakeThePapers, Drop(findings: 60)).Ends()));
         });
 
     Room room = null!;

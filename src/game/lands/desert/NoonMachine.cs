@@ -35,7 +35,7 @@ public sealed class NoonBeam : Component
             it.Add<SpriteOutline>();
             var niche = it.AddGift(new(0, -0.7f));
             var heat = it.Add<HeatLock>();
-            var opened = it.Once(heat.Open, "HeatLock");
+            var opened = it.MarkDone(heat.Open, "HeatLock");
             heat.OnOpen = () => All(opened, Sound("effects/lever"), Line(Texts.SomewhereALockGotWarm), niche).Run(heat);
         });
 

@@ -37,7 +37,7 @@ public static class OtherExpedition
     {
         var room = gong.GetAbove<Room>()!;
         var table = gong.Position + new Vector2(-2.4f, -0.7f);
-        room.Heed(it => it.currentState != it.hit, TeaTime, table, apart: new(0.95f, 0));
+        room.CallEnemies(it => it.currentState != it.hit, TeaTime, table, apart: new(0.95f, 0));
         UnitEnemy[] guests = [.. room.enemyList.Where(it => !it.isDead).Take(2)];
         for (int i = 0; i < guests.Length; i++)
         {

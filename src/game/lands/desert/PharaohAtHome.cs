@@ -88,7 +88,7 @@ public sealed class PharaohAtHome : Component
     }
 
     /// <summary>Makes him stand and face the hero for so long, or until he is hit.</summary>
-    void Hold(UnitEnemy him, float seconds) => him.room.Heed(it => it == him, seconds, PlayerManager.instancePlayer?.Position ?? Position);
+    void Hold(UnitEnemy him, float seconds) => him.room.CallEnemies(it => it == him, seconds, PlayerManager.instancePlayer?.Position ?? Position);
 
     protected override void Frame()
     {

@@ -18,14 +18,14 @@ public static class QuietTombs
             it.Add(new RoomItem { isQuestObject = true });
             it.Add(new BoxCollider { Size = new(2, 2.6f), Offset = new(0, -0.9f), IsTrigger = true });
             var gift = it.AddGift(new(0, -2));
-            var join = Answer(Texts.JoinTheQueue, Feel("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();
+            var join = Answer(Texts.JoinTheQueue, ChangeStats("Mind-10"), Sound("effects/hit_stone"), gift, Later(1.4f, Line(Texts.TheyHaveMyHatRight))).Ends();
             it.Asks(Talk(Texts.LastPanel, "", Texts.ItIsBlankAndExactly, join, Answer(Texts.IWasOnlyLooking)), picture: "desert/painted_hero");
         }),
 
         StillWater = new("Desert/StillWater", it =>
         {
             it.BeUsable(DesertProps.StoneBasin);
-            it.UsedOnce(Sound("effects/heal"), Feel("Health+15"), Line(Texts.NobodysFaceIsInIt));
+            it.UsedOnce(Sound("effects/heal"), ChangeStats("Health+15"), Line(Texts.NobodysFaceIsInIt));
         }),
 
         /// <summary>A sphinx who answers questions for findings. Only "How are you?", which nobody has ever asked her, is rewarded.</summary>
@@ -44,7 +44,7 @@ public static class QuietTombs
             AnswerItem Riddle(int question, GamePlayEvent answer)
             {
                 var riddle = Answer(question).Costs(findings: 20);
-                riddle.gameEvents = [it.Once(GoFree, "Riddle" + question), Do(GoFree), answer];
+                riddle.gameEvents = [it.MarkDone(GoFree, "Riddle" + question), Do(GoFree), answer];
                 return riddle;
 
                 void GoFree() => riddle.price = null;

@@ -36,7 +36,7 @@ public sealed class Sandglass : Component
         plate.Add(new SpriteOutline { source = it.Get<SpriteRenderer>() });
         plate.Add(new RoomItem { isQuestObject = true });
         var asked = plate.Asks(Talk(Texts.GreatGlass, "", Texts.AllTheSandIsBelow, Answer(Texts.TurnIt, Do(glass.Turn)), Answer(Texts.LaterLetItStand)));
-        asked.events = [.. asked.events, Line(Texts.FortySeconds), Find(findings: 80, items: "Mason's Hammer"),
+        asked.events = [.. asked.events, Line(Texts.FortySeconds), Drop(findings: 80, items: "Mason's Hammer"),
             Later(3, Line(Texts.MasonsSomebodyWasWalledUp))];
         plate.Add(new MiniQuestHelper { templateName = "TheGlass" });
     });

@@ -15,7 +15,7 @@ public sealed class SoundingSand : Component
     float heard;
     int risen;
 
-    protected override void Wake() => DesertBug.Template.Foresee();
+    protected override void Wake() => DesertBug.Template.Preload();
 
     protected override void FirstFrame()
     {

@@ -26,7 +26,7 @@ public sealed class MeteoritController : CutScene
 
     UnitEnemy? enemy;
 
-    protected override void Wake() => enemySource.Foresee();
+    protected override void Wake() => enemySource.Preload();
 
     protected override void SwitchedOn() => GamePlayStateManager.WhenInitialized(Init);
 
@@ -146,7 +146,7 @@ public sealed class MeteoritController : CutScene
             {
                 meteoritAnchor = stone, poolAnchor = pool, pool = pool.Get<SpriteRenderer>()!, bucket = bucket, enemySource = FallenStar,
             });
-            var (fallen, broken) = (it.Once(scene.Activate, "StarFallen"), it.Once(() => scene.isDry = true, "StarBroken"));
+            var (fallen, broken) = (it.MarkDone(scene.Activate, "StarFallen"), it.MarkDone(() => scene.isDry = true, "StarBroken"));
             scene.OnFallen = () => fallen.Run();
             scene.OnBroken = () => broken.Run();
         });

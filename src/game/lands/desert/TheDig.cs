@@ -106,13 +106,13 @@ public static class TheDig
                 new(2.1f, 0.1f)] select Seat(place)];
             var bones = Props.Bones.Instantiate(new(1.9f, -0.4f), parent: it);
             bones.Active = false;
-            var fought = it.Once(() =>
+            var fought = it.MarkDone(() =>
             {
                 foreach (var one in surveyors) one.DisableNpc();
                 bones.Active = true;
             }, "SurveyorsFought");
             var all = it.Add(new EnemySpot { enemies = surveyors, OnFallen = fought.Run });
-            var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Find(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
+            var taken = it.UsedOnce(Line(Texts.EngravedATibbet), Drop(items: "Brass Theodolite"), Later(1.2f, Do(all.AttackPlayer)));
             taken.sprite = StoryThings.Picture("desert/survey_table_bare");
             taken.OnOpen = () => all.isRoused = true;
 

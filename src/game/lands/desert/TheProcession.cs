@@ -33,7 +33,7 @@ public static class TheProcession
             var tray = kitchen.AddGift(new(0, -0.7f));
 
             KitchenWall door = new() { wall = wall.Get<SpriteRenderer>()! };
-            var open = kitchen.Once(door.ShowHatch, "KitchenHatch");
+            var open = kitchen.MarkDone(door.ShowHatch, "KitchenHatch");
             GamePlayEvent serve = All(open, Do(door.ShowHatch), Sound("effects/door_open"), Line(Texts.HatchATrayAndACard),
                 Register("The Pharaoh's Visiting Card", "t3"), tray);
             var deliveries = Answer(Texts.Deliveries, serve);
@@ -47,7 +47,7 @@ public static class TheProcession
             SceneObject[] way = [it.AddChild("Way", new(12, -3.1f)), it.AddChild("Way", new(21.4f, -2.8f)), it.AddChild("Way", new(22.6f, 0.2f))];
             var kings = it.Add(new MoveNpcController { npc = King, followers = 2, spawnPoint = from, npcPoints = way });
             kings.OnFinish = () => SoundManager.PlayAt("effects/gong", wall.Position);
-            var walked = it.Once(BeAwake, "KingsWalked");
+            var walked = it.MarkDone(BeAwake, "KingsWalked");
             var walk = Do(() =>
             {
                 if (door.isAwake || !kings.IsRunning) return; // if the hero left before the end, the stone can be used again
@@ -82,7 +82,7 @@ public sealed class KitchenWall : Component, IInteractiveItem
 
     public bool isActivate => !isAwake || isOpen;
 
-    protected override void Wake() => Golem.Template.Foresee(); // loads the golems that one of the answers brings
+    protected override void Wake() => Golem.Template.Preload(); // loads the golems that one of the answers brings
 
     public void Use(UnitPlayer player)
     {

@@ -37,13 +37,13 @@ public static class GallowsHillLines
         Till = new("GallowsHill/Till", it =>
         {
             it.BeUsable(GallowsHillProps.Till);
-            it.Asks(Talk(Texts.Till, "", Texts.TheyTookThePennies, Answer(Texts.PayMyself, Find(money: 60)).Ends()));
+            it.Asks(Talk(Texts.Till, "", Texts.TheyTookThePennies, Answer(Texts.PayMyself, Drop(money: 60)).Ends()));
         }),
 
         Moulds = new("GallowsHill/Moulds", it =>
         {
             it.BeUsable(GallowsHillProps.Moulds);
-            it.UsedOnce(Line(Texts.BonesForGlue), Find(items: ["BoneHand", "BoneHand"]));
+            it.UsedOnce(Line(Texts.BonesForGlue), Drop(items: ["BoneHand", "BoneHand"]));
         }),
 
         /// <summary>A confession that she can sign for money, or correct.</summary>
@@ -51,8 +51,8 @@ public static class GallowsHillLines
         {
             it.BeUsable(GallowsHillProps.Confession);
             it.Asks(Talk(Texts.Confession, "", Texts.ItIsWrittenAlready,
-                Answer(Texts.SignIt, Feel("Mind-15"), Find(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
-                Answer(Texts.CorrectTheSpelling, Feel("Mind+5"), Line(Texts.ElevenMistakesAndOneOfThem)).Ends()));
+                Answer(Texts.SignIt, ChangeStats("Mind-15"), Drop(money: 80), Line(Texts.IBroughtMeIn)).Ends(),
+                Answer(Texts.CorrectTheSpelling, ChangeStats("Mind+5"), Line(Texts.ElevenMistakesAndOneOfThem)).Ends()));
         }),
 
         GoodmanTarbox = new("GallowsHill/GoodmanTarbox", it =>
@@ -62,9 +62,9 @@ public static class GallowsHillLines
             man.Add<SpriteOrder>();
             man.Add(new Animator(new("creatures/goodman")));
             it.BeUsable(GallowsHillProps.Stocks);
-            var gone = it.Once(() => man.Active = false, "TarboxFree");
+            var gone = it.MarkDone(() => man.Active = false, "TarboxFree");
             it.Asks(Talk(Texts.GoodmanTarbox, "tarbox", Texts.IOnlySaidThatYouMadeGood,
-                Answer(Texts.LetHimOut, Sound("effects/creak"), gone, Do(() => man.Active = false), Find(money: 40), Line(Texts.HeWentByTheDitch)).Ends(),
+                Answer(Texts.LetHimOut, Sound("effects/creak"), gone, Do(() => man.Active = false), Drop(money: 40), Line(Texts.HeWentByTheDitch)).Ends(),
                 Answer(Texts.IllTellHerThatYouAreWell)));
         }),
 
@@ -73,7 +73,7 @@ public static class GallowsHillLines
         {
             it.BeUsable(GallowsHillProps.ConstancesWindow);
             it.Asks(Talk(Texts.ConstancesWindow, "", Texts.OneIsBurning,
-                Answer(Texts.GoodNightConstance, Sound("effects/heal"), Feel("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends()));
+                Answer(Texts.GoodNightConstance, Sound("effects/heal"), ChangeStats("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))).Ends()));
         });
 
     static Template Read(string name, Template hung, Action<SceneObject> story) => new("GallowsHill/" + name, it =>

@@ -29,7 +29,8 @@ public static partial class GallowsHillProps
         TallowVat = Solid(colony, "tallow_vat", 1.4f, 0.8f, front: 0.4f).Lit(new(0, 0.2f), ember, 5),
         CandleBench = Solid(colony, "candle_bench", 2.4f, 0.7f, front: 0.3f),
         GaolCandle = Solid(colony, "gaol_candle", 0.9f, 0.6f, front: 0.3f).Lit(new(0, 1.9f), tallowLight, 6.5f),
-        BarredWindow = Hung(colony, "barred_window").Lit(new(0, -0.6f), new(1.5f, 0.7f, 0.3f), 4).With(it => // the light of the low sun, with the shadows of the bars
+        // the light of the low sun, with the shadows of the bars
+        BarredWindow = Hung(colony, "barred_window").Lit(new(0, -0.6f), new(1.5f, 0.7f, 0.3f), 4).With(it =>
         {
             it.AddChild("LastSun", at: new(0.1f, -2.9f)).Add(new SpriteRenderer
             {

@@ -40,9 +40,9 @@ public static class GallowsHillScenes
 
             var doors = it.Add(new QuestLockDoor { isLock = true, waitsFor = clerk });
             FestivalRoomController court = new() { speaker = clerk, waitSecondForStartDialog = 2 };
-            var won = it.Once(() => End(isEmpty: false), "TrialWon");
-            var fought = it.Once(() => End(isEmpty: true), "TrialFought");
-            var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), Feel("Mind+5"));
+            var won = it.MarkDone(() => End(isEmpty: false), "TrialWon");
+            var fought = it.MarkDone(() => End(isEmpty: true), "TrialFought");
+            var right = Answer(Texts.GoodEveningToYouAll, won, Do(doors.Unlock), ChangeStats("Mind+5"));
             court.dialog = Ask(Answer(Texts.SayThatAgain, Ask())); // the first answer, which a hurried player takes, accuses nobody
             it.AddChild("Court").Add(court);
             var last = it.Add<LastToFall>();
@@ -51,7 +51,7 @@ public static class GallowsHillScenes
             {
                 doors.Unlock(); // the enemies keep the doors shut from here on
                 last.Begin();
-                it.GetAbove<Room>()!.Heed(_ => true, 1, PlayerManager.instancePlayer!.Position);
+                it.GetAbove<Room>()!.CallEnemies(_ => true, 1, PlayerManager.instancePlayer!.Position);
             };
 
             void End(bool isEmpty)
@@ -90,7 +90,7 @@ public static class GallowsHillScenes
             it.BeUsable(GallowsHillProps.Scarecrow);
             it.Add(new BoxCollider { Size = new(1.4f, 1.2f), IsTrigger = true }); // as wide as its arms
             it.UsedOnce(Line(Texts.TheyGaveTheScarecrow));
-            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.Heed(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()),
+            it.EnteredOnce(Do(() => it.GetAbove<Room>()!.CallEnemies(_ => true, 3, it.Position)), Later(1, Sound("effects/musket"), Shake()),
                 Later(1.7f, Sound("effects/musket")));
         }),
 

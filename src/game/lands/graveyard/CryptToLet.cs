@@ -21,14 +21,14 @@ public static class CryptToLet
 
             AnswerItem parish = Answer(Texts.Parish, it.Says(Texts.ThenComeBackWhenSomebody)),
                 nobody = Answer(Texts.NobodyToBury, it.Says(Texts.ThenComeBackWhenSomebody));
-            var ledger = it.Once(crypt.Open, "Ledger");
+            var ledger = it.MarkDone(crypt.Open, "Ledger");
             var sisters = Answer(Texts.AnnJoanAndBridget,
                 Talk(Texts.ParishCrypt, "", Texts.ItIsQuietForAsLong,
                     Answer(Texts.IllReadItAloud, ledger, Register("Parish Ledger, 1692", "w1")).Word("Finish")));
             GamePlayEvent shut = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody),
                 known = Talk(Texts.ParishCrypt, "", Texts.WhoSentYou, parish, nobody, sisters);
 
-            var opened = it.Once(crypt.Open, "EmptyPlot");
+            var opened = it.MarkDone(crypt.Open, "EmptyPlot");
             var empty = Answer(Texts.PardonUsWeBelieve, Do(() => LetOut(it, opened))).Word("Finish");
             GamePlayEvent tull = Talk(Texts.CryptWithOurNameOnIt, "", Texts.WhoIsThere, Answer(Texts.TullSexton, it.Says(Texts.ThatCannotBe)),
                 Answer(Texts.NobodyItSeems, Talk(Texts.CryptWithOurNameOnIt, "", Texts.ThenComeIn, empty)));

@@ -32,9 +32,9 @@ public static class Feast
                 Seat(it, who, x, y);
 
             FestivalRoomController feast = new() { speaker = toastmaster };
-            var slept = it.Once(() => End(isFought: false), "FeastSlept");
-            var fought = it.Once(() => End(isFought: true), "FeastFought");
-            var right = Answer(Texts.SleepWell, slept, IsOver, Sound("effects/carol"), Feel("Mind+10"), Save());
+            var slept = it.MarkDone(() => End(isFought: false), "FeastSlept");
+            var fought = it.MarkDone(() => End(isFought: true), "FeastFought");
+            var right = Answer(Texts.SleepWell, slept, IsOver, Sound("effects/carol"), ChangeStats("Mind+10"), Save());
             var whom = Talk(Texts.Toastmaster, "toastmaster", Texts.MissingHeCountsTheCups, Wrong(Texts.NobodyToDrinkTo), Wrong(Texts.Everybody),
                 Answer(Texts.Absent, Talk(Texts.Toastmaster, "toastmaster", Texts.AbsentSaysTheWholeGreen, right)));
             feast.dialog = Talk(Texts.Toastmaster, "toastmaster", Texts.LateAndInAHat, Answer(Texts.AndWhoIsMissing, whom));
@@ -44,7 +44,7 @@ public static class Feast
             feast.OnAttack = () =>
             {
                 last.Begin();
-                it.GetAbove<Room>()!.Heed(_ => true, 1.3f, PlayerManager.instancePlayer!.Position); // they turn to the hero before they attack
+                it.GetAbove<Room>()!.CallEnemies(_ => true, 1.3f, PlayerManager.instancePlayer!.Position); // they turn to the hero before they attack
             };
             last.OnQuiet = at =>
             {
@@ -76,7 +76,7 @@ public static class Feast
             Seat(it, Parish.Caroller, -3.4f, 0.5f);
             Seat(it, Parish.Mourner, 3.4f, 0.5f);
             HetterHelper together = new();
-            var fought = it.Once(() =>
+            var fought = it.MarkDone(() =>
             {
                 together.isActivated = true;
                 AllGone(it);
@@ -158,7 +158,7 @@ public sealed class Carol : Component, IKept
         var carol = it.Add<Carol>();
         AnswerItem Sing(int verse) => Answer(verse, Do(() => carol.verse = verse), Line(Texts.TheyAreSingingThatOneNow)).Ends();
         it.Asks(Talk(Texts.SongSheet, "", Texts.WeLaidAPlaceWeLitTheFireWeSang,
-            Answer(Texts.ForSomebodyWeUsedToKnow, Sound("effects/carol"), Feel("Mind+10"), Line(Texts.TheyBowOneOfThemHasBegun)).Ends(),
+            Answer(Texts.ForSomebodyWeUsedToKnow, Sound("effects/carol"), ChangeStats("Mind+10"), Line(Texts.TheyBowOneOfThemHasBegun)).Ends(),
             Sing(Texts.AndThenHadSecondsInTheSnow),
             Sing(Texts.ForNobody)));
     });

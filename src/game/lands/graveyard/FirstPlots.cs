@@ -76,7 +76,7 @@ public sealed class DeadRow : Component, IKept, ITrouble
 
     protected override void Wake()
     {
-        foreach (var it in Sleepers) it.Foresee();
+        foreach (var it in Sleepers) it.Preload();
     }
 
     protected override void ContactBegan(Collider mine, Collider other)

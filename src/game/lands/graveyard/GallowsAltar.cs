@@ -47,7 +47,7 @@ public static class GallowsAltar
                 unlockEvent = Joins(HeroType.Witch, Texts.PrudenceWickIsAwake), runPoint1 = new(0, -2.1f), runPoint2 = new(0, -10)
             };
             it.Add(witch);
-            (witch.Died, witch.Left) = (it.Once(witch.Await, "HunterDied"), it.Once(() =>
+            (witch.Died, witch.Left) = (it.MarkDone(witch.Await, "HunterDied"), it.MarkDone(() =>
             {
                 it.Active = false;
                 it.Parent!.Find(EmptyAltar!.Name)?.Active = false; // the empty altar appears only in later runs

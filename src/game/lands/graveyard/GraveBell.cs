@@ -35,7 +35,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
         stillUntil = isOnce ? double.PositiveInfinity : Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/grave_bell", Position);
-        Object.GetAbove<Room>()!.Heed(it => IsDead(it) && Vector2.Distance(it.Position, Position) <= Reach, Spell, Position);
+        Object.GetAbove<Room>()!.CallEnemies(it => IsDead(it) && Vector2.Distance(it.Position, Position) <= Reach, Spell, Position);
         OnRing();
     }
 

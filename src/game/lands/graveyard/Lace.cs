@@ -63,7 +63,7 @@ public static class Lace
             });
             it.Add<OnlyInPeace>();
             it.Asks(Talk(Texts.ChristeningCap, "", Texts.RedHairAndCandleWick,
-                Answer(Texts.PutItInMyApron, Feel("Mind+10"), Save()).Ends()));
+                Answer(Texts.PutItInMyApron, ChangeStats("Mind+10"), Save()).Ends()));
         });
 
     /// <summary>Makes it tear under shots and blows, and burn.</summary>
@@ -94,7 +94,7 @@ public sealed class TautThread : Component, IKept
         }
     }
 
-    protected override void Wake() => Spider.Template.Foresee();
+    protected override void Wake() => Spider.Template.Preload();
 
     protected override void ContactBegan(Collider mine, Collider other)
     {

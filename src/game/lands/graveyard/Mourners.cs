@@ -16,7 +16,7 @@ public static class Mourners
             cold.BeUsable(GraveyardProps.ColdCandelabra);
             var lit = GraveyardProps.FallingCandelabra.Instantiate(new(-1.5f, -0.4f), parent: it);
             lit.Active = false;
-            cold.UsedOnce(cold.Once(Light, "WidowsCandles"), Sound("effects/heal"), Do(Light));
+            cold.UsedOnce(cold.MarkDone(Light, "WidowsCandles"), Sound("effects/heal"), Do(Light));
 
             void Light()
             {
@@ -40,7 +40,7 @@ public static class Mourners
             it.Add(new MiniQuestHelper { templateName = "FourthSister" });
             ChangePlayerStatsEvent blessing = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) };
             it.Asks(Talk(Texts.FourthSister, "", Texts.FromYourLovingSisterSay,
-                Answer(Texts.PayForTheFourth, blessing, Feel("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(),
+                Answer(Texts.PayForTheFourth, blessing, ChangeStats("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(),
                 Answer(Texts.NotToday)));
         }),
 
@@ -51,16 +51,16 @@ public static class Mourners
             var hobb = it.AddChild("Hobb", new(-1.5f, 0.1f));
             hobb.AddPerson("caroller");
             hobb.Get<RoomItem>()!.isQuestObject = true;
-            var words = Talk(Texts.MrHobb, "hobb", Texts.YouSayThatHeWasAGood, Answer(Texts.ItWasAGoodLadder, Feel("Mind+10"), Find(money: 70)).Ends());
+            var words = Talk(Texts.MrHobb, "hobb", Texts.YouSayThatHeWasAGood, Answer(Texts.ItWasAGoodLadder, ChangeStats("Mind+10"), Drop(money: 70)).Ends());
             hobb.Asks(Talk(Texts.MrHobb, "hobb", Texts.OhGoodIHadBegunToThink,
-                Answer(Texts.SandwichThankYou, Feel("Health+1000"), Line(Texts.EggHeHasCutTheCrustsOff)).Ends(),
+                Answer(Texts.SandwichThankYou, ChangeStats("Health+1000"), Line(Texts.EggHeHasCutTheCrustsOff)).Ends(),
                 Answer(Texts.SomebodyOughtToSayAFew, words), Answer(Texts.MyCondolencesToAllOfYou)));
         }),
 
         TillysStone = new("Graveyard/TillysStone", it =>
         {
             it.BeUsable(GraveyardProps.TillysStone);
-            it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), Feel("Mind+10"), Save());
+            it.UsedOnce(Sound("effects/heal"), Line(Texts.Tilly1909To1915), ChangeStats("Mind+10"), Save());
         }),
 
         ChainsawHook = new("Graveyard/ChainsawHook", it =>
@@ -69,7 +69,7 @@ public static class Mourners
             it.Add<SpriteOutline>();
             it.Add(new BoxCollider { Size = new(1, 2.4f), Offset = new(0, -0.6f), IsTrigger = true });
             it.Add(new RoomItem { isQuestObject = true });
-            it.UsedOnce(it.Once(Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Find(items: "Ash Chainsaw"));
+            it.UsedOnce(it.MarkDone(Hide, "SawTaken"), Do(Hide), Sound("effects/touch_metal"), Drop(items: "Ash Chainsaw"));
 
             void Hide() => it.Get<SpriteRenderer>()!.Enabled = false;
         }),

@@ -12,10 +12,10 @@ public static class PottersField
         it.Add(words);
         var pegs = it.Add(new PegsThatSink { words = words });
         MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
-        var lieDown = Answer(Texts.LieDownInIt, Feel("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();
+        var lieDown = Answer(Texts.LieDownInIt, ChangeStats("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();
         it.Add<OnlyInPeace>();
         it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
-            Answer(Texts.ShutTheLid, Feel("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
+            Answer(Texts.ShutTheLid, ChangeStats("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
     });
 }
 

@@ -35,7 +35,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
     protected override void Wake()
     {
         type = UnitType.Item;
-        Skeleton.Template.Foresee();
+        Skeleton.Template.Preload();
     }
 
     /// <summary>Lets the first coffin of the room call all others.</summary>

@@ -26,7 +26,7 @@ public sealed class ScrubbedStone : Component
         if (isNow) OnThird();
     }
 
-    protected override void Wake() => Skeleton.Template.Foresee();
+    protected override void Wake() => Skeleton.Template.Preload();
     protected override void FirstFrame() => room = Object.GetAbove<Room>()!;
 
     protected override void Frame()
@@ -36,7 +36,7 @@ public sealed class ScrubbedStone : Component
         {
             if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || listened.TryGetValue(it, out double until) && Time.Now < until) continue;
             listened[it] = Time.Now + Pause;
-            room.Heed(one => one == it, ListenTime, Position);
+            room.CallEnemies(one => one == it, ListenTime, Position);
             return;
         }
     }
@@ -47,7 +47,7 @@ public sealed class ScrubbedStone : Component
         var wax = GraveyardProps.StoneCandle.Instantiate(new(0.1f, -0.35f), parent: it);
         wax.Active = false;
         ScrubbedStone candle = new() { wax = wax };
-        var burn = it.Once(() => candle.Burn(isNow: false), $"StoneOf{whose}, lit");
+        var burn = it.MarkDone(() => candle.Burn(isNow: false), $"StoneOf{whose}, lit");
         it.Asks(Talk(Texts.ScrubbedStone, "", Texts.SomebodyHasUsedSand,
             Answer(answer, burn, Sound("effects/heal"), Line(laugh), Do(() => candle.Burn(isNow: true))).Ends(),
             Answer(Texts.NotToday)));

@@ -156,7 +156,7 @@ public sealed class NamedStones : Component
         if (thing.GetAbove<RoomProperty>() is not { } stone || stone.Object.Name != "Headstone") return;
         stone.SetDamage(new(DamageType.Physical, 1000), stone.Position);
         GameUIMessages.DisplayVFXText(Thanks[freed++ % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
-        Feel($"Health+{ThankfulHealth}").Run(this);
+        ChangeStats($"Health+{ThankfulHealth}").Run(this);
     }
 
     public static readonly Template Template = new("Graveyard/NamedStones", it =>

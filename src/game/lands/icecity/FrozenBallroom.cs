@@ -38,8 +38,8 @@ public sealed class FrozenBallroom : Component
             foreach (var one in dancers) one.DisableNpc();
             it.Find("Gramophone")!.Get<QuestCloseObject>()!.SetOpentStatus(); // without dancers the gramophone has no use
         };
-        var thanked = it.Once(() => room.leave(false), "LastDance");
-        var fought = it.Once(() => room.leave(true), "LastDanceFought");
+        var thanked = it.MarkDone(() => room.leave(false), "LastDance");
+        var fought = it.MarkDone(() => room.leave(true), "LastDanceFought");
         room.dancers.OnFallen = () =>
         {
             fought.Run();
@@ -54,7 +54,7 @@ public sealed class FrozenBallroom : Component
         var record = it.AddChild("Record", new(0, 0.3f));
         record.BeUsable("expedition/record", default);
         record.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-        var taken = record.Once(Take, "LastRecordTaken");
+        var taken = record.MarkDone(Take, "LastRecordTaken");
         record.Add(new RoomObjectTrigger { gamePlayEvents = [taken, Sound("effects/pick_up"), Line(Texts.TillTheThaw), Do(Take)] });
 
         var gramophone = it.AddChild("Gramophone", new(6.6f, 5.4f));
@@ -115,7 +115,7 @@ public sealed class FrozenBallroom : Component
     IEnumerator<Wait> Bow(GamePlayEvent thanked)
     {
         isOver = isBowing = true;
-        All(thanked, Feel("Mind+10")).Run(this);
+        All(thanked, ChangeStats("Mind+10")).Run(this);
         SoundManager.PlayAt("effects/music_box", Position);
         var pairs = dancers.enemies.Where(it => it.Get<SpriteRenderer>() != null).ToArray();
         yield return Wait.During(FigureTime, t =>

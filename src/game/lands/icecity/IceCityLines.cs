@@ -54,14 +54,14 @@ public static class IceCityLines
         SweetTin = new("IceCity/SweetTin", it =>
         {
             it.BeUsable(IceCityProps.SweetTin);
-            it.UsedOnce(Sound("effects/touch_metal"), Line(ByHero(Texts.ExpeditionChocolate, Texts.OneSquareADay)), Find(items: "Chocolate"));
+            it.UsedOnce(Sound("effects/touch_metal"), Line(ByHero(Texts.ExpeditionChocolate, Texts.OneSquareADay)), Drop(items: "Chocolate"));
         }),
 
         TibbetLantern = new("IceCity/TibbetLantern", it =>
         {
             it.BeUsable(IceCityProps.TibbetLantern);
             it.Add(new BoxCollider { Size = new(0.8f, 0.8f), IsTrigger = true });
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.PaperLanternSignedTilly), Save());
+            it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+10"), Line(Texts.PaperLanternSignedTilly), Save());
         }),
 
         /// <summary>What Ardenvell says here, who has a sledge today.</summary>
@@ -74,7 +74,7 @@ public static class IceCityLines
             it.AddPerson("dog");
             it.Get<RoomItem>()!.isQuestObject = true;
             it.Get<Animator>()!.SetBool("Idle", true);
-            it.UsedOnce(Sound("effects/dog"), Line(Texts.PaydaySaysTheCollar), Feel("Mind+15"),
+            it.UsedOnce(Sound("effects/dog"), Line(Texts.PaydaySaysTheCollar), ChangeStats("Mind+15"),
                 Later(3, Sound("effects/fifth"), Line(ByHero(Texts.HeKnowsMyCoat, Texts.HeSmelledUsThoughtAbout))));
         });
 

@@ -150,8 +150,8 @@ public sealed class WallThatTells : Component
             inTheWall.Add(new SpriteRenderer { Sprite = StoryThings.Picture("icecity/fallen_tile"), SortingLayer = Sorting.Walls, Order = 9 });
             inTheWall.Active = false;
             var story = it.Add(new MiniQuestHelper { templateName = "FallenTile" });
-            var done = it.Once(Restore, "TileIsBack");
-            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), Feel("Mind+10"), Line(Texts.Corrected),
+            var done = it.MarkDone(Restore, "TileIsBack");
+            return Answer(Texts.PutItHere, done, Do(Restore), Sound("effects/stone_fall"), Shake(), ChangeStats("Mind+10"), Line(Texts.Corrected),
                 Switch(IceCityDoors.TileIsBack));
 
             void Restore()
@@ -163,7 +163,7 @@ public sealed class WallThatTells : Component
         }),
         /// <summary>The part of the wall that was never painted, where the tile does not fit either.</summary>
         Unfinished = Place("Unfinished", 2.8f, _ => Line(Texts.TheyHadNotGotThisFar)),
-        WrongPlace = Light("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), Feel("Mind-10"), Line(Texts.WallCoughs)));
+        WrongPlace = Light("WrongPlace", _ => Answer(Texts.PutItHere, Sound("effects/cough"), ChangeStats("Mind-10"), Line(Texts.WallCoughs)));
 
     static FallenTile? Tile(SceneObject it) => it.GetAbove<Room>()!.Object.AllBelow<FallenTile>(inactiveToo: true).FirstOrDefault();
 }

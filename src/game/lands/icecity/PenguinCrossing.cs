@@ -149,7 +149,7 @@ public static class Penguins
         {
             it.BeUsable(IceCityProps.StuckPenguin);
             var stuck = it.Add(new StackPenguine { poitnSpawn = new(0, -0.3f) });
-            var pulled = it.Once(() => it.Active = false, "PenguinPulled");
+            var pulled = it.MarkDone(() => it.Active = false, "PenguinPulled");
             var pull = Answer(Texts.Pull, pulled, Sound("effects/pop"), Do(() =>
             {
                 stuck.PenguinOut();
@@ -175,7 +175,7 @@ public static class Penguins
             owner.Add(new Animator(new("creatures/penguin")));
             owner.Active = false;
             Cave cave = new() { penguin = Penguin, penguinPoints = WayHome };
-            var isHome = it.Once(() => owner.Active = true, "PenguinHome");
+            var isHome = it.MarkDone(() => owner.Active = true, "PenguinHome");
             cave.OnPenguinOut = () => isHome.Run();
             cave.OnPenguinFinish = () =>
             {
@@ -183,7 +183,7 @@ public static class Penguins
                 SoundManager.PlayAt("effects/penguin", it.Position);
             };
             it.Add(cave);
-            var told = it.Once(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
+            var told = it.MarkDone(() => it.Get<RoomObjectTrigger>()!.Open(), "ThermometerFound");
             GamePlayEvent found = All(told, Do(() => it.Get<RoomObjectTrigger>()!.Open()), Line(Texts.HeHasLined),
                 Register("Agnes's Thermometer", "p3", after: 1.2f),
                 Later(4, Line(Texts.HeMayKeepTheHat)));

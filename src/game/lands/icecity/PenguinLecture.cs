@@ -22,10 +22,10 @@ public sealed class PenguinLecture : Component
         IceCityProps.SecondCup.Extend(lecture.cup);
         lecture.cup.Get<SpriteOrder>()!.isStatic = false;
         lecture.warmth.Add<Warmth>();
-        lecture.warmth.MetOnce(0.9f, Feel("Mind+10"), Line(Texts.HerTeaIsHot));
+        lecture.warmth.MetOnce(0.9f, ChangeStats("Mind+10"), Line(Texts.HerTeaIsHot));
         lecture.light.Add(new Lamp { Colour = IceCityProps.starlight, Intensity = 2.5f, Radius = 2, Height = 0.8f, HasShadows = false });
         lecture.cup.Active = lecture.warmth.Active = lecture.light.Active = false;
-        lecture.remember = it.Once(lecture.Leave);
+        lecture.remember = it.MarkDone(lecture.Leave);
         it.Add(lecture);
     });
 
@@ -107,7 +107,7 @@ public sealed class PenguinLecture : Component
         Line(Texts.ExcellentQuestion).Run();
         yield return Wait.Seconds(SentenceTime);
         Leave();
-        All(remember, Sound("effects/applause"), Find(findings: 40)).Run();
+        All(remember, Sound("effects/applause"), Drop(findings: 40)).Run();
         for (float time = 0; time < ApplauseTime; time += Time.Delta)
         {
             for (int i = 0; i < listeners.Count; i++) listeners[i].Object.LocalScale = new(1, 1 + 0.12f * MathF.Abs(MathF.Sin(9 * time + i)));

@@ -26,7 +26,7 @@ public sealed class Scullery : Component
         var drain = it.AddChild("Drain");
         drain.Add(new BoxCollider { Size = new(1.8f, 1.6f), IsTrigger = true });
         drain.Add(new RoomItem());
-        drain.Asks(Talk(Texts.Drain, "", Texts.ItLeavesLikeAPartyGoing, Answer(Texts.ItWasAllVeryClean, Feel("Mind+10"), Sound("effects/fifth")).Ends(),
+        drain.Asks(Talk(Texts.Drain, "", Texts.ItLeavesLikeAPartyGoing, Answer(Texts.ItWasAllVeryClean, ChangeStats("Mind+10"), Sound("effects/fifth")).Ends(),
             Answer(Texts.SayNothing).Ends()));
         drain.Active = false;
         kitchen.OnQuiet = () => drain.Active = true;

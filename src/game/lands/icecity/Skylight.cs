@@ -37,7 +37,7 @@ public sealed class KeepsStep : Component, IInteractiveItem
         var gift = it.AddChild("Handed up").Add(new Chest { type = ChestType.CommonChest });
         gift.Object.Add<ItemDropper>();
         gift.Object.Add(new SpriteRenderer());
-        walker.gives = [it.Once(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Find(items: "Chocolate"), Do(gift.Open),
+        walker.gives = [it.MarkDone(walker.Leave, "KeepsStep"), Sound("effects/ice_crack"), Drop(items: "Chocolate"), Do(gift.Open),
             Line(Texts.HeHasHandedSomethingUp)];
         it.Add(walker);
     });

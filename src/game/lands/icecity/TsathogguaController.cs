@@ -49,8 +49,8 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
         toad.animator.Raised += name => { if (name == "EndSpecialAnim") toad.EndSpecialAnim(); };
 
         // a wrong answer leads on to the same end
-        GamePlayEvent leaves = Feel("Mind-10"), over = Do(toad.GoHome);
-        toad.done = it.Once(() => toad.isActivate = true, "TeaWithTheToad");
+        GamePlayEvent leaves = ChangeStats("Mind-10"), over = Do(toad.GoHome);
+        toad.done = it.MarkDone(() => toad.isActivate = true, "TeaWithTheToad");
         AnswerItem Leave() => Answer(Texts.WeMustNotKeepYou, leaves, over).Word(FadeWord);
         AnswerItem hungry = Answer(Texts.IsThereAnythingToEat).Word("3");
         AnswerItem family = Answer(Texts.AndHowIsYourFamily).Word("2");
@@ -85,7 +85,7 @@ public sealed class TsathogguaController : CutScene, IAnswerCallback
     {
         if (!HasButler)
         {
-            Find(findings: 60).Run();
+            Drop(findings: 60).Run();
             return;
         }
         Item("The Toad's Good Manners").isFound = true;

@@ -32,7 +32,7 @@ public sealed class BusQueue : CutScene
         it.Add(new RoomItem { isQuestObject = true });
         it.Asks(Talk(Texts.SixPeopleWaiting, "", Texts.TheyStandInOrderOfArrival, Answer(Texts.StandBehindThem, Do(queue.StandBehind)).Ends(),
             Answer(Texts.IllWalk)));
-        queue.hatSeen = All(it.Once(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
+        queue.hatSeen = All(it.MarkDone(() => queue.isHatSeen = true, "LastHat"), Line(Texts.ThereWereMoreOfThem));
         it.Add(queue);
     });
 
@@ -81,7 +81,7 @@ public sealed class BusQueue : CutScene
             if (people[i] is { isWalking: false } it && it.Position != places[i]) it.WalkTo(places[i]);
     }
 
-    void StandBehind() => Show(Stand(), All(Feel("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.StoodAmongThemWithoutBeingAsked)).Run);
+    void StandBehind() => Show(Stand(), All(ChangeStats("Mind+10", "MovementSpeed-0.6~6"), Line(Texts.StoodAmongThemWithoutBeingAsked)).Run);
 
     IEnumerable<Wait> Stand()
     {

@@ -74,7 +74,8 @@ public sealed class FranticMother : Component, IInteractiveItem, IAnswerCallback
 
     protected override void FirstFrame()
     {
-        if (ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true) Activate(); // the boy was found before the hero met her, or before the game was saved
+        // the boy was found before the hero met her, or before the game was saved
+        if (ZoneManager.instance?.objectsStatus.GetStatus(this, false) == true) Activate();
     }
 
     /// <summary>Leaves her away if the hero left before she had quite faded.</summary>

@@ -40,7 +40,8 @@ public sealed class HangingNets : Component
     {
         hero?.rangedWeapon?.OnShootPerform -= Listen;
         hero?.anim.Raised -= Throw;
-        if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own; // outside of the nets he has his own colour again
+        // outside of the nets he has his own colour again
+        if (hero.Living()?.mainSprite is { } picture && looks.Remove(picture, out var own)) picture.Colour = own;
     }
 
     void Throw(string raised)

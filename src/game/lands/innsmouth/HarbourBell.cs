@@ -42,7 +42,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
         rung++;
         next = Time.Now + SwingTime;
         Toll();
-        room.Heed(WearsAHat, HeedTime, Front, Along);
+        room.CallEnemies(WearsAHat, HeedTime, Front, Along);
         OnRing();
         if (room.enemyList.Exists(it => !it.isDead && WearsAHat(it))) Tell();
         if (isActivate) SoundManager.PlayAt("effects/rope_cut", Position);

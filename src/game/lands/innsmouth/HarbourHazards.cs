@@ -30,7 +30,7 @@ public static class HarbourHazards
             FlueWheel wheel = new();
             it.Add(new Rhythm { beat = 1.3f, rest = 1.4f, warning = 0.8f });
             it.UsedOnce(Sound("effects/wheel_turn"), Do(wheel.Shut), Line(Texts.ItGoesOutLikeAnOldQuarrel),
-                Find(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
+                Drop(items: ["AidKit_Small", "AidKit_Medium", "AidKit_Big"]));
             it.Add(new MiniQuestHelper { templateName = "FlueWheel", OnOpen = () => wheel.isShut = true });
             it.Get<QuestStatusHelper>()!.OnActivate += () => wheel.isShut = true;
             it.Add(wheel);

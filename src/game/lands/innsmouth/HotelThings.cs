@@ -26,7 +26,7 @@ public static class HotelThings
         {
             it.BeUsable(bed);
             it.Asks(Talk(Texts.DoubleBed, "", Texts.OneSideHasBeenSleptIn,
-                Answer(Texts.LieDown, Do(() => UIFade.SimpleFadeInOut(All(Feel("Health+1000", "Mind+10"), Save()).Run))).Ends(), Answer(Texts.StayUp)));
+                Answer(Texts.LieDown, Do(() => UIFade.SimpleFadeInOut(All(ChangeStats("Health+1000", "Mind+10"), Save()).Run))).Ends(), Answer(Texts.StayUp)));
         }),
         KettlesHat = new("Innsmouth/KettlesHat", it =>
         {

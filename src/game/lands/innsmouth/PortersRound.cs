@@ -23,8 +23,8 @@ public sealed class PortersRound : CutScene
         round.lamp = porter.AddChild("Lamp").Add(new Lamp { Colour = new(1.8f, 1.1f, 0.55f), Radius = 4.6f, Height = 1.3f, Flicker = 0.06f, Intensity = 1.5f });
         porter.Active = false;
         round.hint = it.FirstTime("KeysHeard", Line(Texts.KeysHellWantMeToBeInBed));
-        round.sleep = it.Once(() => round.isOver = true, "PorterAsleep");
-        round.cocoa = All(it.Once(() => round.found = 3, "PortersCocoa"), Tale.Find(items: "Chocolate"));
+        round.sleep = it.MarkDone(() => round.isOver = true, "PorterAsleep");
+        round.cocoa = All(it.MarkDone(() => round.found = 3, "PortersCocoa"), Tale.Drop(items: "Chocolate"));
         it.Add(round);
     });
 
@@ -42,8 +42,8 @@ public sealed class PortersRound : CutScene
     {
         room = Object.GetAbove<Room>()!;
         room.RoomChangeStart += Leave;
-        SpoonTea.Guest.Foresee();
-        SpoonTea.Lady.Foresee();
+        SpoonTea.Guest.Preload();
+        SpoonTea.Lady.Preload();
     }
 
     protected override void Destroyed() => room.RoomChangeStart -= Leave;

@@ -21,7 +21,7 @@ public sealed class SecondPlayer : Component
             Colour = new(0.8f, 1.3f, 1.3f), EndColour = new(0.2f, 0.5f, 0.5f, 0), Glow = 0.4f,
         });
         game.next.Active = game.water.Active = false;
-        game.remember = it.Once(() => game.isOver = true);
+        game.remember = it.MarkDone(() => game.isOver = true);
         it.Add(game);
     });
 
@@ -89,7 +89,7 @@ public sealed class SecondPlayer : Component
         yield return Wait.Seconds(WashTime);
         water.Active = false;
         isOver = true;
-        All(remember, Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
+        All(remember, Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TwoPairsOfSmallFeetRanOff))).Run();
     }
 
     /// <summary>Returns the middle of a square. Somebody waits behind the last one.</summary>

@@ -25,7 +25,7 @@ public sealed class Slipway : Component
         coat.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["porters_coat"], SortingLayer = Sorting.Player });
         coat.Add<SpriteOrder>();
         slip.coat = coat;
-        slip.hangUp = it.Once(() => coat.Active = true, "PortersCoat");
+        slip.hangUp = it.MarkDone(() => coat.Active = true, "PortersCoat");
         it.Add(slip);
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => { if (coat.Active) slip.LayKey(); } }); // she can pass this room without taking the coat
     });

@@ -30,7 +30,7 @@ public sealed class SpoonTea : Component
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
             foreach (int place in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, place);
-            var rise = it.Once(tea.Leave, "GuestsUp");
+            var rise = it.MarkDone(tea.Leave, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
         });
@@ -79,7 +79,7 @@ public sealed class SpoonTea : Component
             trigger.isUsed = true;
             spoon.Active = false;
         }
-        trigger.gamePlayEvents = [spoon.Once(() =>
+        trigger.gamePlayEvents = [spoon.MarkDone(() =>
         {
             tea.taken++;
             Gone();
@@ -114,7 +114,7 @@ public sealed class SpoonTea : Component
         if (isSeen) Miss(spoon.Position);
         if (taken < Spoons) return;
         Register("Hotel Silver", "t1", after: hasLeft ? 2.5f : 4.5f).Run(this);
-        if (!hasLeft) All(Find(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
+        if (!hasLeft) All(Drop(findings: 40), Later(2.5f, Line(Texts.TheyRaiseTheirCupsToMe))).Run(this);
     }
 
     /// <summary>Lets the nearest guest turn his head at a theft, and the second time all of them stand up.</summary>

@@ -31,7 +31,7 @@ public static class TownThings
         GoldStack = new("Innsmouth/GoldStack", it =>
         {
             it.BeUsable(gold);
-            it.UsedOnce(Sound("effects/coin"), Find(items: "Refinery Gold"), Line(Texts.EveryBarHasADateOnIt));
+            it.UsedOnce(Sound("effects/coin"), Drop(items: "Refinery Gold"), Line(Texts.EveryBarHasADateOnIt));
         }),
         WashBasin = new("Innsmouth/WashBasin", it => it.MetOnce(2, Line(Texts.SoapATowelColdWater))),
 

@@ -36,7 +36,7 @@ public sealed class Verse : Component
     {
         var organ = room.roomPropsContainer.GetBelow<ChapelOrgan>();
         var altar = organ?.Position ?? Position;
-        room.Heed(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, altar);
+        room.CallEnemies(it => it.monsterRole == EnemyRole.Common, ChapelOrgan.Pipes * BarTime, altar);
         var kneeling = room.enemyList.ToArray();
         foreach (var it in kneeling) it.unitStatsManager.OnGetDamage += () => Complain(it);
         Later(1.2f, hint).Run(this);
@@ -79,7 +79,7 @@ public sealed class ChapelOrgan : Component
                 .Add(new Lamp { Colour = new(1.9f, 1.4f, 0.5f), Radius = 2.2f, Height = 0.8f, Flicker = 0.15f, HasShadows = false });
             flame.Active = false;
         }
-        it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), Feel("Mind+8"), Line(Texts.IKnowThisTune), it.Finish())));
+        it.Asks(InAFight(Sound("effects/organ_chord"), All(Sound("effects/organ_chord"), ChangeStats("Mind+8"), Line(Texts.IKnowThisTune), it.Finish())));
     });
 
     readonly SceneObject[] flames = new SceneObject[Pipes];

@@ -22,7 +22,7 @@ public sealed class Arm : Component
         template.Instantiate<Arm>(place, parent: room.Object).strike = strike;
     }
 
-    public static void Foresee() => template.Foresee();
+    public static void Preload() => template.Preload();
 
     protected override void FirstFrame() => StartRoutine(Come());
     protected override void SwitchedOff() => Object.Destroy();

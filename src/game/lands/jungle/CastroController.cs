@@ -52,7 +52,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         scene.dialogue = Talk(Texts.OldCastroAgain, "castro", Texts.SitIfTheLightLetsYou, Answer(Texts.KeepYourAnswers).Word(firstFinal),
             Answer(Texts.ListenToThis).With("Reed Whistle").Word(secondFinal));
         it.Add(scene);
-        Castro.Template.Foresee();
+        Castro.Template.Preload();
     });
 
     const string firstFinal = "FirstFinal", secondFinal = "SecondFinal";

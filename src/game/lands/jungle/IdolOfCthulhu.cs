@@ -47,7 +47,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
-        if (isEldest) idol.eldest = it.Once(idol.RestAll, "WhatTheIdolsWant");
+        if (isEldest) idol.eldest = it.MarkDone(idol.RestAll, "WhatTheIdolsWant");
         idol.gameEvent = Question(Do(idol.RestAll));
         it.Add(idol);
     });
@@ -56,7 +56,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
     {
         var wrong = All(JungleLines.BeWrong(), Sound("effects/hit_stone"), Talk(Texts.FourIdolsInChorus, "", Texts.Flattering, Answer(Texts.LetMeLookAgain)));
         var right = Talk(Texts.FourIdolsInChorus, "", Texts.HeWasTheTallestOnce,
-            Answer(Texts.IShallCollectIt, answered, Find(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
+            Answer(Texts.IShallCollectIt, answered, Drop(items: "Reed Whistle"), Register("Castro's Receipt", "p2"), Sound("effects/reed_whistle"),
                 Later(1.5f, Line(Texts.OneNoteEverything))));
         return Talk(Texts.FourIdolsInChorus, "", Texts.WeAreBrothers, Answer(Texts.Tallest, wrong), Answer(Texts.OneWithWings, wrong),
             Answer(Texts.OneWithTheMostArms, wrong),

@@ -51,7 +51,7 @@ public static class JungleFights
             it.BeUsable(JungleProps.OldestEgg);
             it.Add(new MiniQuestHelper { templateName = "OldestEgg" });
             var brood = it.Add<Brood>();
-            var honey = All(Line(Texts.NobodyLeftToMind), Sound("effects/pick_up"), Find(items: "Honeycomb"), it.Finish());
+            var honey = All(Line(Texts.NobodyLeftToMind), Sound("effects/pick_up"), Drop(items: "Honeycomb"), it.Finish());
             var early = All(Line(Texts.OthersWereListening), Do(brood.HatchAll));
             it.Asks(Talk(Texts.OldestEgg, "", Texts.GreyWarmAndItHumsInTune, Answer(Texts.ReachIn, Do(() => (brood.isAlone ? honey : early).Run(brood))),
                 Answer(Texts.LeaveIt)));

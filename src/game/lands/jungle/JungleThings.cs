@@ -30,18 +30,18 @@ public static class JungleThings
             var late = Answer(Texts.HowLate, Talk(Texts.RailwayParrot, "parrot", Texts.ElevenYears, Warm()));
             it.Asks(All(Sound("effects/parrot"), Talk(Texts.RailwayParrot, "parrot", Texts.FourTenIsALittleLate, Warm(), late)));
 
-            AnswerItem Warm() => Answer(Texts.ShellKeepItWarm, Feel("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
+            AnswerItem Warm() => Answer(Texts.ShellKeepItWarm, ChangeStats("Mind+5"), it.Says(Texts.WarmWarm)).Ends();
         }),
 
         CocoaTree = new("Jungle/CocoaTree", it =>
         {
             it.BeUsable(JungleProps.CocoaTree);
-            it.UsedOnce(Sound("effects/pick_up"), Find(items: "Chocolate")).sprite = StoryThings.Picture("jungle/cocoa_tree_picked");
+            it.UsedOnce(Sound("effects/pick_up"), Drop(items: "Chocolate")).sprite = StoryThings.Picture("jungle/cocoa_tree_picked");
         }),
         Hammock = new("Jungle/Hammock", it =>
         {
             it.BeUsable(JungleProps.Hammock);
-            it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), Feel("Mind+10"), Later(1, Line(Texts.IDreamedOfNothingWhatever)));
+            it.UsedOnce(Do(() => UIFade.SimpleFadeInOut(null)), Sound("effects/heal"), ChangeStats("Mind+10"), Later(1, Line(Texts.IDreamedOfNothingWhatever)));
         }),
 
         /// <summary>A shirt on a hanger, which the hero can take.</summary>
@@ -50,7 +50,7 @@ public static class JungleThings
             it.BeUsable(JungleProps.CoatHanger);
             it.Add(new BoxCollider { Size = new(0.9f, 1.2f), IsTrigger = true });
             it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.ShirtOnAHangerInATree),
-                Find(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
+                Drop(items: "Ash Shirt")).sprite = StoryThings.Picture("jungle/coat_hanger_bare");
         }),
 
         /// <summary>A bath with leeches, which frees the hero of parasites, poison and bleeding, once.</summary>
@@ -68,7 +68,7 @@ public static class JungleThings
         {
             it.BeUsable(JungleProps.TreeLantern);
             it.Add(new BoxCollider { Size = new(0.9f, 1), IsTrigger = true });
-            it.UsedOnce(Sound("effects/heal"), Feel("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
+            it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+10"), Line(Texts.CutByBigHandsAndRainGoesRound), Save());
         }),
 
         /// <summary>What Sister Immaculata says to whoever comes in, and later to whoever stays.</summary>
@@ -82,6 +82,6 @@ public static class JungleThings
         var effects = hero.GetEffectManager()!;
         foreach (var it in (GlobalEffectName[])[GlobalEffectName.Parasite, GlobalEffectName.InnerBleeding]) effects.RemoveGlobalEffect(it);
         foreach (var it in (EffectVisualType[])[EffectVisualType.Poison, EffectVisualType.Bleeding]) effects.RemoveCommonEffect(it, removeAll: true);
-        Feel("Health+4").Run();
+        ChangeStats("Health+4").Run();
     }
 }

@@ -15,7 +15,7 @@ public sealed class Necronomicon : UnitNPC_Old
     {
         it.BeUsable(JungleProps.Necronomicon);
         Necronomicon book = new() { spriteRenderer = it.Get<SpriteRenderer>()!, outline = it.Get<SpriteOutline>() };
-        var shut = it.Once(book.Shut, "TheBookThatArgues");
+        var shut = it.MarkDone(book.Shut, "TheBookThatArgues");
         var thanks = Answer(Texts.ThankYouItWasWellRead, shut, Do(book.Shut), Sound("effects/page_turn"), Register("A Page That Argues", "w4"),
             Later(2.5f, Line(Texts.ItIsPretendingToSleep))).Word(fadeOut);
         var corrected = Answer(Texts.SheWasLeftHanded, Talk(Texts.BookOnABranch, "necronomicon", Texts.LeftHanded, thanks).OnBlack());

@@ -19,7 +19,7 @@ public static class RootNursery
             JungleProps.SleepingParent.Extend(it);
             Struck.Add(it, _ => it.Get<SleepingParent>()!.Rise());
             it.Add(new SleepingParent { remark = Line(Texts.SomebodyLargeHasSmelled) });
-            DarkYoung.Template.Foresee();
+            DarkYoung.Template.Preload();
         }),
 
         WateringCan = new("Jungle/WateringCan", it =>
@@ -29,7 +29,7 @@ public static class RootNursery
             it.UsedOnce(Sound("effects/splash"), Do(() =>
             {
                 foreach (var row in it.GetAbove<Room>()!.Object.AllBelow<Seedlings>()) row.isWatered = true;
-            }), Find(findings: 40), Line(Texts.TheyHaveHadTheirDrink));
+            }), Drop(findings: 40), Line(Texts.TheyHaveHadTheirDrink));
         });
 }
 

@@ -30,7 +30,7 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        Arm.Foresee();
+        Arm.Preload();
     }
 
     void Grip(Vector2 place)

@@ -20,8 +20,8 @@ public static class ZoogMarket
         var barkers = it.Add(new Barkers { zoogs = zoogs });
         GamePlayEvent charm = it.AddGift(new(0, -1.4f), ChestType.EpicChest), rest = it.AddGift(new(1.6f, -1.4f), ChestType.CommonChest);
 
-        var paid = it.Once(Level, "EmptyPanPaid");
-        var fought = it.Once(Leave, "EmptyPanFought");
+        var paid = it.MarkDone(Level, "EmptyPanPaid");
+        var fought = it.MarkDone(Leave, "EmptyPanFought");
         var all = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
         all.OnFallen = () =>
         {
@@ -34,7 +34,7 @@ public static class ZoogMarket
         it.Add<OnlyInPeace>();
         it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
-            Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Find(items: "Healers Charm")).Costs(findings: 80).Ends(),
+            Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Drop(items: "Healers Charm")).Costs(findings: 80).Ends(),
             Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), charm).Ends(),
             Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer))));
 

@@ -219,7 +219,8 @@ public static class LowerLightScenes
                 else WithBook(All(Sound("effects/knocking"), Later(1, Line(Texts.SomethingTurnedOverAtTheKnock)))).Run();
             })],
         });
-        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f)); // with the book in his pockets the hero can start the night again
+        // with the book in his pockets the hero can start the night again
+        var stand = it.AddThing("ReadingStand", "stand", new(-1.75f, -0.4f), new(0.4f, 0.3f));
         stand.Add<SpriteOutline>();
         stand.Add(new RoomObjectTrigger { isReusable = true, gamePlayEvents = [Do(() => WithBook(Line(Texts.ReadingStandWithNothingToRead)).Run())] });
 

@@ -33,7 +33,7 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
     {
         UIFade.Instance!.FadeIn(Colour.Black, null, UIFade.TransitionTime);
         yield return Wait.RealSeconds(SleepTime);
-        if (MissingMind > 0) Tale.Feel($"Mind+{MissingMind}").Run();
+        if (MissingMind > 0) Tale.ChangeStats($"Mind+{MissingMind}").Run();
         Hero!.effectsManager.RemoveGlobalEffectsExceptListed(Resurrection.keepEffects);
         Hero.playerStatsManager.PushHealthToLimit();
     }

@@ -26,12 +26,12 @@ public static class Dinner
         doors.waitsFor = pellam.Object;
 
         // the hero takes his seat, and nobody fights
-        var sat = it.Once(() => Leave(false), "DinnerEaten");
+        var sat = it.MarkDone(() => Leave(false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
-        var sit = Answer(Texts.SitDown, sat, Feel("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
+        var sit = Answer(Texts.SitDown, sat, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");
 
         // he refuses, or somebody is hit
-        var fought = it.Once(() => Leave(true), "DinnerFought");
+        var fought = it.MarkDone(() => Leave(true), "DinnerFought");
         var all = it.Add(new EnemySpot { enemies = guests, OnAttack = () => pellam.Call("Spawn") });
         all.OnFallen = () =>
         {
@@ -75,7 +75,7 @@ public static class Dinner
         var chair = it.AddThing("ThirteenthChair", "chair_side", new(-6.5f, -0.6f), new(0.6f, 0.5f));
         chair.Add<SpriteOutline>();
         chair.Add(new RoomItem { isQuestObject = true });
-        chair.UsedOnce(Line(Texts.SeatIsWarm), Find(items: "Thirteen Ball"));
+        chair.UsedOnce(Line(Texts.SeatIsWarm), Drop(items: "Thirteen Ball"));
         return [.. Enumerable.Range(0, 6).Select(i => Seat(i % 2 == 0 ? Guest : Lady, 2 * i - 5))];
 
         EnemyNPC Seat(Template enemy, float x)

@@ -102,7 +102,7 @@ public sealed class GuestInThePictures : Component, IKept
         isCaught = true;
         Show(at, "caught");
         SoundManager.PlayAt("effects/cough", candle.Position);
-        All(Feel("Mind+10"), Find(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(at)))).Run();
+        All(ChangeStats("Mind+10"), Drop(findings: 40), Later(WordsTime, Line(Texts.PutYourHandsDownSir)), Later(HandsUpTime, Do(() => Show(at)))).Run();
     }
 
     void Show(int picture, string how = "guest")

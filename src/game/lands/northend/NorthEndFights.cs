@@ -31,7 +31,7 @@ public static class NorthEndFights
                 guests[i] = guest.Add(new EnemyNPC { enemy = Ghoul.Template });
             }
             doors.waitsFor = guests[Guests / 2].Object;
-            var done = it.Once(() =>
+            var done = it.MarkDone(() =>
             {
                 doors.isLock = false;
                 foreach (var guest in guests) guest.DisableNpc();

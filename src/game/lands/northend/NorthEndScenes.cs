@@ -44,7 +44,7 @@ public static class NorthEndScenes
         EveningPaper = new("NorthEnd/EveningPaper", it =>
         {
             it.BeUsable(NorthEndProps.ReadingChair);
-            GamePlayEvent[] night = [Feel("Mind+10"), Line(Texts.GoodNightAll), Save(), Later(4, Help(HelpPage.Mind))];
+            GamePlayEvent[] night = [ChangeStats("Mind+10"), Line(Texts.GoodNightAll), Save(), Later(4, Help(HelpPage.Mind))];
             it.Asks(Talk(Texts.EveningPaper, "", Texts.WeReadItAloudSinceFewOfUs,
                 Answer(Texts.Seamstress, [Receive(money: 5, "Seamstress Thimble"), .. night]).Ends(),
                 Answer(Texts.BoxerHeHasAskedNicely, [Receive(money: 5, "Boxers Tooth"), .. night]).Ends()));
@@ -59,8 +59,8 @@ public static class NorthEndScenes
         {
             it.BeSpot();
             it.Asks(Talk(Texts.DumbWaiter, "", Texts.ItComesUpByItself,
-                Answer(Texts.Eat, Sound("effects/plates"), Feel("Health+1000", "Mind-15"), Line(Texts.HeTastedOfNobody)).Ends(),
-                Answer(Texts.WaitUntilHeSaysWhoHeWas, Find(findings: 40), Line(Texts.ItTakesHimAWhile)).Ends()));
+                Answer(Texts.Eat, Sound("effects/plates"), ChangeStats("Health+1000", "Mind-15"), Line(Texts.HeTastedOfNobody)).Ends(),
+                Answer(Texts.WaitUntilHeSaysWhoHeWas, Drop(findings: 40), Line(Texts.ItTakesHimAWhile)).Ends()));
         }),
 
         /// <summary>A dish on which the cousins have left nothing but her gloves.</summary>

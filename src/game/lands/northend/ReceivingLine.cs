@@ -35,7 +35,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
         }
     }
 
-    protected override void Wake() => Cousin.Template.Foresee();
+    protected override void Wake() => Cousin.Template.Preload();
 
     protected override void FirstFrame()
     {

@@ -68,14 +68,14 @@ public sealed class RindsKitchen : Component
             var way = it.AddChild("Way");
             PortalExit.Home.Extend(way);
             way.Get<PortalExit>()!.exitType = ExitType.NonVisibleOnStart;
-            var named = it.Once(() => { }, NorthEndScenes.DoraHasAName);
+            var named = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
             var quiet = it.Add<RoomQuietTrigger>();
             quiet.delay = 3;
             quiet.gamePlayEvents =
             [
                 Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ForOnceThereIsNothing, Answer(Texts.TakeYourTimeMaam,
                     Talk(Texts.OldMotherRindAtHerStove, "rind", Texts.ItTakesMostOfTheNight,
-                        Answer(Texts.TwoHundredAndTwelve, named, Feel("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
+                        Answer(Texts.TwoHundredAndTwelve, named, ChangeStats("Mind+10"), Do(() => it.GetBelow<PortalExit>(inactiveToo: true)?.Open()))))),
             ];
         }),
 
@@ -94,7 +94,7 @@ public sealed class RindsKitchen : Component
         room = Object.GetAbove<Room>()!;
         she = room.enemiesContainer.GetBelow<MotherRind>();
         if (she == null) return;
-        Ghoul.Template.Foresee();
+        Ghoul.Template.Preload();
         she.Get<MasterPhases>()!.OnPhase += _ =>
         {
             she.breath.lungs = DeepBreathTime;

@@ -109,7 +109,7 @@ public sealed class RunningTrolley : Component
                 isAnswered = true;
                 waited = StayTime - 3;
                 Greet();
-                All(Sound("effects/grace"), Feel("Mind+10"), Find(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
+                All(Sound("effects/grace"), ChangeStats("Mind+10"), Drop(findings: 40), Later(1, Line(Texts.TheyTookOffTheirHats))).Run();
             }
             yield return Wait.Frame;
         }

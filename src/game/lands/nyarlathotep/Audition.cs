@@ -44,7 +44,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     protected override void Wake()
     {
         room = Object.GetAbove<Room>()!;
-        foreach (var hero in company) Doubles.OfHero(hero).Foresee();
+        foreach (var hero in company) Doubles.OfHero(hero).Preload();
     }
 
     protected override void FirstFrame()

@@ -49,7 +49,7 @@ public sealed class CurtainCall : Component
         if (guest != null)
         {
             for (int i = 0; i < Flowers; i++) ThrownOnStage.Throw(room, Spot, isFlower: true);
-            All(Feel("Mind+10"), Find(findings: 40),
+            All(ChangeStats("Mind+10"), Drop(findings: 40),
                 Later(1, Line((HeroType.Thief, Texts.IHitEveryOneOfThem), (HeroType.Ghoul, Texts.TwoHundredAndTwelveOfUs))))
                 .Run();
         }

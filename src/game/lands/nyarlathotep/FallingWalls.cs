@@ -149,7 +149,7 @@ public sealed class Cake : Component, IInteractiveItem, IKept
 
     public void Use(UnitPlayer player)
     {
-        All(Feel("Health+5", "Mind-5"), Sound("effects/eat")).Run(this);
+        All(ChangeStats("Health+5", "Mind-5"), Sound("effects/eat")).Run(this);
         if (eaten++ == 0) Line(Texts.ItsGoodIHadAReasonNotTo).Run(this);
         if (isActivate) this.LoseMark();
     }

@@ -50,7 +50,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
         set => isOver = value is ["tacet"];
     }
 
-    protected override void Wake() => violin.Foresee();
+    protected override void Wake() => violin.Preload();
 
     protected override void FirstFrame()
     {

@@ -191,7 +191,7 @@ public sealed class GateOfHands : Component
         var last = it.Add<LastToFall>();
         var inTheirLaps = Line(Texts.TheyLieInTheirLaps);
         last.OnQuiet = _ => All(HandsWall.Lower(), Later(0.6f, inTheirLaps)).Run(it.Get<GateOfHands>());
-        AnswerItem shake = Answer(Texts.ShakeIt, Feel("Mind-10"), Line(Texts.WarmDryHand), HandsWall.Lower(), Later(1.6f, inTheirLaps));
+        AnswerItem shake = Answer(Texts.ShakeIt, ChangeStats("Mind-10"), Line(Texts.WarmDryHand), HandsWall.Lower(), Later(1.6f, inTheirLaps));
         AnswerItem bow = Answer(Texts.TakeABow, Do(() => it.Get<GateOfHands>()!.Encore(last)));
         AnswerItem notYet = Answer(Texts.NotYetTheBow);
         it.Add(new GateOfHands

@@ -48,7 +48,7 @@ public sealed class PickmanRoomController : CutScene
         room.pickmanDoll = doll.Add(new EnemyNPC { enemy = risen });
 
         // the picture counts the same whether he paints it or it is found after his death
-        var painted = it.Once(() => room.Forget(), "PickmanPainted");
+        var painted = it.MarkDone(() => room.Forget(), "PickmanPainted");
         GamePlayEvent picture = All(painted, Sound("effects/page_turn"), Register("Pickman's Last Model", "g4"));
         var paint = Answer(Texts.PaintMeAsIWas,
             Talk(Texts.MrPickman, "pickman", Texts.ItTakesHimAsLongAsAnApple, Answer(Texts.ItIsAVeryGoodCollar, picture).Ends()));
@@ -66,15 +66,15 @@ public sealed class PickmanRoomController : CutScene
         left.Active = false;
         room.unfinished = left;
 
-        var talked = it.Once(room.Sit, "PickmanTalked");
-        var fought = it.Once(room.Leave, "PickmanFought");
+        var talked = it.MarkDone(room.Sit, "PickmanTalked");
+        var fought = it.MarkDone(room.Leave, "PickmanFought");
         room.OnTalk = talked.Run;
         room.OnFight = fought.Run;
         it.Add(room);
         it.Add(new EnterToRoomEventTrigger { delay = 0.1f, OnEnterRoom = room.StartPickmanOutRock });
     });
 
-    protected override void Wake() => risen.Foresee();
+    protected override void Wake() => risen.Preload();
 
     protected override void FirstFrame()
     {

@@ -23,9 +23,9 @@ public static class QuietRooms
             });
             AnswerItem[] answers =
             [
-                Answer(Texts.PutItOn, Feel("Mind+5"), Sound("effects/touch_cloth"),
+                Answer(Texts.PutItOn, ChangeStats("Mind+5"), Sound("effects/touch_cloth"),
                     Line((HeroType.Thief, Texts.ItFitsIWasNine), (HeroType.Ghoul, Texts.ItFitsWeHadMoreShoulders))).Ends(),
-                Answer(Texts.GoThroughThePockets, Find(money: 20), Line(Texts.TwentyDollarsAndSomebodys)).Ends(),
+                Answer(Texts.GoThroughThePockets, Drop(money: 20), Line(Texts.TwentyDollarsAndSomebodys)).Ends(),
             ];
             it.Asks(ForHero((HeroType.Thief, Talk(Texts.Usher, "usher", Texts.YourCoatMiss, answers)),
                 (HeroType.Ghoul, Talk(Texts.Usher, "usher", Texts.YourCoatSir, answers))));
@@ -36,16 +36,16 @@ public static class QuietRooms
         {
             it.BeSpot();
             it.Asks(Talk(Texts.CornerShop, "", Texts.NobodyAtTheCounter,
-                Answer(Texts.PayForIt, Feel("Mind+10"), Sound("effects/service_bell"), Line(Texts.BellRangForMe)).Costs(money: 1).Ends(),
-                Answer(Texts.DoTheTill, Feel("Mind-10"), Find(money: 70), Line(Texts.EasyItAlwaysWas)).Ends()));
+                Answer(Texts.PayForIt, ChangeStats("Mind+10"), Sound("effects/service_bell"), Line(Texts.BellRangForMe)).Costs(money: 1).Ends(),
+                Answer(Texts.DoTheTill, ChangeStats("Mind-10"), Drop(money: 70), Line(Texts.EasyItAlwaysWas)).Ends()));
         }),
 
         RowT = new("Nyarlathotep/RowT", it =>
         {
             it.BeSpot();
             it.Asks(Talk(Texts.RowT, "", Texts.TwoHundredAndTwelveSeats,
-                Answer(Texts.SitDownWithThem, Feel("Mind+10"), Sound("effects/audience_laugh"), Line(Texts.TheyLaughedInAllTheRight)).Ends(),
-                Answer(Texts.ReadOutTheCards, Find(findings: 60), Sound("effects/page_turn"), Line(Texts.OneCardTooMany)).Ends()));
+                Answer(Texts.SitDownWithThem, ChangeStats("Mind+10"), Sound("effects/audience_laugh"), Line(Texts.TheyLaughedInAllTheRight)).Ends(),
+                Answer(Texts.ReadOutTheCards, Drop(findings: 60), Sound("effects/page_turn"), Line(Texts.OneCardTooMany)).Ends()));
         }),
 
         /// <summary>Four strings with labels. One of them lets down a chest.</summary>
@@ -72,7 +72,7 @@ public static class QuietRooms
         {
             it.BeUsable("nyarlathotep/programmes", default);
             it.Add(new CircleCollider { Radius = 0.5f, IsTrigger = true });
-            it.UsedOnce(Sound("effects/page_turn"), Find(findings: 100)).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
+            it.UsedOnce(Sound("effects/page_turn"), Drop(findings: 100)).OnOpen = () => it.Get<SpriteRenderer>()!.Enabled = false;
         }),
 
         FiveCourtesies = new("Nyarlathotep/FiveCourtesies", it => it.Add<FiveCourtesies>()),
@@ -131,7 +131,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
 
     int Turn => (place - Object.GetAbove<Room>()!.number % Count + Count) % Count;
 
-    protected override void Wake() => FlyingHead.Template.Foresee();
+    protected override void Wake() => FlyingHead.Template.Preload();
     protected override void FirstFrame() => shadow.Active = Turn == 0;
 
     public void Use(UnitPlayer player)
@@ -143,7 +143,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
             1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),
             2 => Tale.All(Sound("effects/touch_wood"), Line(Texts.HamTheVarnishHasBeenLicked)),
             3 => Tale.All(Sound("effects/fire_bolt"), Line(Texts.GunIsALighter)),
-            _ => Tale.All(Sound("effects/pop"), Feel("Health-1"), Line(Texts.BangSaysALittleFlag)),
+            _ => Tale.All(Sound("effects/pop"), ChangeStats("Health-1"), Line(Texts.BangSaysALittleFlag)),
         };
         answer.Run(this);
     }

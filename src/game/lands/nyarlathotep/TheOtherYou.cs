@@ -74,7 +74,7 @@ public sealed class LateFloor : Component
 
     SpriteReflection? hero;
 
-    protected override void Wake() => Doubles.OfHero(ZoneManager.instance!.Hero).Foresee(); // loads the hero's double before it can step down
+    protected override void Wake() => Doubles.OfHero(ZoneManager.instance!.Hero).Preload(); // loads the hero's double before it can step down
 
     protected override void Frame()
     {

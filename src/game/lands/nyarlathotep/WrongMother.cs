@@ -176,7 +176,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
         agent.Stop();
         anim.SetBool("Move", false);
         SoundManager.PlayAt("effects/touch_cloth", Position);
-        Feel("Mind-5").Run(this);
+        ChangeStats("Mind-5").Run(this);
         Say(Texts.BackToBedLove);
         var bed = Object.GetAbove<Room>()!.roomPropsContainer.Find("ChildsBed");
         if (bed != null) hero.Position = bed.Position + bedside;

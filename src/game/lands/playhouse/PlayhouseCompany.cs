@@ -54,7 +54,7 @@ public static class PlayhouseCompany
     {
         protected override void Wake()
         {
-            DragonsLegs.Foresee();
+            DragonsLegs.Preload();
             var front = Get<UnitEnemy>()!;
             front.OnDie += () => front.BringForth(DragonsLegs, front.Position + new Vector2(front.spriteRenderer.FlipX ? 0.7f : -0.7f, 0));
         }

@@ -27,7 +27,7 @@ public static class PlayhouseScenes
                     Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes),
                     Answer(Texts.LeaveItAtThat)),
                 regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe,
-                    Answer(Texts.PutItBackBesideHim, Feel("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
+                    Answer(Texts.PutItBackBesideHim, ChangeStats("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
                     Answer(Texts.LeaveItAtThat)),
             });
         }),
@@ -54,7 +54,7 @@ public static class PlayhouseScenes
                 Answer(Texts.LeaveThem, Line(Texts.FirstThingIEverLeft)).Word(Temptation.Returns));
             choice.OnTaken = () =>
             {
-                Find(money: TheThirdAct.Jewels).Run(choice);
+                Drop(money: TheThirdAct.Jewels).Run(choice);
                 choice.End();
                 ushers.Begin();
                 doors.Unlock();
@@ -76,14 +76,14 @@ public static class PlayhouseScenes
         {
             it.BeUsable(PlayhouseProps.CloakCounter);
             var coat = Talk(Texts.Cloakroom, "", Texts.CoatComesAlongTheRail,
-                Answer(Texts.IOnlyCameInToSteal, Feel("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))));
+                Answer(Texts.IOnlyCameInToSteal, ChangeStats("Mind+10"), Save(), Later(4, Help(HelpPage.Mind))));
             it.Asks(Talk(Texts.Cloakroom, "", Texts.ThereIsATicketInMyLeft, Answer(Texts.HandItIn, Sound("effects/touch_cloth"), coat).Ends()));
         }),
 
         /// <summary>The Yellow King, who changes dollars into findings, so that she learns what those are for.</summary>
         Change = new("Playhouse/Change", it =>
         {
-            var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.ChangePlease, Find(findings: 30)).Costs(money: 30),
+            var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.ChangePlease, Drop(findings: 30)).Costs(money: 30),
                 Answer(Texts.IllKeepMyThirty));
             it.MetOnce(3.6f, Do(() =>
             {
@@ -100,9 +100,10 @@ public static class PlayhouseScenes
             {
                 offer = Talk(Texts.MissQuillPrompter, "quill", Texts.HushThirtyOneYearsDear,
                     Answer(Texts.ThankYouMissQuill, Line(Texts.NobodyEverSaidThat)).Word(Temptation.Returns),
-                    Answer(Texts.TakeTheSpectacles, Find(money: Temptation.Price), Line(Texts.SheTurnsAPageAndAnother)).Word(Temptation.Takes)),
+                    Answer(Texts.TakeTheSpectacles, Drop(money: Temptation.Price), Line(Texts.SheTurnsAPageAndAnother)).Word(Temptation.Takes)),
                 regret = Talk(Texts.MissQuillPrompter, "quill", Texts.SheTurnsAPageAndAnother,
-                    Answer(Texts.PutThemBackOnHerNose, Feel("Mind+10"), Line(Texts.OhItsYouDear)).Costs(money: Temptation.Price).Word(Temptation.Returns),
+                    Answer(Texts.PutThemBackOnHerNose, ChangeStats("Mind+10"), Line(Texts.OhItsYouDear))
+                        .Costs(money: Temptation.Price).Word(Temptation.Returns),
                     Answer(Texts.LeaveItAtThat)),
             });
         }),

@@ -125,11 +125,12 @@ public sealed class TheThirdAct : Component
         bool hasJewels = Temptation.Find("Jewels") is { isTaken: true };
         if (Temptation.Find("Doorkeeper") is { isTaken: false }) room.Object.GetBelow<WaitsInTheWings>(inactiveToo: true)?.Applaud();
         var lie = Answer(Texts.JustGlassLove, Line(Texts.SheBelievedMe), Do(Open));
-        var truth = Answer(Texts.HangThemRoundHerNeck, Feel("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
-        AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie]; // only a hero who still has the money can return it
+        var truth = Answer(Texts.HangThemRoundHerNeck, ChangeStats("Mind+10"), Line(Texts.AdeleSheSays), Do(Open)).Costs(money: Jewels);
+        // only a hero who still has the money can return it
+        AnswerItem[] answers = PlayerManager.instancePlayer!.inventory.money < Jewels ? [lie] : [truth, lie];
         (hasJewels ? Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossAndOpens, answers)
             : Talk(Texts.CassildaAfterThePlay, "cassilda", Texts.SheLiesOnTheChalkCrossWithAll,
-                Answer(Texts.IdHaveLikedThat, Feel("Mind+10"), Do(Open)))).Run(this);
+                Answer(Texts.IdHaveLikedThat, ChangeStats("Mind+10"), Do(Open)))).Run(this);
 
         void Open()
         {

@@ -37,6 +37,6 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         if (Time.Now < nextCall) return;
         nextCall = Time.Now + CallInterval;
         SoundManager.PlayAt("effects/duck", Position, 0.6f);
-        Object.GetAbove<Room>()!.Heed(_ => true, CallInterval, Position, apart: new(0.35f, 0.1f));
+        Object.GetAbove<Room>()!.CallEnemies(_ => true, CallInterval, Position, apart: new(0.35f, 0.1f));
     }
 }

@@ -45,7 +45,7 @@ public sealed class HeadOfTheTable : Component
             it.BeUsable(Props.Solid("rlyeh", "place_card", 0.5f));
             var doors = it.Add(new QuestLockDoor { isLock = true });
             it.Add<OnlyInPeace>();
-            it.Asks(Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, Feel("Mind+15"), Do(doors.Unlock)).Ends()));
+            it.Asks(Talk(Texts.PlaceCard, "", Texts.SextonInGoodCopperplate, Answer(Texts.ThereIsAlwaysRoom, ChangeStats("Mind+15"), Do(doors.Unlock)).Ends()));
             it.Get<QuestStatusHelper>()!.OnActivate += () => doors.isLock = false;
         });
 
@@ -189,7 +189,7 @@ public sealed class DishCover : Component, IInteractiveItem
         isActivate = true;
         this.Outline(false);
         SoundManager.PlayAt("effects/touch_metal", Position);
-        if (dish == Dish.Soup) All(Sound("effects/heal"), Feel("Health+5")).Run(this);
+        if (dish == Dish.Soup) All(Sound("effects/heal"), ChangeStats("Health+5")).Run(this);
         else if (dish == Dish.Mirror) Reflect();
         else RlyehFights.Duck.Instantiate<ClockworkDuck>(Position + new Vector2(0, -0.9f), parent: Object.Parent)
             .Run(new(player.Position.X < Position.X ? 1 : -1, -0.2f));

@@ -16,7 +16,7 @@ public static class IdolLibrary
         StarSpawn.Template.Extend(it);
         it.Speaks(Hushed, [Texts.YourCardPlease], [Texts.ThatWillBeAFine], [Texts.IOnlyWantedTheLastChapter]);
         it.Dress("librarian");
-        it.Get<UnitEnemy>()!.dieEvents = [Find(money: 60)];
+        it.Get<UnitEnemy>()!.dieEvents = [Drop(money: 60)];
     });
 
     public static readonly Template
@@ -26,7 +26,7 @@ public static class IdolLibrary
             it.Add(new MiniQuestHelper { templateName = "QuietPlease" });
             var gift = it.AddGift(new(1.8f, -1.2f));
             it.Asks(Talk(Texts.Sign, "", Texts.QuietPlease,
-                Answer(Texts.Silence, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), Feel("Mind+5"),
+                Answer(Texts.Silence, gift, Do(() => it.GetAbove<Room>()!.Object.GetBelow<LibraryNoise>()?.Nod()), ChangeStats("Mind+5"),
                     Line(Texts.FortyStoneHeadsNod)).Ends(),
                 Answer(Texts.OfCourse, Do(Hush)), Answer(Texts.ThousandPardons, Do(Hush))));
 
@@ -54,7 +54,7 @@ public static class IdolLibrary
             Chest.Rare.Instantiate(parent: shelf);
             QuestItemWall wall = new() { activeState = shut, disableState = open };
             var request = Ask(Texts.WallOfBooks, "rlyeh/book_wall", Texts.TenThousandBooksAndOneGap, Texts.PutItBack, TideMark.Book);
-            request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), Feel("Mind+10"),
+            request.data.successfulEvents = [Sound("effects/shelf_fall"), Shake(), ChangeStats("Mind+10"),
                 Later(1, Line((HeroType.Professor, Texts.LastBorrowedByATibbet), (HeroType.Ghoul, Texts.ThreeOfUsHadItOut)))];
             wall.gamePlayEvent = request;
             it.Add(new QuestStatusHelper { questKey = "BookWall", OnActivate = Clear });

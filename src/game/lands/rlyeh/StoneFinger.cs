@@ -95,7 +95,8 @@ public sealed class StoneFinger : Component
     {
         if (warning > 0) warned += Time.Delta / warning;
         dark.Colour = new(0.05f, 0, 0.03f, warning > 0 ? 0.2f + 0.65f * Math.Min(1, warned) : 0);
-        if (upright.Active && warning > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warned * MathF.Sin(40 * warned), 0)); // it trembles as a warning
+        // it trembles as a warning
+        if (upright.Active && warning > 0) upright.LocalPosition = PixelHelper.SnapToPixel(new(0.05f * warned * MathF.Sin(40 * warned), 0));
     }
 
     IEnumerator<Wait> Come(bool strikes)

@@ -24,7 +24,7 @@ public static class ThreeLecterns
         it.BeUsable(Props.Solid("rlyeh", "lectern", 0.8f).Lit(new(0.2f, -0.4f), new(1.35f, 0.92f, 0.55f), 3.4f));
         var lamp = it.AddFlame(new(0, 1.3f), isLit: false);
         lamp.Radius = 6;
-        var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), Feel("Mind+5"), Line(right), Do(() => Finish(it)) };
+        var know = new GamePlayEvent[] { Sound("effects/page_turn"), Do(() => lamp.Enabled = true), ChangeStats("Mind+5"), Line(right), Do(() => Finish(it)) };
         var tear = new GamePlayEvent[] { Sound("effects/page_tear"), it.Says(Texts.Erratum), Come(PaperSwarm, new(-1, -1.3f), new(1, -1.3f)) };
         it.Add<OnlyInPeace>();
         it.Asks(Talk(text, "", text + 1, Choice(Texts.IDid, isHis), Choice(Texts.SheDid, !isHis)));

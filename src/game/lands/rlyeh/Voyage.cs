@@ -10,7 +10,8 @@ public static class Voyage
         MadeBunk = new("Rlyeh/MadeBunk", it =>
         {
             it.BeUsable(Props.Solid("rlyeh", "made_bunk", 2.6f, 0.9f, front: 0.45f));
-            var sleep = All(Feel("Health+1000"), Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
+            var sleep = All(ChangeStats("Health+1000"),
+                Do(() => PlayerManager.instancePlayer!.inventory.money -= PlayerManager.instancePlayer.inventory.money / 4),
                 Sound("effects/pulse"), Line((HeroType.Professor, Texts.ISleptBeautifully), (HeroType.Ghoul, Texts.AllOfUsSlept)), Save());
             it.Asks(Talk(Texts.BunkMadeUp, "", Texts.HospitalCornersAHotBrick,
                 Answer(Texts.LieDownForAMoment, Do(() => UIFade.SimpleFadeInOut(() => sleep.Run(it.Get<QuestCloseObject>())))).Ends(),
@@ -21,7 +22,7 @@ public static class Voyage
         {
             it.BeUsable(Props.Solid("rlyeh", "triangle", 0.3f));
             MissingTriangle triangle = new();
-            triangle.paid = All(it.Once(() => triangle.isPaid = true, "TrianglePaid"), Find(money: 60), Line(Texts.TubaCoughsUpAnEnvelope));
+            triangle.paid = All(it.MarkDone(() => triangle.isPaid = true, "TrianglePaid"), Drop(money: 60), Line(Texts.TubaCoughsUpAnEnvelope));
             it.Add(triangle);
         }),
 
@@ -35,7 +36,7 @@ public static class Voyage
             int next = 0;
             bool isOrdered = false, isTold = false;
             it.WhenSwitched(WellOfVoices.Coal, () => isOrdered = true);
-            var told = All(it.Once(() => isTold = true, "MossTold"), Find(items: "Chocolate"), Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping)));
+            var told = All(it.MarkDone(() => isTold = true, "MossTold"), Drop(items: "Chocolate"), Later(1.6f, it.Says(Texts.TwoSacksThenSheIsKeeping)));
             var near = it.AddChild("Near", new(0, -1.3f));
             near.Add(new CircleCollider { Radius = 2, IsTrigger = true });
             near.Add(new QuestTriggerHelper

@@ -16,7 +16,7 @@ public static class WellOfVoices
         {
             Props.Solid("rlyeh", "voices", 2, 1.2f, front: 0.6f).Lit(new(0, 0.7f), new(0.3f, 1.1f, 0.85f), 5).Extend(it);
             SpeakingWell well = new();
-            well.isTold = it.Once(() => well.isSilent = true, "WellSilent");
+            well.isTold = it.MarkDone(() => well.isSilent = true, "WellSilent");
             well.others = it.Add(new Latecomers
             {
                 coming = [new(1, Slug.Template, new(-3, -1.6f), new(3, -1.6f)), new(1.4f, NewSlime.Template, new(-2.6f, 2), new(2.6f, 2)),
@@ -30,7 +30,7 @@ public static class WellOfVoices
         {
             it.Add(new BoxCollider { Size = new(1.6f, 1.6f), IsTrigger = true });
             var order = Switch(Coal);
-            it.MetOnce(1.6f, it.Once(order.Run, Coal), order, Line(Texts.TheyTalkInTheirSleep));
+            it.MetOnce(1.6f, it.MarkDone(order.Run, Coal), order, Line(Texts.TheyTalkInTheirSleep));
         }),
         Baritone = new("Rlyeh/Baritone", it =>
         {
@@ -40,7 +40,7 @@ public static class WellOfVoices
             it.Add<Spirit>();
             it.Add(new MiniQuestHelper { templateName = "Baritone" });
             it.Asks(Talk(Texts.VoiceInTheWell, "baritone", Texts.HeHasSungEveryPart,
-                Answer(Texts.YouWere, Find(findings: 60), Line(Texts.TheyHaveAllStoppedTalking),
+                Answer(Texts.YouWere, Drop(findings: 60), Line(Texts.TheyHaveAllStoppedTalking),
                     Later(4, Line((HeroType.Ghoul, Texts.WeHaveHadHisNameForAWhile))),
                     Do(() => it.Get<Spirit>()!.Disappear())).Ends(), Answer(Texts.SongHadAlreadyBegun)));
             it.Active = false;

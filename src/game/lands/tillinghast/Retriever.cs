@@ -129,7 +129,7 @@ public sealed class Retriever : Component, IKept
         seenUntil = Time.Now + glimpses[Math.Min(throws, Throws)];
         if (throws < Throws || isOver) return;
         isOver = true;
-        All(Feel("Mind+10"), Find(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
+        All(ChangeStats("Mind+10"), Tale.Drop(findings: 40), Later(1.4f, Line(Texts.GoodBoyEveryLegOfYou))).Run();
     }
 
     /// <summary>Shows the dog behind its ball, for as long as it may be seen.</summary>

@@ -43,7 +43,7 @@ public static class TillinghastFights
         MineCrate = new("Tillinghast/MineCrate", it =>
         {
             it.BeSpot();
-            it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MyMinesHeCracksWalnuts), Find(items: ["MineFire", "MineFire", "MineFire"]));
+            it.UsedOnce(Sound("effects/touch_wood"), Line(Texts.MyMinesHeCracksWalnuts), Drop(items: ["MineFire", "MineFire", "MineFire"]));
         }),
 
         /// <summary>The tennis machine, for the shield, since nobody can dodge on a court of this width. Whoever praises it has won.</summary>
@@ -52,7 +52,7 @@ public static class TillinghastFights
             it.BeUsable(TillinghastProps.BallMachine);
             var machine = it.Add<BallMachine>();
             it.Asks(Talk(Texts.Machine, "", Texts.BrassPlateToEndTheGameSay,
-                Answer(Texts.WellServedMadam, it.Once(Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(),
+                Answer(Texts.WellServedMadam, it.MarkDone(Stop, "MachinePraised"), Do(Stop), it.Says(Texts.ItBowsAndLeaksALittle)).Ends(),
                 Answer(Texts.OutByAYard)));
 
             void Stop() => machine.Enabled = false;

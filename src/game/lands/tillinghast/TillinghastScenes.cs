@@ -16,7 +16,7 @@ public static class TillinghastScenes
         BootRack = new("Tillinghast/BootRack", it =>
         {
             it.BeUsable(TillinghastProps.BootRack);
-            it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.TwoPairsOfRubberBoots), Find(items: "Rubber Boots"));
+            it.UsedOnce(Sound("effects/touch_cloth"), Line(Texts.TwoPairsOfRubberBoots), Drop(items: "Rubber Boots"));
         }),
 
         /// <summary>A gong that opens the doors when it is shot from afar: the first lesson, for his gun.</summary>
@@ -25,7 +25,7 @@ public static class TillinghastScenes
             it.BeUsable(TillinghastProps.Gong);
             var doors = it.Add(new QuestLockDoor { isLock = true });
             Struck gong = null!;
-            var rung = it.Once(() =>
+            var rung = it.MarkDone(() =>
             {
                 Leave();
                 doors.isLock = false; // the zone was saved before the butler arrived
@@ -70,7 +70,7 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.ReadingLamp);
             it.Asks(Talk(Texts.ReadingLamp, "", Texts.ItIsOneOfHis,
-                Answer(Texts.ReadUntilTheTeaIsCold, Sound("effects/page_turn"), Feel("Mind+10"), Line(Texts.IDidThinkOfItInTheBath), Save(),
+                Answer(Texts.ReadUntilTheTeaIsCold, Sound("effects/page_turn"), ChangeStats("Mind+10"), Line(Texts.IDidThinkOfItInTheBath), Save(),
                     Later(4, Help(HelpPage.Mind))).Ends()));
         }),
 
@@ -79,7 +79,7 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.BathTub);
             it.Asks(Talk(Texts.SomebodyInTheBath, "", Texts.OccupiedHodgeThePlumber,
-                Answer(Texts.YouHaveItSuitsYou, it.Once(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(Texts.HePullsThePlugWithHisToe))
+                Answer(Texts.YouHaveItSuitsYou, it.MarkDone(Drain, "HodgeThanked"), Do(Drain), Sound("effects/gurgle"), Line(Texts.HePullsThePlugWithHisToe))
                     .Ends(),
                 Answer(Texts.ThereIsNobodyInTheBath, it.Says(Texts.ThatIsWhatTheCatSaid))));
 
@@ -96,9 +96,9 @@ public static class TillinghastScenes
         {
             it.BeUsable(TillinghastProps.LampChair);
             it.Asks(Talk(Texts.ChairUnderASmallLamp, "", Texts.SitAndSeeTheHouse,
-                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), Feel("Mind-15"), Do(() => ZoneManager.instance?.isMapRevealed = true),
+                Answer(Texts.SitDownUnderTheLamp, Sound("effects/coil"), ChangeStats("Mind-15"), Do(() => ZoneManager.instance?.isMapRevealed = true),
                     Line(Texts.ISawEveryWall)).Ends(),
-                Answer(Texts.OnlyLeaveAnOpinion, Feel("Mind+5"), Line(Texts.IWroteVainButPunctual)).Ends()));
+                Answer(Texts.OnlyLeaveAnOpinion, ChangeStats("Mind+5"), Line(Texts.IWroteVainButPunctual)).Ends()));
         });
 
     public static readonly Template[]

@@ -58,7 +58,8 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
         yield return Wait.Seconds(TimeToGetUp);
         bool isAskedFromBehind = PlayerManager.instancePlayer is { } patient && patient.Position.Y > Position.Y;
         var place = Position + (isAskedFromBehind ? -migoBossSpawnPos : migoBossSpawnPos); // the chair is between them
-        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, place).OnDie += () => isBeaten = true; // enters the room before the doors open, so that they stay shut
+        // enters the room before the doors open, so that they stay shut
+        ZoneManager.instance!.actualRoom!.AddEnemy(migoBossTemplate, place).OnDie += () => isBeaten = true;
         Leave();
     }
 

@@ -48,7 +48,7 @@ public static class WaitingRoomScenes
                     Answer(Texts.LeaveItHumming)),
                 activeWithoutPartsEvent = Talk(Texts.CylinderThatHums, "", Texts.ItHasStoppedToListen, Answer(Texts.LeaveItHumming)),
             };
-            var heard = it.Once(() => machine.Call("DesabledMachine"), Danny);
+            var heard = it.MarkDone(() => machine.Call("DesabledMachine"), Danny);
             machine.activeAllEvent = Talk(Texts.CylinderThatHums, "", Texts.DotIsItMorning,
                 Answer(Texts.GoodNightDanny, heard, Register("A Voice in a Cylinder", "t2")).Word("DesabledMachine"));
             it.Add(machine);

@@ -12,7 +12,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
     public EffectContainer[] effects = [];
     public GlobalEffectsContainer? globalEffect;
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {

@@ -33,7 +33,7 @@ public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {

@@ -10,7 +10,7 @@ public sealed class ItemsDropEvent : GamePlayEvent
     public bool isDropLockedItem;
     public bool isRandomOneItem;
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {

@@ -8,7 +8,7 @@ public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
 {
     public GameAchievementsItem achivement = new();
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
     public override void Run(object? sender) => GameAchievemntsController.data.SetStringValue(achivement.Key, achivement.Value);
 }
 

@@ -48,7 +48,7 @@ public sealed class OpenStorageEvent : GamePlayEvent
 /// <summary>Saves the zone, so that it can be resumed from here; a hero who sat down by a light is told so in words.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {
@@ -65,7 +65,7 @@ public sealed class ChangeEnemiesEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies = enemies;
-        foreach (var it in enemies.zonePossibleMonsters) it.Foresee();
+        foreach (var it in enemies.zonePossibleMonsters) it.Preload();
     }
 }
 

@@ -9,7 +9,7 @@ public sealed class SeterStatusCloneObjectEvent : GamePlayEvent
     public bool isActivate;
     public StatusIdObject?[] outRefTemplates = [];
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {

@@ -10,7 +10,7 @@ public sealed class EventTimeDelay : GamePlayEvent
     {
         get;
         set =>
-            field = Array.Find(value, it => it.IsKept) is { } kept
+            field = Array.Find(value, it => it.IsLasting) is { } kept
                 ? throw new ArgumentException($"{kept.GetType().Name} cannot wait: do it at once, and say so later") : value;
     } = [];
 

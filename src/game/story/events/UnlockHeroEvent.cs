@@ -16,7 +16,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     public static int messageUnlock { get; private set; }
     public static HeroType heroType { get; private set; }
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {

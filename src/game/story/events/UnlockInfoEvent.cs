@@ -18,7 +18,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
     /// <summary>What was found out last, for the window. It runs what follows when it closes.</summary>
     public static UnlockInfo? currentInfo { get; private set; }
 
-    public override bool IsKept => true;
+    public override bool IsLasting => true;
 
     public override void Run(object? sender)
     {

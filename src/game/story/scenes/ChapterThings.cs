@@ -12,7 +12,7 @@ public static class ChapterThings
         {
             it.BeUsable("lamp", new(0.4f, 0.3f));
             var light = it.AddFlame(new(0, 1.3f), isLit: false);
-            var trigger = it.UsedOnce(Sound("effects/heal"), Feel("Mind+5"), Save());
+            var trigger = it.UsedOnce(Sound("effects/heal"), ChangeStats("Mind+5"), Save());
             trigger.sprite = Picture("lamp_lit");
             trigger.OnOpen = () => light.Enabled = true;
         }),

@@ -15,7 +15,8 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
         if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // nobody talks to the dead
-        if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true }) // the fight may have been over before the game was saved
+        // the fight may have been over before the game was saved
+        if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true })
         {
             wasFight = true;
             quietSince = Time.Now;

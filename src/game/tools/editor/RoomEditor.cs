@@ -10,7 +10,7 @@ public sealed partial class RoomEditor : Component
 
     public static readonly Template Template = new("Tools/RoomEditor", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         it.Add(new Canvas { Order = CanvasOrder.Messages });
         var editor = new RoomEditor { sheet = it.AddElement("Sheet", Rect.Fill()) };
         editor.BuildPanels(it);

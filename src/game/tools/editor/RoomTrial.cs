@@ -7,7 +7,7 @@ public sealed class RoomTrial : Component
 
     public static readonly Template Template = new("Tools/RoomTrial", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         it.Add<RoomTrial>();
     });
 

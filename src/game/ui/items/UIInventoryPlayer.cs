@@ -145,6 +145,9 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 
+    /// <summary>The label ends above the photograph and what acts on him.</summary>
+    protected override float Lowest => 704;
+
     static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
 
     protected override IEnumerable<ItemAction> GetActions(ItemSlot slot)

@@ -98,8 +98,11 @@ public abstract class UIItemInfoWindow : Component
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
 
-    /// <summary>What a thing costs or fetches, as a line above what is said of it.</summary>
+    /// <summary>What a thing costs or fetches, as a sentence before what is said of it.</summary>
     protected virtual string GetPrice(ItemData data) => "";
+
+    /// <summary>How far the label may reach down from the upper edge of its panel.</summary>
+    protected virtual float Lowest => Object.Parent!.Get<Rect>()!.Height - BottomMargin;
 
     /// <summary>Says more about a thing, in windows that do.</summary>
     protected virtual void ShowItem(ItemData? data) { }
@@ -108,7 +111,7 @@ public abstract class UIItemInfoWindow : Component
     {
         (nameItem.Text, description.Text) = (name, text);
         var label = Get<Rect>()!;
-        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Object.Parent!.Get<Rect>()!.Height + BottomMargin) };
+        label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Lowest) };
     }
 
     protected void ShowKind(ItemData? data)

@@ -29,7 +29,7 @@ public sealed class UIShop : PocketsScreen
         goods.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(88, 60), Columns = 4, Padding = new(0, 0, 0, 60) });
         var ownInfo = UIItemInfoWindow.Build<UIShopPlayerInventoryInfo>(panel, new(48, -628), 792);
         var goodsInfo = UIItemInfoWindow.Build<UIShopInfoWindow>(panel, new(48, -628), 792);
-        goodsInfo.wornNow = WornNow.Build(panel, new(256, -48), new(592, 212));
+        goodsInfo.wornNow = WornNow.Build(panel, new(256, -48), new(592, 220));
         goodsInfo.words = panel.AddElement("Words", Rect.Fill());
         it.Add(new UIShop
         {

@@ -100,7 +100,7 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
     protected override string GetPrice(ItemData data)
     {
         var currency = Shop.currentProperty!.currency;
-        return currency.Write(Shop.GetPriceSellItem(data, currency)) + "\n";
+        return $"{currency.Write(Shop.GetPriceSellItem(data, currency))}{LocalizationManager.FullStop} ";
     }
 
     protected override void ShowItem(ItemData? data)
@@ -128,10 +128,10 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 
     protected override string GetPrice(ItemData data)
     {
-        if (!data.isSellable) return LocalizationManager.GetText(Texts.NobodyPaysForThat) + "\n";
+        if (!data.isSellable) return LocalizationManager.GetText(Texts.NobodyPaysForThat) + " ";
         var currency = Shop.currentProperty!.currency;
         // what it is worth, to the penny, though he is paid in whole coins
         string price = currency.Write(MathF.Round(Shop.GetPriceBuyItem(data, currency), 2).ToString(CultureInfo.InvariantCulture));
-        return (currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price) + "\n";
+        return (currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price + LocalizationManager.FullStop) + " ";
     }
 }

@@ -30,8 +30,9 @@ public sealed class WornNow : Component
             return;
         }
         string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
-        string facts = ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' '); // there is less room than on a card
-        text.Text = $"<color=#e3d5b0>{LocalizationManager.GetText(Texts.AtPresent).Fill(name)}</color>\n{facts}";
+        string heading = ColorHelper.ColorText("#e3d5b0", LocalizationManager.GetText(Texts.AtPresent).Fill(name) + LocalizationManager.FullStop);
+        text.Text = $"{heading} {ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' ')}"; // there is less room than on a card
+        if (text.InkHeight > text.Rect.Size.Y && worn.item?.data is { } thing) text.Text = $"{heading} {ItemWords.EffectsOf(thing)}";
     }
 
     static bool Suits(ItemData data, HeroProperty hero) => Inventory.isEqualItemAndSlotHeroType(data.heroTypeMask, (ItemHeroType)hero.heroType);

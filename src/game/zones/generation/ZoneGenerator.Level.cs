@@ -22,7 +22,7 @@ public sealed partial class ZoneGenerator
         if (Zone.zonePossibleMonsters is { Length: > 0 } lists) possibleEnemies = lists[Rng.Int(0, lists.Length)];
         var certain = Rooms.SelectMany(it => it.Object.AllBelow<MonsterSpawnPoint>(inactiveToo: true)).Select(it => it.specialEnemy)
             .OfType<Template>().Distinct();
-        foreach (var template in certain.Concat(possibleEnemies?.zonePossibleMonsters ?? [])) template.Foresee();
+        foreach (var template in certain.Concat(possibleEnemies?.zonePossibleMonsters ?? [])) template.Preload();
     }
 
     Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];

@@ -47,7 +47,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
 
     protected override void Wake()
     {
-        foreach (var it in coming) it.who.Foresee();
+        foreach (var it in coming) it.who.Preload();
     }
 
     protected override void Frame()

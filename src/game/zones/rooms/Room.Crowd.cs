@@ -122,7 +122,7 @@ public sealed partial class Room
     /// does not hear it either.
     /// </summary>
     /// <param name="apart">how far each stands from the one before, for those who go there</param>
-    public void Heed(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
+    public void CallEnemies(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
     {
         int first = 0;
         foreach (var enemy in enemyList.ToArray())

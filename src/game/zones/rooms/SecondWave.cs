@@ -58,7 +58,7 @@ public sealed class SecondWave : Component, IBlockerDoor
     {
         foreach (var it in kinds)
         {
-            it.Foresee();
+            it.Preload();
             yield return Wait.Frame;
         }
     }

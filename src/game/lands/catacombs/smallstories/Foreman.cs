@@ -12,8 +12,8 @@ public static class Foreman
         it.MetOnce(3, it.Says(Texts.Number));
 
         var thirteen = Answer(Texts.Thirteen,
-            Talk(Texts.Foreman, "lurkerrifle", Texts.ThirteenHeSays, Answer(Texts.MuchObliged, Find(money: 50, findings: 5)).Ends()));
-        var seven = Answer(Texts.Seven, it.Says(Texts.SevenIsStandingBehindYou), it.Releases(LurkerPick.Template, new(0, -2.6f), Find(money: 15)));
+            Talk(Texts.Foreman, "lurkerrifle", Texts.ThirteenHeSays, Answer(Texts.MuchObliged, Drop(money: 50, findings: 5)).Ends()));
+        var seven = Answer(Texts.Seven, it.Says(Texts.SevenIsStandingBehindYou), it.Releases(LurkerPick.Template, new(0, -2.6f), Drop(money: 15)));
         it.Asks(Talk(Texts.Foreman, "lurkerrifle", Texts.NumberNeverSeenYou, thirteen, seven,
             Answer(Texts.IDontWorkHere, Talk(Texts.Foreman, "lurkerrifle", Texts.NobodyWorksHereHeSays, thirteen, seven, Answer(Texts.IllThinkOfIt)))));
     });

@@ -19,9 +19,9 @@ public static class GameOfChess
         });
         it.Add(new EnterToRoomEventTrigger { OnEnterRoom = () => board.ChangeSprite(Math.Min(Page(Moves), 5)) });
 
-        var (thinks, won) = (All(Find(findings: 8), Line(Texts.DrawerShutsToThink)), Find(items: "Stopped Watch"));
+        var (thinks, won) = (All(Drop(findings: 8), Line(Texts.DrawerShutsToThink)), Drop(items: "Stopped Watch"));
         it.Asks(Serial(Moves, Turn(0, thinks), Turn(1, thinks), Turn(2, thinks), Turn(3, thinks), Turn(4, won),
-            All(Line(Texts.PiecesAreInTheirBox), Feel("Mind+5"), it.Finish())));
+            All(Line(Texts.PiecesAreInTheirBox), ChangeStats("Mind+5"), it.Finish())));
     });
 
     static DialogEvent Turn(int number, GamePlayEvent then) =>

@@ -11,7 +11,7 @@ public static class HandBell
         it.BeUsable("handbell", new(0.5f, 0.4f));
         it.MetOnce(2.2f, Line(Texts.BellAndACard));
         it.Asks(InAFight(
-            All(Sound("effects/handbell"), Shake(0.6f), new KillAllenemyInRoomEvent(), Feel("Mind-15"), Line(Texts.TheyAllLieDown), it.Finish()),
+            All(Sound("effects/handbell"), Shake(0.6f), new KillAllenemyInRoomEvent(), ChangeStats("Mind-15"), Line(Texts.TheyAllLieDown), it.Finish()),
             Line(Texts.NobodyHereToSendHome)));
     });
 }

@@ -12,11 +12,11 @@ public static class Mourner
         var spirit = it.Add<Spirit>();
         var leaves = Later(1.5f, Do(spirit.Disappear));
 
-        var somebody = Talk(Texts.WomanInBlack, "mourner", Texts.SheThinks, Answer(Texts.MyCondolences, Feel("Mind+8"), Find(money: 30), leaves).Ends());
+        var somebody = Talk(Texts.WomanInBlack, "mourner", Texts.SheThinks, Answer(Texts.MyCondolences, ChangeStats("Mind+8"), Drop(money: 30), leaves).Ends());
         var nobody = Talk(Texts.WomanInBlack, "mourner", Texts.OhWellThatIsAWeightOff,
-            Answer(Texts.MyCondolences, Feel("Mind-12"), Find(items: "Wedding Ring"), leaves).Ends());
+            Answer(Texts.MyCondolences, ChangeStats("Mind-12"), Drop(items: "Wedding Ring"), leaves).Ends());
         var named = Talk(Texts.WomanInBlack, "mourner", Texts.BaritoneSheSaysAtOnce,
-            Answer(Texts.MyCondolences, Feel("Mind+12"), Find(findings: 25), leaves).Ends()); // without the toe tag: Mr. Tull needs that
+            Answer(Texts.MyCondolences, ChangeStats("Mind+12"), Drop(findings: 25), leaves).Ends()); // without the toe tag: Mr. Tull needs that
         it.Asks(Talk(Texts.WomanInBlack, "mourner", Texts.IHaveTheFlowersTheHat, Answer(Texts.SomebodyWhoMadeYouLaugh, somebody),
             Answer(Texts.NobodyYouCanGoHome, nobody),
             Answer(Texts.WilliamPurdy, named).With("Toe Tag")));

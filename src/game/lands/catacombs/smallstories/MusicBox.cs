@@ -13,6 +13,6 @@ public static class MusicBox
         it.Asks(All(
             Sound("effects/music_box"), it.Finish(),
             InAFight(All(Do(slow.Activate), Later(0.3f, Line(Texts.FourBarsTheyAreAllWaiting)), Later(3.2f, Do(slow.Stop))),
-                All(Feel("Mind+8"), Line(Texts.FourBarsICouldNearly)))), picture: "music_box_open");
+                All(ChangeStats("Mind+8"), Line(Texts.FourBarsICouldNearly)))), picture: "music_box_open");
     });
 }

@@ -22,7 +22,7 @@ public static class PartyLine
     });
 
     static GamePlayEvent Call(int number) => Talk(Texts.TelephoneInADrawer, "idakettle", FirstCall + number,
-        Answer(Texts.MrsKettleLoweImStillLooking, Feel("Mind+12"), TurnPage(Calls)).By(HeroType.Detective).Ends(),
-        Answer(Texts.SevenOclock, Feel("Mind+8"), TurnPage(Calls)).Ends(),
+        Answer(Texts.MrsKettleLoweImStillLooking, ChangeStats("Mind+12"), TurnPage(Calls)).By(HeroType.Detective).Ends(),
+        Answer(Texts.SevenOclock, ChangeStats("Mind+8"), TurnPage(Calls)).Ends(),
         Answer(Texts.WrongNumberMaam).Ends());
 }

@@ -16,7 +16,7 @@ public static class Photograph
         var slow = it.Add(new SlowTime { timScaleEffect = 0.35f });
         int looks = 0;
 
-        var behindYou = it.Releases(LurkerPick.Template, new(0, -2.4f), Line(Texts.NowThereAreTwoOfUsInIt), Find(money: 20, findings: 12));
+        var behindYou = it.Releases(LurkerPick.Template, new(0, -2.4f), Line(Texts.NowThereAreTwoOfUsInIt), Drop(money: 20, findings: 12));
         it.Asks(Do(() =>
         {
             Line(Texts.PhotographOfThisRoom + looks).Run();

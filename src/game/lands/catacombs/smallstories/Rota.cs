@@ -15,7 +15,7 @@ public static class Rota
         AnswerItem Put(int text, string shift)
         {
             var change = Company(shift);
-            return Answer(text, it.Once(change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
+            return Answer(text, it.MarkDone(change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
         }
     });
 }

@@ -12,12 +12,12 @@ public static class TwoSisters
             Later(10, other.Says(Texts.ThereIsRoomForThree)));
 
         var both = it.Add(new EnemySpot { enemies = [one.Get<EnemyNPC>()!, other.Get<EnemyNPC>()!] });
-        var gone = it.Once(() => (one.Active, other.Active) = (false, false));
+        var gone = it.MarkDone(() => (one.Active, other.Active) = (false, false));
         both.OnFallen = gone.Run;
 
         one.Asks(Talk(Texts.TwoSisters, "", Texts.ThereIsRoomForThreeSays,
-            Answer(Texts.StandUnderIt, Feel("Mind+10"), Line(Texts.ItDoesRainUnderThere)).Ends(),
-            Answer(Texts.MayIBorrowIt, Find(items: "Sword Umbrella"), Line(Texts.NowTheyAreGettingWet), Later(1.5f, Do(both.AttackPlayer))).Ends(),
+            Answer(Texts.StandUnderIt, ChangeStats("Mind+10"), Line(Texts.ItDoesRainUnderThere)).Ends(),
+            Answer(Texts.MayIBorrowIt, Drop(items: "Sword Umbrella"), Line(Texts.NowTheyAreGettingWet), Later(1.5f, Do(both.AttackPlayer))).Ends(),
             Answer(Texts.GoodEveningLadies)));
 
         SceneObject Sister(string name, float x)

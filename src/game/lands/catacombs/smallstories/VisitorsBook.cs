@@ -21,7 +21,7 @@ public static class VisitorsBook
         var book = it.Asks(Talk(Texts.VisitorsBook, "", Texts.EverybodySignsOutItSays,
             Sign(Texts.GusLowe, HeroType.Detective), Sign(Texts.CorneliusTibbetByName, HeroType.Professor), Sign(Texts.PrudenceWickByName, HeroType.Witch),
             Sign(Texts.DotMalloy, HeroType.Thief), Sign(Texts.MrTullByName, HeroType.Ghoul),
-            Answer(Texts.Nobody, Find(money: 40), Feel("Mind-6"), Line(Texts.SomebodyLeftATipForNobody)).Ends()));
+            Answer(Texts.Nobody, Drop(money: 40), ChangeStats("Mind-6"), Line(Texts.SomebodyLeftATipForNobody)).Ends()));
         book.OnOpen += () =>
         {
             entered.isStarted = true; // whoever has signed before the doors shut stays free
@@ -30,5 +30,5 @@ public static class VisitorsBook
         it.Get<QuestStatusHelper>()!.OnActivate += () => entered.isStarted = true;
     });
 
-    static AnswerItem Sign(int name, HeroType hero) => Answer(name, Feel("Mind+6"), Line(Texts.ItDoesOneGoodToSee)).By(hero).Ends();
+    static AnswerItem Sign(int name, HeroType hero) => Answer(name, ChangeStats("Mind+6"), Line(Texts.ItDoesOneGoodToSee)).By(hero).Ends();
 }

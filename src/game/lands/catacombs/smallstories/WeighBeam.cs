@@ -9,8 +9,8 @@ public static class WeighBeam
     {
         it.BeUsable("weighbeam", new(0.7f, 0.4f));
         it.Asks(Talk(Texts.WeighBeam, "", Texts.WeBuySummersFacesAndLast,
-            Answer(Texts.Summer, Feel("Mind-10"), Find(money: 70), Line(Texts.ThereWasALakeInIt)).Ends(),
-            Answer(Texts.Face, Feel("Mind-22"), Find(findings: 60, items: "AidKit_Big"), Line(Texts.PeopleUsedToSay)).Ends(),
+            Answer(Texts.Summer, ChangeStats("Mind-10"), Drop(money: 70), Line(Texts.ThereWasALakeInIt)).Ends(),
+            Answer(Texts.Face, ChangeStats("Mind-22"), Drop(findings: 60, items: "AidKit_Big"), Line(Texts.PeopleUsedToSay)).Ends(),
             Answer(Texts.NothingToday)), picture: "weighbeam_paid");
     });
 }

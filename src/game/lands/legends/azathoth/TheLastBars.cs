@@ -82,7 +82,7 @@ public static class TheLastBars
             .Add(new Lamp { Colour = new(1.3f, 0.95f, 0.55f), Radius = 3.5f, Height = 1, Flicker = 0.1f, HasShadows = false });
         night.flute.Add(new QuestDialogObject
         {
-            dialogue = Talk(Texts.PipersFlute, "", Texts.NobodyIsPlaying, Answer(Texts.NothingPlease, Feel("Mind+200"), Line(Texts.HeGivesIt)),
+            dialogue = Talk(Texts.PipersFlute, "", Texts.NobodyIsPlaying, Answer(Texts.NothingPlease, ChangeStats("Mind+200"), Line(Texts.HeGivesIt)),
                 Answer(Texts.GoHome).Word("GoHome"), Answer(Texts.StayAndPlayForAWhile).Word("FlyAway")),
             events = [new("GoHome", night.GoHome), new("FlyAway", night.FlyAway)],
         });

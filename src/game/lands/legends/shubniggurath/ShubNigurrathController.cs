@@ -91,7 +91,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         game.OnOver = FindHer;
         arm.warning = 1.8f;
         arm.OnCaught = Hold;
-        foreach (var kind in TheOldestWood.Keepers) kind.Foresee();
+        foreach (var kind in TheOldestWood.Keepers) kind.Preload();
         ZoneManager.instance!.AdjustNavMaps();
         Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
         {

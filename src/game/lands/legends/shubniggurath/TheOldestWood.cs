@@ -74,14 +74,14 @@ public static class TheOldestWood
     static readonly Template Sledge = new("Legends/MothersSledge", it =>
     {
         Solid(sheet, "mothers_sledge", 1.4f, 0.5f, front: 0.25f).Lit(new(0.6f, 0.4f), candleLight, 5).Extend(it);
-        it.UsedOnce(Find(items: ["AidKit_Small", "Chocolate", "Chocolate"]));
+        it.UsedOnce(Drop(items: ["AidKit_Small", "Chocolate", "Chocolate"]));
         it.Add<SpriteOutline>();
     });
 
     static readonly Template Spring = new("Legends/WarmSpring", it =>
     {
         Flat(sheet, "warm_spring", FloorType.Water).Lit(new(0, 0), new(0.5f, 1.1f, 1), 4).Sparking(new(0, 0.2f), new(0.9f, 1, 1, 0.4f), 2).Extend(it);
-        it.MetOnce(1.1f, Sound("effects/heal"), Feel("Energy+100", "Mind+15"), Line(Texts.BathDrawnAThousandYearsAgo));
+        it.MetOnce(1.1f, Sound("effects/heal"), ChangeStats("Energy+100", "Mind+15"), Line(Texts.BathDrawnAThousandYearsAgo));
     });
 
     /// <summary>A hunter's pack, under a tree that is an enemy asleep.</summary>
@@ -89,7 +89,7 @@ public static class TheOldestWood
     {
         var pack = it.AddChild("Pack", new(0.4f, -1.2f));
         pack.BeUsable("catacombs/sacks", new(1, 0.4f));
-        pack.UsedOnce(Find(findings: 80, items: ["AidKit_Medium"]));
+        pack.UsedOnce(Drop(findings: 80, items: ["AidKit_Medium"]));
         it.BeThing(sheet + "/snow_yew2", new(1, 0.6f));
         it.Layer = Layers.Enemy;
         it.AddHitBox();

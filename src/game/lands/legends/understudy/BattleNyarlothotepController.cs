@@ -104,8 +104,8 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         chorus.OnVacant = () => Remark(Texts.OnePlaceIsEmpty);
         foreach (var one in heroEnemies)
         {
-            one.enemy.Foresee();
-            one.set.Foresee();
+            one.enemy.Preload();
+            one.set.Preload();
         }
         Lay("AidKit_Medium", new(2.6f, 4));
         Lay("Chocolate", new(25.2f, 3.4f));

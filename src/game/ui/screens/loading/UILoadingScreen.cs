@@ -38,7 +38,7 @@ public sealed class UILoadingScreen : Component
 
     public static readonly Template Template = new("UI/LoadingScreen", it =>
     {
-        it.IsKept = true;
+        it.OutlivesScene = true;
         it.Add(new Canvas { Order = CanvasOrder.Loading });
         var pictures = Sheet.Load("interface/front").Sprites;
         it.AddImage("Board", pictures["board"], Rect.Fill());

@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints.</summary>
-sealed class Page(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
+sealed class Atlas(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
 {
     static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array for the whole picture would lie in memory until the next one
 
@@ -15,7 +15,7 @@ sealed class Page(GraphicsDevice device, Paints paints, int width, int height) :
 
     public bool HasRoom(Picture picture) => FindPlace(picture).Top + picture.Height <= height;
 
-    /// <summary>Lays a picture that has room, and is painted with these paints, into the highest place that is free, and returns its upper left corner.</summary>
+    /// <summary>Puts a picture into the highest free place, and returns its upper left corner. The caller has made sure of the room and the paints.</summary>
     public Vector2 Put(Picture picture)
     {
         var (left, top) = FindPlace(picture);

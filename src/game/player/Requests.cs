@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Those who want something to be true; it is for as long as there is anybody. Who lets go of it takes it from nobody else, so nothing has to be remembered
 /// and put back.
 /// </summary>
-public sealed class Holders
+public sealed class Requests
 {
     readonly HashSet<object> all = [];
 

@@ -1,14 +1,14 @@
-// Pictures lie on pages. A pixel there is the number of its paint, and Paints has two texels for each: its colour, and how it takes light.
+// Pictures lie on atlases. A pixel there is the number of its paint, and Paints has two texels for each: its colour, and how it takes light.
 uniform sampler2D Pixels0;
 uniform sampler2D Pixels1;
 uniform sampler2D Pixels2;
 uniform sampler2D Pixels3;
 uniform sampler2D Paints;
 
-// Where the paint of a pixel stands; the page is one of the four from 0 to 1, as it comes with the quad.
-vec2 paint(vec2 uv, float page)
+// Where the paint of a pixel stands; the atlas is one of the four from 0 to 1, as it comes with the quad.
+vec2 paint(vec2 uv, float atlas)
 {
-    float number = floor(page * 255.0 + 0.5);
+    float number = floor(atlas * 255.0 + 0.5);
     vec3 bits = number < 1.0 ? texture2D(Pixels0, uv).rgb : number < 2.0 ? texture2D(Pixels1, uv).rgb : number < 3.0 ? texture2D(Pixels2, uv).rgb : texture2D(Pixels3, uv).rgb;
     bits = floor(bits * vec3(31.0, 63.0, 31.0) + 0.5);
     float row = floor(bits.g / 8.0);

@@ -3,8 +3,8 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine.Desktop;
 
-/// <summary>A rectangle of a page, from 0 to 1: left, top, width, height.</summary>
-readonly record struct Piece(Page Page, Vector4 Source)
+/// <summary>A rectangle of an atlas, from 0 to 1: left, top, width, height.</summary>
+readonly record struct Piece(Atlas Atlas, Vector4 Source)
 {
     /// <summary>A part of this piece, from 0 to 1 of its sides.</summary>
     public Piece Part(float left, float top, float width, float height) =>
@@ -13,16 +13,16 @@ readonly record struct Piece(Page Page, Vector4 Source)
 
 /// <summary>
 /// All pictures and letters, side by side on a few large textures, so that a room takes few draw calls, and so does the interface. A sheet is read in
-/// the background as soon as a template names it, and is put on a page when there is time, or when it is first drawn. Each scene has pages of its
+/// the background as soon as a template names it, and is put on an atlas when there is time, or when it is first drawn. Each scene has atlases of its
 /// own; those of the last one serve until they are filled.
 /// </summary>
-sealed class Pages(GraphicsDevice device)
+sealed class Atlases(GraphicsDevice device)
 {
     /// <summary>Where a picture lies.</summary>
-    sealed record Place(Page Page, Vector2 Corner, bool IsMissing = false)
+    sealed record Place(Atlas Atlas, Vector2 Corner, bool IsMissing = false)
     {
         public Piece Cut(int x, int y, int width, int height) =>
-            new(Page, (IsMissing ? new(Corner, Placeholder, Placeholder) : new Vector4(Corner.X + x, Corner.Y + y, width, height)) / Page.Extent);
+            new(Atlas, (IsMissing ? new(Corner, Placeholder, Placeholder) : new Vector4(Corner.X + x, Corner.Y + y, width, height)) / Atlas.Extent);
     }
 
     /// <summary>A picture that is read in the background, or at once by whoever cannot wait.</summary>
@@ -30,7 +30,7 @@ sealed class Pages(GraphicsDevice device)
     {
         public string Path { get; } = path;
 
-        /// <summary>The picture in memory, until it has a place on a page.</summary>
+        /// <summary>The picture in memory, until it has a place on an atlas.</summary>
         public Lazy<Picture>? Picture { get; set; } = new(() => Desktop.Picture.Read(path));
         public Place? Place { get; set; }
         public bool IsRead => reading is { IsCompleted: true };
@@ -52,8 +52,8 @@ sealed class Pages(GraphicsDevice device)
     readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector4 Area)> letters = [];
     readonly Dictionary<string, Place> former = []; // by path
     readonly List<Entry> waiting = [];              // for a place
-    readonly List<Page> pages = [], formerPages = [];
-    readonly HashSet<Page> serving = [];            // of the former ones
+    readonly List<Atlas> atlases = [], formerAtlases = [];
+    readonly HashSet<Atlas> serving = [];            // of the former ones
     Piece? dot;
     int scene;
     bool isNew;
@@ -89,14 +89,14 @@ sealed class Pages(GraphicsDevice device)
         }
     }
 
-    /// <summary>Once a frame: begins to read what templates have named since, and puts on their pages what has been read.</summary>
+    /// <summary>Once a frame: begins to read what templates have named since, and puts on their atlases what has been read.</summary>
     public void Prepare()
     {
         if (scene != Scene.Number) Begin();
         else if (former.Count > 0) ClearUp();
         if (Sheet.Wanted.Count > 0)
         {
-            // PERF: the large ones first, since small ones fit between them: otherwise a zone takes ten pages instead of seven
+            // PERF: the large ones first, since small ones fit between them: otherwise a zone takes ten atlases instead of seven
             foreach (string sheet in Sheet.Wanted.OrderByDescending(it =>
                 new FileInfo(Assets.FullPath($"pictures/{it}.png")) is { Exists: true } file ? file.Length : 0))
                 Read(sheets, "pictures", sheet);
@@ -125,7 +125,7 @@ sealed class Pages(GraphicsDevice device)
         var entry = Read(known, folder, name);
         if (entry.Place is { } place) return place;
         if (!former.TryGetValue(entry.Path, out place)) return Put(entry);
-        serving.Add(place.Page);
+        serving.Add(place.Atlas);
         return place;
     }
 
@@ -155,23 +155,23 @@ sealed class Pages(GraphicsDevice device)
     Place Put(Picture picture)
     {
         using var borrowed = picture;
-        if (pages.Find(it => it.HasRoom(picture) && it.Paints.Add(picture)) is not { } page)
+        if (atlases.Find(it => it.HasRoom(picture) && it.Paints.Add(picture)) is not { } atlas)
         {
-            var paints = pages.Find(it => it.Paints.Add(picture))?.Paints;
+            var paints = atlases.Find(it => it.Paints.Add(picture))?.Paints;
             if (paints == null) (paints = new(device)).Add(picture);
-            pages.Add(page = new(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height)));
+            atlases.Add(atlas = new(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height)));
         }
-        return new(page, page.Put(picture));
+        return new(atlas, atlas.Put(picture));
     }
 
-    /// <summary>Frees the pages of the last scene from which nothing was drawn in the last frame.</summary>
+    /// <summary>Frees the atlases of the last scene from which nothing was drawn in the last frame.</summary>
     void ClearUp()
     {
-        foreach (var page in formerPages)
-            if (!serving.Contains(page)) page.Dispose();
+        foreach (var atlas in formerAtlases)
+            if (!serving.Contains(atlas)) atlas.Dispose();
         foreach (var (path, place) in former)
-            if (!serving.Contains(place.Page)) former.Remove(path);
-        formerPages.RemoveAll(it => !serving.Contains(it));
+            if (!serving.Contains(place.Atlas)) former.Remove(path);
+        formerAtlases.RemoveAll(it => !serving.Contains(it));
         serving.Clear();
     }
 
@@ -184,8 +184,8 @@ sealed class Pages(GraphicsDevice device)
         foreach (var entry in waiting) entry.Picture = null; // what was not read yet never will be
         foreach (var entry in sheets.Values.Concat(cuts.Values))
             if (entry.Place != null) former[entry.Path] = entry.Place;
-        formerPages.AddRange(pages);
-        pages.Clear();
+        formerAtlases.AddRange(atlases);
+        atlases.Clear();
         waiting.Clear();
         sheets.Clear();
         cuts.Clear();
