@@ -22,7 +22,7 @@ public sealed class InterruptionTests() : LandTests("")
     /// <summary>One frame, in which the hero answers whoever speaks, and reads what he is shown.</summary>
     static void Step(int frame)
     {
-        if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+        if (IsTalking) SayTheLast();
         bool isInTheWay = GameplayUIManager.Inst?.currentActiveelement is not (null or GamePlayUI.battleScreen or GamePlayUI.dialogWindow);
         Steps(1, isInTheWay && frame % 20 == 19 ? Hands.Holding(default, Key.Enter) : default);
     }

@@ -241,23 +241,25 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Scene.Find<UIInventoryPlayer>()!.Object.GetBelow<WornNow>()!.text.Text, Is.EqualTo(expected));
     }
 
-    /// <summary>Whoever only looks into it may come again.</summary>
     [Test]
-    public void APostBoxIsUsedOnceSomethingWasMoved()
+    public void APostBoxSavesAtItsFirstUseAndCanBeUsedAgain()
     {
-        PlayAlone();
-        ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
-        var box = ChapterThings.PostBox.Instantiate(Room.center, parent: Room.roomPropsContainer);
-        foreach (bool isMoved in (bool[])[false, true])
+        Play("Catacombs_Detective");
+        var box = Zone.roomCatalog.Select(it => it.Object.GetBelow<DisposableStorage>(inactiveToo: true)).OfType<DisposableStorage>().First();
+        Zone.MoveToRoom(box.Object.GetAbove<Room>()!);
+        Zone.CallChangeRoom();
+        List<(bool, bool, bool)> uses = [];
+        for (int i = 0; i < 2; i++)
         {
             Steps(2);
             box.Get<UseRoomObjectEventTrigger>()!.Use(Hero);
             Steps(30);
-            if (isMoved) Hero.inventory.PutItem(Hero.inventory.allItems.FindIndex(it => it.isOccupied), new(Shelves.allItems.FindIndex(it => it.isFree), Shelves));
+            bool saves = UIStorage.OnCloseWindow != null;
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
             Steps(30);
-            Assert.That((box.Get<UseRoomObjectEventTrigger>()!.isUsed, box.Get<DisposableStorage>()!.isActivate), Is.EqualTo((isMoved, isMoved)));
+            uses.Add((saves, box.Get<UseRoomObjectEventTrigger>()!.isUsed, MiniMap.instance!.IsMarked(box.Object)));
         }
+        Assert.That(uses, Is.EqualTo(new[] { (true, false, false), (false, false, false) }));
     }
 
     [Test]

@@ -101,19 +101,17 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(book.isActivate);
     }
 
-    [TestCase(15702, 100, false, TestName = "Sixty dollars buy peace"), TestCase(15702, 10, true, TestName = "Whoever has not sixty dollars is asked again"),
-        TestCase(15705, 100, true, TestName = "Nothing is short weight")]
-    public void TheEmptyPan(int answer, int money, bool isShut)
+    [TestCase(15702, false, TestName = "Sixty dollars buy peace"), TestCase(15705, true, TestName = "Nothing is short weight")]
+    public void TheEmptyPan(int answer, bool isShut)
     {
         Enter("zoog_market", new(9, 4));
         Assert.That(Room.isBlockedDoorInRoom);
-        Hero.inventory.money = money;
+        Hero.inventory.money = 100;
         Find<QuestCloseObject>().Use(Hero);
         Say(answer);
         Steps(5);
         Assert.That(Room.isBlockedDoorInRoom || Room.isLiveMonsters, Is.EqualTo(isShut));
         Assert.That(Room.enemyList, Has.Count.EqualTo(answer == 15705 ? 6 : 0));
-        if (money == 10) Assert.That(Find<QuestCloseObject>().isActivate, Is.False);
     }
 
     [Test]

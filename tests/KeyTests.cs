@@ -62,7 +62,6 @@ public sealed class KeyTests : FreshWorld
             Hero.Position = it.position + (i < 8 ? 0.5f : 0.9f) * AngleHelper.DegreeToVector(270 + 45 * i);
             if (!Room.IsPointWithinRoom(Hero.Position)) continue;
             Steps(3);
-            if (PlayerTriggerInteractiveObjects.currentSelectItem is Altar altar && altar == it) Steps(60); // he reads the price first
             if (IsOffered(it)) return true;
         }
         return false;
@@ -86,7 +85,7 @@ public sealed class KeyTests : FreshWorld
     static void ComeBack()
     {
         for (int i = 0; i < 300 && !(CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen); i++)
-            if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+            if (IsTalking) SayTheLast();
             else Steps(1, i % 20 == 0 ? Hands.Holding(default, Key.Escape) : default);
     }
 }

@@ -71,7 +71,7 @@ public sealed class MapTests : FreshWorld
 
         var organ = Assets.Load<Template>("Catacombs/PlayableOrgan")!.Instantiate<RoomObjectTrigger>(parent: Here.roomPropsContainer);
         organ.Use(Hero);
-        Assert.That(Map.IsMarked(organ.Object), Is.False, "it is no quest because somebody has played on it");
+        Assert.That(Map.IsMarked(organ.Object), "it can be played again");
     }
 
     [TestCase("keys")]

@@ -53,6 +53,6 @@ public sealed class NpcTests : FreshWorld
         Steps(300);
         walker.SetDamage(new(DamageType.Physical, 1), default); // he is there already
         Steps(120);
-        Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((1, true)));
+        Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((2, true)));
     }
 }

@@ -57,7 +57,7 @@ public sealed class PickupTests : FreshWorld
             var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems.Single();
             Lying.Single().Use(Hero);
             Steps(1);
-            Assert.That((saved.amount, Hero.inventory.CountOf(cards) - had, Lying.Length), Is.EqualTo((handful, handful, 0)));
+            Assert.That((saved.amount, Hero.inventory.CountOf(cards) - had, Lying.Length), Is.EqualTo((handful > 1 ? handful : 0, handful, 0)));
             had += handful;
         }
     }
@@ -170,7 +170,7 @@ public sealed class PickupTests : FreshWorld
         Room.isVisited = true;
         var saved = ZoneSaveHelper.GetRoomSaveDataOfRoom(Room).pickableItems;
         Assert.That(saved.Select(it => (it.typeItem, it.itemId, it.amount)),
-            Is.EqualTo(new[] { (PickableItemData.TypeItem.Money, "", 300), (PickableItemData.TypeItem.Item, "Ankh", 1) }));
+            Is.EqualTo(new[] { (PickableItemData.TypeItem.Money, "", 300), (PickableItemData.TypeItem.Item, "Ankh", 0) }));
     }
 
     [Test]

@@ -42,7 +42,7 @@ public sealed class ResumeTests : ZoneWalk
             GoThrough(WayTo(it => !it.isVisited)!);
         }
         Clear();
-        Tale.Company("Night Shift").Run();
+        Tale.ChangeEnemies("Night Shift").Run();
         var (before, here) = (Look(), Here.number);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
@@ -67,7 +67,8 @@ public sealed class ResumeTests : ZoneWalk
         static string[] Used() => [.. from room in Zone.roomCatalog
                                       from it in KeptThings.Write(room)
                                       where it.kind != "Door"
-                                      select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}"];
+                                      select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}",
+                                  .. from post in Scene.All<DisposableStorage>(inactiveToo: true) where post.isActivate select "Storage, used"];
         string[] before = Used();
         foreach (var item in Zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
@@ -88,41 +89,19 @@ public sealed class ResumeTests : ZoneWalk
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.conf.id == "desert/sphinx")!);
         Steps(30);
         var first = Ask();
-        Assert.That(first.price, Is.Not.Null);
+        Assert.That(first.inventroyCondition, Is.Not.Null);
         Hero.inventory.investigate = 20;
         EventDialogManager.UseAnswer(first);
         Answer();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         Resume();
-        Assert.That(Ask().price, Is.Null);
+        Assert.That((Ask().inventroyCondition, Hero.inventory.investigate), Is.EqualTo(((DialogInventoryData?)null, 0)));
 
         static AnswerItem Ask()
         {
             Here.Object.AllBelow<IInteractiveItem>().Find(it => it is Component { Object.Name: "Sphinx" })!.Use(Hero);
-            return EventDialogManager.currentDialog!.answers[0];
+            return EventDialogManager.currentDialog!.answers[1];
         }
-    }
-
-    /// <summary>Whoever builds rooms changes them while others are on their way.</summary>
-    [Test]
-    public void WhatWasOpenedStaysOpenInARoomThatWasChangedMeanwhile()
-    {
-        BeginStory("Mansion_Detective_prolog");
-        Answer();
-        static (string, Vector2)[] Open() => [.. from room in Zone.roomCatalog
-                                                 from chest in room.GetAllChests()
-                                                 where chest.isOpenFake
-                                                 orderby room.number, chest.Position.X
-                                                 select (room.roomName, chest.Position)];
-        foreach (var room in Zone.roomCatalog)
-            if (room.GetAllChests() is [.., var last]) last.isOpenFake = true;
-        var before = Open();
-        Assert.That(before, Has.Length.GreaterThan(4));
-        GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        foreach (var room in Zone.roomCatalog)
-            room.conf.roomProps = [new(Chest.Furniture, room.localCenter, 0, Vector2.One), .. room.conf.roomProps, new(Chest.Epic, room.localCenter, 0, Vector2.One)];
-        Resume();
-        Assert.That(Open(), Is.EqualTo(before));
     }
 
     /// <summary>Found, shut by a fight, and there it is still.</summary>

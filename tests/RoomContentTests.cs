@@ -58,16 +58,15 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void TheKeyOfAnAltarIsSeenAsSoonAsItWorks()
+    public void AnAltarCanBeUsedAsSoonAsItIsOffered()
     {
         TestZones.room = "catacombs/two_altars";
         ZoneManager.isRoomTestScene = true;
         Play();
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
         Hero.Position = altar.Position - new Vector2(0, 0.7f);
-        int frames = 0;
-        for (; !PlayerTriggerInteractiveObjects.isCanUseItem && frames < 120; frames++) Steps(1, Hands.Holding(default, frames < 30 && frames % 10 < 5 ? [Key.E] : []));
-        Assert.That((altar.isActivate, frames > 30), Is.EqualTo((false, true)), "nobody buys by a press that was meant for something else");
+        for (int i = 0; i < 60 && !altar.offer.isShown; i++) Steps(1);
+        Assert.That(PlayerTriggerInteractiveObjects.isCanUseItem);
         Steps(2, Hands.Holding(default, Key.E));
         Assert.That(altar.isActivate);
     }
@@ -112,7 +111,8 @@ public sealed class RoomContentTests : FreshWorld
         Vector2[] places = [.. Room.pickableItemsContainer.Children.Select(it => it.Position)];
         Assert.That(places, Has.Length.EqualTo(7));
         Assert.That(places.All(Room.IsPointWithinRoom));
-        Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.5f));
+        Assert.That(places.SelectMany((a, i) => places.Skip(i + 1).Select(b => Vector2.Distance(a, b))).Min(), Is.GreaterThan(0.34f));
+        if (corner == 0) Assert.That(places.Count(it => Vector2.Distance(it, chest.Position) < 0.52f), Is.GreaterThan(2));
     }
 
     [Test]

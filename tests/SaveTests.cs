@@ -104,6 +104,7 @@ public sealed partial class SaveTests : FreshWorld
         Files.Folder = Path.Combine(Folder, "a");
         File.WriteAllText(Files.Folder, "in the way");
         Game.SaveGame();
+        SaveWatch.IsAutomatic = true;
         SaveWatch.Tell();
         Steps(300);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.pauseScreen);

@@ -29,7 +29,7 @@ public sealed class ShutDoorTests() : LandTests("")
         for (int i = 0; i < 60 * 60 && !isTold; i++)
         {
             if (i > 300 && !Room.isLiveMonsters && !Room.isBlockedDoorInRoom) return false;
-            if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+            if (IsTalking) SayTheLast();
             if (i % 30 == 0)
                 foreach (var it in Room.enemyList.ToArray()) it.Die();
             Steps(1, i % 20 == 19 && Time.Scale == 0 ? Hands.Holding(default, Key.Enter) : default);
@@ -66,7 +66,7 @@ public sealed class ShutDoorTests() : LandTests("")
             Steps(60);
             Until(() =>
             {
-                if (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[^1]);
+                if (IsTalking) SayTheLast();
                 return CanAct;
             }, $"he can act, when it grows dark after {frames} frames", 20);
         }

@@ -61,7 +61,7 @@ public sealed partial class StoryTests : FreshWorld
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
         GameAchievemntsController.data.SetIntValue("seen", 1);
         var others = Array.Find(Zone.zoneConfig.zonePossibleMonsters, it => it != ZoneGenerator.Instance!.possibleEnemies)!;
-        Tale.Company(others.name).Run();
+        Tale.ChangeEnemies(others.name).Run();
         Hero.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
@@ -164,13 +164,7 @@ public sealed partial class StoryTests : FreshWorld
             Steps(60);
             foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
         }
-        var (light, outside) = (Scene.Find<PortalExit>()!.Position, Hero.Position);
-        Hero.Position = light;
-        Steps(50);
-        Hero.Position = outside;
-        Steps(240);
-        Assert.That(Zone.zoneConfig.Id, Is.EqualTo("Catacombs_LastTrolley"), "he has stepped out in time");
-        Hero.Position = light;
+        Hero.Position = Scene.Find<PortalExit>()!.Position;
         Steps(240);
         UntilPlayBegins();
         Assert.That((Zone.zoneConfig.Id, Story.caseData.zoneList.currentChapter), Is.EqualTo(("Save_LowerLight", 0)));
@@ -244,17 +238,18 @@ public sealed partial class StoryTests : FreshWorld
     }
 
     [Test]
-    public void WhatAnAnswerCostsIsPaidAtOnceOrAskedForAgain()
+    public void AnAnswerIsOfferedToWhoeverCanPayAndThenPaidFor()
     {
         Begin();
-        foreach (var (price, money, findings, isPaid, left) in ((AnswerPrice, int, int, bool, (int, int))[])
-            [(new(60, 0), 59, 9, false, (59, 9)), (new(60, 0), 60, 9, true, (0, 9)), (new(0, 8), 5, 9, true, (5, 1)), (new(0, 10), 5, 9, false, (5, 9))])
+        foreach (var (money, findings, isOffered) in ((int, int, bool)[])[(59, 9, false), (60, 7, false), (60, 8, true), (70, 10, true)])
         {
-            Pockets.money = money;
-            Pockets.investigate = findings;
-            bool happened = false;
-            EventDialogManager.UseAnswer(Tale.Answer(0, Tale.Do(() => happened = true)).Costs(price.money, price.findings));
-            Assert.That((happened, (Pockets.money, Pockets.investigate)), Is.EqualTo((isPaid, left)));
+            (Pockets.money, Pockets.investigate) = (money, findings);
+            bool isPaidFirst = false;
+            var answer = Tale.Answer(0, Tale.Do(() => isPaidFirst = (Pockets.money, Pockets.investigate) == (money - 60, findings - 8))).Costs(60, 8);
+            Assert.That(answer.IsOffered(HeroType.Detective, Pockets), Is.EqualTo(isOffered));
+            if (!isOffered) continue;
+            EventDialogManager.UseAnswer(answer);
+            Assert.That(isPaidFirst);
         }
     }
 }

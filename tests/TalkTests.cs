@@ -27,8 +27,8 @@ public sealed class TalkTests : FreshWorld
         string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
         Press(Key.E, 30); // too early: nothing is there yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
-        Press(Key.E, 40);
-        Press(Key.Enter, 40);
+        Press(Key.E, 60);
+        Press(Key.Enter, 60);
         Assert.That(Offered(), Is.EqualTo(new[] { LocalizationManager.GetText(3002), LocalizationManager.GetText(3004) }));
         Press(Key.Down);
         Press(Key.E, 40);
@@ -63,17 +63,14 @@ public sealed class TalkTests : FreshWorld
     public void AnAnswerTellsWhatItTakesAndWhatTheHeroHas()
     {
         Play();
-        Hero.inventory.money = 7;
-        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [new() { answerId = 3002, price = new(40, 20) }] }, null);
-        Steps(30);
-        Assert.That(Hud<UIDialogWindow>().parentAnswers.GetBelow<UIDialogItem>()!.text.Text, Does.Contain("7/40").And.Contain("0/20"));
-        Steps(60);
-        Press(Key.E, 40);
-        Assert.That(IsTalking, "He may say something else");
-        Hero.inventory.money = 40;
+        Hero.inventory.money = 47;
         Hero.inventory.investigate = 20;
-        Press(Key.E, 40);
-        Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 0)));
+        EventDialogManager.ShowDialog(new() { labelId = 3000, messageId = 3004, answers = [Tale.Answer(3002).Costs(50), Tale.Answer(3002).Costs(40, 20)] }, null);
+        Steps(30);
+        Assert.That(Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Single().text.Text, Does.Contain("47/40").And.Contain("20/20"));
+        Steps(60);
+        Press(Key.E, 60);
+        Assert.That((IsTalking, Hero.inventory.money), Is.EqualTo((false, 7)));
     }
 
     [Test]

@@ -202,16 +202,16 @@ public sealed class ZonePlanTests : FreshWorld
             }
     }
 
-    /// <summary>Chance alone leaves every eighth churchyard without one.</summary>
+    /// <summary>Chance alone would leave every eighth churchyard without one.</summary>
     [Test]
     public void EveryChapterHoldsAWeapon()
     {
-        for (int seed = 1; seed <= 20; seed++)
+        foreach (string zone in Assets.LoadAll<ZoneConfig>("Zones").Where(it => it is { chapter: > 0, zonePossibleMonsters.Length: > 0 }).Select(it => it.Id).ToArray())
         {
-            ZoneGenerator.useSeed = seed;
-            Rng.Seed(seed);
-            Play("Graveyard_Witch");
-            Assert.That(Zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems), Has.Some.InstanceOf<WeaponData>(), $"seed {seed}");
+            if (zone.StartsWith("Legend") || zone.StartsWith("Annex")) continue;
+            Play(zone);
+            Assert.That(Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<HoldsWeapon>(inactiveToo: true)).Select(it => it.Get<Chest>()!.additionalItems),
+                Has.Exactly(1).Some.InstanceOf<WeaponData>(), zone);
             StartAgain();
         }
     }

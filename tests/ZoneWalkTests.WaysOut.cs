@@ -20,7 +20,7 @@ public sealed partial class ZoneWalkTests
         {
             for (int i = 0; i < 240 && !zones.isSaveZone; i++)
             {
-                Hero.Position = way; // through thick and thin
+                Hero.Position = i % 4 < 2 ? way : way + new Vector2(0, -2); // in and out: what opened around him takes nobody
                 Steps(1);
             }
         }
@@ -105,7 +105,7 @@ public sealed partial class ZoneWalkTests
             for (int i = 0; i < 1200 && ZoneManager.instance == left; i++)
             {
                 Answer();
-                if (way() is { } exit) Hero.Position = exit.Position;
+                if (way() is { } exit) Hero.Position = exit.Position + new Vector2(0, i % 4 < 2 ? 0 : -2);
                 Steps(1);
             }
             UntilPlayBegins();

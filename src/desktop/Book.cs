@@ -50,8 +50,8 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             {
                 enemy.Enabled = false;
                 if (enemy.anim.Animations.Any(it => it.Parameter == "Idle")) enemy.anim.SetBool("Idle", true);
-                enemy.spriteRenderer.Enabled = true; // some come out of hiding
-                enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // and one cannot be seen
+                enemy.spriteRenderer.Enabled = true; // enemies in hiding are not drawn otherwise
+                enemy.Get<EldrichHorrorColorController>()?.alphaLevel = 1; // one enemy is invisible
             }
             Shoot($"creatures-{number + 1}", it =>
             {
@@ -206,16 +206,16 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             if (x + size.X > room.conf.area.width) (x, y, height) = (Gap, y + height + Gap, 0);
             if (y + size.Y > room.conf.area.height && shown.Count > 0)
             {
-                Turn();
+                SavePage();
                 (x, y, height) = (Gap, First, 0);
             }
             shown.Add(template.Instantiate(room.Position + new Vector2(x, y) - bounds.Value.Min, parent: room.Object));
             x = x + size.X + Gap;
             height = Math.Max(height, size.Y);
         }
-        Turn();
+        SavePage();
 
-        void Turn()
+        void SavePage()
         {
             step(40, []);
             window.ShootWorld(Path.Combine(folder, $"props-{++page:00}.png"), room.Whole);

@@ -3,8 +3,8 @@ using System.Diagnostics;
 using LanternsBelow;
 
 /// <summary>
-/// The first build makes only what the menu needs. While one reads there, first all is made that is seen and heard in Pellam House, where the first story
-/// begins; then the other lands; then the rest of the music while one plays, which takes the place of what stands in for it.
+/// Makes the pictures and sounds that a first build leaves out, while the game runs already: first those of Pellam House, where the first story begins; then
+/// those of the other lands; then the rest of the music, for which other pieces stand in until then.
 /// </summary>
 static class LateWork
 {
@@ -13,10 +13,10 @@ static class LateWork
 
     static bool IsDrawing => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
 
-    /// <param name="waits">does not go on before all but music is made: for trials, which begin with a zone</param>
+    /// <param name="waits">returns only when all but music is made: for scripts and trials, which begin in a zone at once</param>
     public static void Begin(bool waits)
     {
-        if (!File.Exists(Maker("art"))) return; // not in its repository
+        if (!File.Exists(Maker("art"))) return; // a published game has no makers and lacks nothing
         isHouseReady = !IsDrawing && !IsLeft("effects/");
         isAllReady = isHouseReady && !IsLeft("backgrounds/");
         if (!isAllReady) Scene.IsNextReady = IsNextReady;
@@ -32,7 +32,7 @@ static class LateWork
             isHouseReady = true;
             var priority = waits ? ProcessPriorityClass.Normal : ProcessPriorityClass.BelowNormal; // the game comes first
             if (!isAllReady) Parallel.Invoke(() => Run(priority, others, "art"), () => Run(priority, others, "sound", "--for=lands"));
-            isAllReady = true; // also if something went wrong: then a straw man stands in
+            isAllReady = true; // also after a failure: missing pictures are replaced by placeholders
             if (!waits && IsLeft("music/")) Run(priority, Math.Max(1, Environment.ProcessorCount / 4), "sound");
         })
         { IsBackground = true };

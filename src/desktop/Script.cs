@@ -47,7 +47,7 @@ sealed partial class Script(Window window)
 {
     const int Width = 1920;
 
-    int seen = Width;
+    int windowWidth = Width;
     Vector2 pointer = Camera.Picture / 2;
     SoundFile? sound;
     bool hasPad;
@@ -115,8 +115,11 @@ sealed partial class Script(Window window)
             case "suffer": Suffer(string.Join(' ', words)); break;
             case "wait": Step(int.Parse(words[0])); break;
             case "seed": Rng.Seed(int.Parse(words[0])); break;
-            case "window": Window.Pretend(seen = int.Parse(words[0])); break;
-            case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : seen); break;
+            case "window":
+                windowWidth = int.Parse(words[0]);
+                Window.Pretend(windowWidth);
+                break;
+            case "shot": window.Shoot(words[0], words.Length > 1 ? int.Parse(words[1]) : windowWidth); break;
             case "whole":
                 window.ShootWorld(words[0], Room.Whole);
                 CameraManager.Instance!.SetBaseSize();
@@ -142,7 +145,7 @@ sealed partial class Script(Window window)
     {
         RoomTrial.Enter(RoomConfig.LoadAnew(room));
         Step(1);
-        GlobalTime.SetActivePause(false); // somebody may have been talking where the hero was
+        GlobalTime.SetActivePause(false); // a dialog in the room before may have paused the game
         Await();
     }
 

@@ -14,7 +14,7 @@ readonly record struct Piece(Atlas Atlas, Vector4 Source)
 /// <summary>
 /// All pictures and letters, side by side on a few large textures, so that a room takes few draw calls, and so does the interface. A sheet is read in
 /// the background as soon as a template names it, and is put on an atlas when there is time, or when it is first drawn. Each scene has atlases of its
-/// own; those of the last one serve until they are filled.
+/// own; until they are filled, pictures are also drawn from those of the last scene.
 /// </summary>
 sealed class Atlases(GraphicsDevice device)
 {
@@ -42,18 +42,18 @@ sealed class Atlases(GraphicsDevice device)
 
     const int Width = 2048, Height = 2048, Placeholder = 32;
     const int Ahead = 2; // pictures that are read already and have no place yet: more would take much memory
-    const double Patience = 6; // milliseconds of a frame
-    const double CoveredPatience = 50; // the same behind a loading screen, where each picture would otherwise wait for a slow graphics card
+    const double Patience = 6; // milliseconds of each frame in which pictures may be put on atlases
+    const double CoveredPatience = 50; // the same behind a loading screen, where a slow graphics card draws few frames
 
     // PERF: one picture after the other, since reading takes several times their memory
     static readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
 
     readonly Dictionary<string, Entry> sheets = [], cuts = [];
     readonly Dictionary<(int Letter, int Size), (Piece Piece, Vector4 Area)> letters = [];
-    readonly Dictionary<string, Place> former = []; // by path
-    readonly List<Entry> waiting = [];              // for a place
+    readonly Dictionary<string, Place> former = []; // places on the last scene's atlases, by path
+    readonly List<Entry> waiting = []; // pictures without a place
     readonly List<Atlas> atlases = [], formerAtlases = [];
-    readonly HashSet<Atlas> serving = [];            // of the former ones
+    readonly HashSet<Atlas> serving = []; // former atlases from which this frame was drawn
     Piece? dot;
     int scene;
     bool isNew;
@@ -118,7 +118,7 @@ sealed class Atlases(GraphicsDevice device)
         isNew = false;
         former.Clear();
         ClearUp();
-        FreedMemory.Collect(); // reading left much behind
+        FreedMemory.Collect(); // reading pictures leaves much garbage
     }
 
     Place Find(Dictionary<string, Entry> known, string folder, string name)

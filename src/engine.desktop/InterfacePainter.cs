@@ -81,7 +81,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         quads.Flush();
     }
 
-    /// <param name="step">what is not turned stands on whole ones of these</param>
+    /// <param name="step">the grid on which elements stand that are not turned, in units of the canvas</param>
     void Draw(Graphic graphic, float alpha, float step)
     {
         var tint = graphic.Tint with { A = graphic.Tint.A * alpha };

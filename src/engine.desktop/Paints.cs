@@ -9,7 +9,7 @@ sealed class Paints(GraphicsDevice device)
 {
     public const int Most = Columns * Rows;
 
-    const int Columns = 256, Rows = 256; // the shaders know
+    const int Columns = 256, Rows = 256; // the shaders use the same numbers
 
     readonly Dictionary<ulong, ushort> numbers = [];
     readonly uint[] texels = new uint[2 * Most];
@@ -31,7 +31,7 @@ sealed class Paints(GraphicsDevice device)
             numbers[paint] = map[i] = (ushort)number;
             (texels[2 * number], texels[2 * number + 1]) = ((uint)paint, (uint)(paint >> 32));
         }
-        foreach (ref ushort pixel in picture.Pixels) pixel = map[pixel]; // PERF: nobody needs its own numbers any more
+        foreach (ref ushort pixel in picture.Pixels) pixel = map[pixel]; // PERF: in place, since the picture's own numbers are not needed any more
         if (numbers.Count == uploaded) return true;
         int first = uploaded / Columns, rows = (numbers.Count - 1) / Columns - first + 1;
         Texture.SetData(0, new(0, first, 2 * Columns, rows), texels, 2 * Columns * first, 2 * Columns * rows);

@@ -3,13 +3,13 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way it looks and how much it glows.
+/// A picture in memory: for each pixel the number of its paint. A paint is a colour and, in the upper half, which way the surface faces and how much it glows.
 /// </summary>
 sealed unsafe class Picture(int width, int height) : IDisposable
 {
     /// <summary>
-    /// The directions that a pixel can look in, rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader
-    /// knows.
+    /// The directions that a surface can face, rounded, so that a picture has few paints: from -15 to 15, so that "straight ahead" is exact. The shader
+    /// reckons with the same steps.
     /// </summary>
     static readonly uint[] Ways = [.. Enumerable.Range(0, 256).Select(way => (uint)(128 + 8 * (int)MathF.Round((way - 127.5f) / 127.5f * 15 * 0.999f)))];
     static readonly uint Flat = Shape(0x8080);
@@ -54,7 +54,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
     /// <summary>What stands in for a picture that is not there. It is meant to be seen.</summary>
     public static Picture Checkers(int size) => new(size, size, i => (i / size / 8 + i % size / 8) % 2 == 0 ? 0xffc800ff : 0xff280028);
 
-    ~Picture() => Free(); // of a scene that ended before it had a place
+    ~Picture() => Free(); // frees a picture whose scene ended before it was copied to an atlas
 
     /// <summary>Frees the memory, once the picture is on an atlas.</summary>
     public void Dispose()
@@ -71,18 +71,19 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     void Add(uint colour, uint shape)
     {
-        ulong paint = colour >> 24 == 0 ? 0 : colour | (ulong)shape << 32; // what is not seen has no look
-        if (added > 0 && paint == last) pixels[added] = pixels[added - 1];
-        else if (numbers.TryGetValue(last = paint, out ushort known)) pixels[added] = known;
+        ulong paint = colour >> 24 == 0 ? 0 : colour | (ulong)shape << 32; // all transparent pixels share one paint
+        if (added > 0 && paint == last) pixels[added] = pixels[added - 1]; // PERF: mostly the same colour goes on
+        else if (numbers.TryGetValue(paint, out ushort known)) pixels[added] = known;
         else
         {
             if (paints.Count == Desktop.Paints.Most) throw new InvalidDataException("it has too many colours");
             pixels[added] = numbers[paint] = (ushort)paints.Count;
             paints.Add(paint);
         }
+        last = paint;
         added++;
     }
 
-    /// <summary>Reads a pixel of a light map: which way it looks, and how much it glows, in 32 steps.</summary>
+    /// <summary>Reads a pixel of a light map: which way the surface faces, and how much it glows, in 32 steps.</summary>
     static uint Shape(uint light) => Ways[light & 255] | Ways[light >> 8 & 255] << 8 | (light >> 19 & 31) * 255 / 31 << 16;
 }

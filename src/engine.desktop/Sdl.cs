@@ -51,7 +51,7 @@ static unsafe class Sdl
     [DllImport(Library)]
     static extern int SDL_ShowSimpleMessageBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title,
         [MarshalAs(UnmanagedType.LPUTF8Str)] string text, nint window);
-    // there also for who starts the program alone, out of a zip
+    // Windows' own message box: it works even if the window library is missing
     [DllImport("user32", CharSet = CharSet.Unicode)] static extern int MessageBoxW(nint window, string text, string title, uint kind);
     [DllImport(Library)] static extern int SDL_GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
     [DllImport(Library)] static extern nint SDL_GetError();
@@ -95,8 +95,15 @@ static unsafe class Sdl
             ? char.ToUpperInvariant((char)letter).ToString() : null;
 
     /// <summary>The system's language in two letters.</summary>
-    public static string Language =>
-        SDL_GetPreferredLocales() is var languages && languages != null && *languages != null ? Marshal.PtrToStringUTF8((nint)(*languages)) ?? "" : "";
+    public static string Language
+    {
+        get
+        {
+            var languages = SDL_GetPreferredLocales();
+            if (languages == null || *languages == null) return "";
+            return Marshal.PtrToStringUTF8((nint)(*languages)) ?? "";
+        }
+    }
 
     /// <summary>Finds the window library, which has another name on each system, and which the window has loaded already.</summary>
     static nint Find(string name, Assembly assembly, DllImportSearchPath? path) =>

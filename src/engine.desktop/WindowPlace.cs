@@ -10,14 +10,14 @@ sealed class WindowPlace
     public int x, y, width, height;
     public bool isMaximised;
 
-    /// <summary>What was chosen in the options: another choice makes the rest void.</summary>
+    /// <summary>The size that was chosen in the options. If the player has chosen another one since, the rest is not used.</summary>
     public int chosenWidth;
 
     public static void Save(GameWindow window)
     {
         var it = Json.Read<WindowPlace>(Preferences.GetString(Key));
         it.isMaximised = Sdl.IsMaximised(window.Handle);
-        if (!it.isMaximised) // else it keeps what it goes back to
+        if (!it.isMaximised) // a maximised window keeps the size and place that it had before
         {
             (it.x, it.y) = window.Position;
             if (OperatingSystem.IsLinux() && Sdl.SDL_GetWindowBordersSize(window.Handle, out int top, out int left, out _, out _) == 0)

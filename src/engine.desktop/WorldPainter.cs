@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each pixel looks and how much it glows, and how
+/// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each surface faces and how much it glows, and how
 /// high it is above the ground. Whatever its atlas, tint or effect, a sprite joins the same draw call.
 /// </summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
@@ -11,7 +11,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     static readonly Colour Rim = new(0.06f, 0.04f, 0.1f);
     static readonly Vector2[] Around = [new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0), new(-1, 1)];
 
-    const float OnlyEdge = 0.5f; // as the shader knows it
+    const float OnlyEdge = 0.5f; // tells the shader to draw only the edge of a sprite
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
     readonly List<SpriteRenderer> mirrored = [], hidden = [];
@@ -43,7 +43,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             }
             Add(sorted[i]);
         }
-        foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough); // over itself it changes nothing
+        // once more over whatever covers them, as far as they show through it
+        foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough);
         foreach (var renderer in hidden)
             if (renderer.Edge.A > 0) AddEdge(renderer, renderer.Shown!);
         quads.Flush();
@@ -75,7 +76,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         {
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
-            // who takes something to hand was seen before, and must not vanish for it
+            // a figure that takes something into its hand was drawn before, and must not vanish while that is read
             if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
@@ -109,7 +110,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
         var look = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
-        if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line) // through glass one would see all of it
+        // the outline is made of shifted copies, which a transparent sprite would not hide
+        if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line)
             foreach (var way in Around)
                 AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
         AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
@@ -130,7 +132,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         return parts;
     }
 
-    /// <summary>Adds a bright line within a dark one around a sprite, so that it is seen before anything.</summary>
+    /// <summary>Adds a bright line within a dark one around a sprite, so that it stands out against any background.</summary>
     void AddEdge(SpriteRenderer it, Sprite sprite)
     {
         var place = Placement(it.Object.World, it.Width, it.FlipY);
@@ -149,7 +151,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
         }
 
-        // most at his feet, nothing of the top of his head
+        // strongest at the feet, gone at the top of the head
         Colour Faded(float y) => it.Colour with { A = it.Colour.A * Math.Min(it.Reflection, 1) * Math.Clamp((y + sprite.Pivot.Y) / sprite.Height, 0, 1) };
     }
 

@@ -74,7 +74,7 @@ sealed class Pockets
 
     /// <summary>Tells whether he lives on after using a thing.</summary>
     public static bool Survives(UnitPlayer hero, UsableItemData item) => Array.TrueForAll(item.effects, it => it.effectFactory is not
-        { effectType: SpecialEffectType.ModifyStat, stat: UnitStat.Health or UnitStat.Mind, value: < 0 } price
+    { effectType: SpecialEffectType.ModifyStat, stat: UnitStat.Health or UnitStat.Mind, value: < 0 } price
         || hero.playerStatsManager.GetStatTotalValue(price.stat) + price.value > 0);
 
     /// <summary>Tells whether it helps against what he suffers from just now.</summary>

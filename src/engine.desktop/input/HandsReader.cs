@@ -20,22 +20,22 @@ sealed unsafe class HandsReader
     ];
 
     static readonly KeyChanges changes = new();
-    static readonly FingerChanges fingers = new(); // in parts of the window, from its upper left corner
+    static readonly FingerChanges fingers = new(); // places from 0 to 1, counted from the window's upper left corner
     static float wheel;
 
-    /// <summary>Whether the pointer has moved since the window did: only then does the system know where in it that is.</summary>
+    /// <summary>Whether the pointer has moved since the window was moved or sized: only then does the system know its place in the window.</summary>
     static bool isPlaced;
 
     readonly StringBuilder typed = new();
     readonly GameWindow window;
     float rumble;
-    bool isTyping = true; // as the library begins
+    bool isTyping = true; // the library begins with text input switched on
 
     public HandsReader(GameWindow window)
     {
         this.window = window;
         window.TextInput += (_, it) => typed.Append(char.IsControl(it.Character) ? "" : it.Character);
-        _ = Sdl.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0"); // a finger is no mouse as well
+        _ = Sdl.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0"); // otherwise each touch would be a mouse click as well
         Sdl.SDL_AddEventWatch(&Watch, 0);
         Devices.Printed = Sdl.Printed;
     }

@@ -3,9 +3,10 @@ namespace Engine.Desktop;
 /// <summary>Makes all fights about equally loud, like a hand at the mixing desk. It follows within seconds, so that each blow stays what it is.</summary>
 sealed class Leveller
 {
-    const float Loudest = 0.018f; // power of both sides; what is above is turned down by most of it
-    const float Share = 0.9f, Pace = 2.5f; // the latter in seconds
-    const float Deep = 120; // Hz below which ears hardly count
+    const float Loudest = 0.018f; // power of both sides together that is left as it is
+    const float Share = 0.9f; // of what is above that, this part is taken away
+    const float Pace = 2.5f; // seconds
+    const float Deep = 120; // Hz; deeper sounds hardly seem loud, and are not counted
 
     readonly float deep = 1 - MathF.Exp(-2 * MathF.PI * Deep / Mix.Rate);
     float left, right, power, gain = 1;
@@ -17,7 +18,9 @@ sealed class Leveller
         double sum = 0;
         for (int i = 0; i < mix.Length; i += 2)
         {
-            float l = mix[i] - (left += (mix[i] - left) * deep), r = mix[i + 1] - (right += (mix[i + 1] - right) * deep);
+            left += (mix[i] - left) * deep;
+            right += (mix[i + 1] - right) * deep;
+            float l = mix[i] - left, r = mix[i + 1] - right;
             sum += l * l + r * r;
         }
         int frames = mix.Length / 2;

@@ -5,8 +5,9 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class Limiter
 {
-    const float Ceiling = 0.8f, Recovery = 0.15f; // the latter in seconds
-    const int Ahead = Mix.Rate * 3 / 1000; // in frames
+    const float Ceiling = 0.8f;
+    const float Recovery = 0.15f; // seconds
+    const int Ahead = Mix.Rate * 3 / 1000; // frames that everything is held back, so that a peak is known before it is heard
     const int Reach = 10; // samples on each side that tell what lies between two
     const int Slope = Ahead - 2 * Reach; // frames in which it turns down: what lies between two samples is known late
 
@@ -21,7 +22,8 @@ sealed class Limiter
     readonly float[] waiting = new float[Ahead * 2], needs = new float[Ahead], gains = new float[Slope];
     float lowest = 1, gain = 1;
     double sum = Slope;
-    int at, step, age; // the latter of the lowest need
+    int at, step; // places in the buffers
+    int age; // frames since the lowest need
 
     public Limiter()
     {
@@ -61,10 +63,12 @@ sealed class Limiter
     {
         Span<float> last = stackalloc float[2 * Reach];
         float highest = 0;
-        for (int i = 0, frame = (at + Ahead - 2 * Reach + 1) % Ahead; i < last.Length; i++, frame = frame + 1 == Ahead ? 0 : frame + 1)
+        int frame = (at + Ahead - 2 * Reach + 1) % Ahead;
+        for (int i = 0; i < last.Length; i++)
         {
             last[i] = waiting[frame * 2 + side];
             highest = Math.Max(highest, Math.Abs(last[i]));
+            frame = frame + 1 == Ahead ? 0 : frame + 1;
         }
         float peak = Math.Abs(last[^1]);
         if (highest < Ceiling / 2) return peak;

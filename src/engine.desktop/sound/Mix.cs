@@ -7,23 +7,26 @@ sealed class Mix
     public const int Rate = 44_100;
 
     const int MostVoices = 64;
-    const float Level = 1.05f; // with it, an hour of play has -18 LUFS, and whoever wants it louder can have it so
-    // decibels of the player's choice up to which speakers can follow, and the part of what is above that they get: more would only be crushed
-    const float Loud = 2, Excess = 0.3f;
-    const int MostAlike = 3; // a dozen equal cries within a second are no louder than three, and tire nobody
-    const float Above = 1.5f, Behind = 0.6f; // how loud a warning is, and what steps back for it
-    const float Calm = 0.5f; // music hides no warning: it steps back by less, or it would sink in each fight
-    const float Near = 5, Far = 18; // units from the middle of the picture where a sound begins to fade, and where it is gone
-    const float Wide = 7, Aside = 0.7f; // units to a side where a sound is as far aside as it gets, and the part that the other ear then misses
+    const float Level = 1.05f; // with it, an hour of play has -18 LUFS
+    const float Loud = 2; // decibels: what the player turns up beyond this would only be crushed,
+    const float Excess = 0.3f; // so only this part of it is heard
+    const int MostAlike = 3; // sounds of one kind that begin within a second; more are left out
+    const float Above = 1.5f; // how loud a warning is
+    const float Behind = 0.6f; // how loud everything else is meanwhile
+    const float Calm = 0.5f; // the part by which music gets quieter for a warning; it would be lost in each fight otherwise
+    const float Near = 5; // units from the middle of the picture where a sound begins to fade
+    const float Far = 18; // units where it is gone
+    const float Wide = 7; // units to a side where a sound is as far aside as it gets
+    const float Aside = 0.7f; // the part of it that the other ear then misses
 
     readonly Leveller leveller = new();
     readonly Limiter limiter = new();
     readonly Records records = new();
     readonly Dictionary<AudioSource, Voice> voices = [];
-    readonly List<Voice> heard = []; // also what its source has left; locked, since the sound card asks for more when it likes
+    readonly List<Voice> heard = []; // also those that fade out after their source has stopped; locked, since the sound card reads it on a thread of its own
     readonly List<AudioSource> chosen = [];
     float[] music = [];
-    float warning, speech; // how loud they are heard now, up to 1
+    float warning, speech; // how loud the loudest one is heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
     /// <summary>Whether it waits for sound files to be read, for recordings that must lack nothing.</summary>
@@ -68,7 +71,8 @@ sealed class Mix
         }
         leveller.Apply(samples, Mixer.Hearing * MathF.Pow(10, Mixer.MasterDecibels / 20));
         float gain = Level * MathF.Pow(10, Math.Max(0, Mixer.MasterDecibels - Loud) * (Excess - 1) / 20);
-        for (int i = 0; i < samples.Length; i++) samples[i] = (samples[i] + music[i]) * gain; // a fight does not push its own music down
+        // music is added after the leveller, so that a loud fight does not turn it down
+        for (int i = 0; i < samples.Length; i++) samples[i] = (samples[i] + music[i]) * gain;
         limiter.Apply(samples);
     }
 
@@ -101,7 +105,7 @@ sealed class Mix
             if (start > 0 && opened.Result is { IsWhole: false } music)
             {
                 music.GoTo((long)(start * music.Rate));
-                if (isPassedOn) music.GoTo((long)(source.Offset * music.Rate)); // that took a moment
+                if (isPassedOn) music.GoTo((long)(source.Offset * music.Rate)); // opening the file took time, and the source has played on
             }
             lock (heard)
             {

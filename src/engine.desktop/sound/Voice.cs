@@ -5,11 +5,13 @@ sealed class Voice(int playNumber, bool isMusic)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
     const float Softness = 0.1f; // seconds in which music passes into other music: as much as the one loses, the other gains
-    const double Slack = 0.05, Hurry = 0.2, MostHurry = 0.02; // of what it is off by, in a second; more would be heard as a wrong note
+    const double Slack = 0.05; // seconds that music may be ahead or behind
+    const double Hurry = 0.2; // the part of the difference that is made up in a second
+    const double MostHurry = 0.02; // how much faster or slower it may play: more would be heard as a wrong note
 
     Recording? recording;
     double frame, lean = 1;
-    float left, right; // as loud as it is now; it moves to what is wanted without a click
+    float left, right; // how loud it is now; it goes to Left and Right little by little, or one would hear a click
     bool isSwelling;
 
     public int PlayNumber { get; } = playNumber;
@@ -20,21 +22,21 @@ sealed class Voice(int playNumber, bool isMusic)
     public bool IsLoop { get; set; }
     public bool IsLeaving { get; set; }
 
-    /// <summary>Whether its source is paused: it keeps its place, and is silent.</summary>
+    /// <summary>Whether its source is paused.</summary>
     public bool IsResting { get; set; }
 
     public bool IsOver { get; private set; }
 
     /// <summary>
-    /// Makes the sound heard from now on. What was late by a moment only still begins at its beginning, and at once as loud as it should be: a blow that
-    /// swelled first would be none. Only what is entered in the middle has to swell. Music begins where it was told to.
+    /// Makes the sound heard from now on. One that is late by a moment still begins at its beginning, and at its full loudness: a blow must not swell.
+    /// Only music that is entered in the middle swells.
     /// </summary>
     public void Begin(Recording it, double offset)
     {
         recording = it;
         frame = offset < Rest ? 0 : offset * it.Rate;
         if (frame == 0) (left, right) = (Left, Right);
-        else isSwelling = IsLoop && !IsResting; // who was given time to get ready is there at once
+        else isSwelling = IsLoop && !IsResting; // a loop that is opened while it is paused starts at full loudness
     }
 
     /// <summary>
@@ -80,8 +82,10 @@ sealed class Voice(int playNumber, bool isMusic)
                 frame %= it.Length;
             }
             var (l, r) = it.At(frame);
-            mix[i] += l * (left += leftStep);
-            mix[i + 1] += r * (right += rightStep);
+            left += leftStep;
+            right += rightStep;
+            mix[i] += l * left;
+            mix[i + 1] += r * right;
             frame += step;
         }
         (left, right) = (wantedLeft, wantedRight);

@@ -10,7 +10,7 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
 
     internal static bool IsBuilding => building > 0;
 
-    /// <summary>An instance that never wakes, to read its components without making one. Nobody sees it, so it wants no pictures.</summary>
+    /// <summary>An instance that never wakes, to read values from its components. It is never seen, so its pictures are not read.</summary>
     public SceneObject Prototype => Assets.Once(this, () =>
     {
         var wanted = Sheet.Wanted;
@@ -37,7 +37,7 @@ public sealed class Template(string path, Action<SceneObject> build) : Asset(pat
     public T Instantiate<T>(Vector2? position = null, SceneObject? parent = null) where T : Component =>
         Instantiate(position, parent).Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}");
 
-    /// <summary>Has the template's pictures read from now on, while the player still waits, and not when he meets it.</summary>
+    /// <summary>Begins to read the template's pictures, for something that appears later in the scene.</summary>
     public void Preload() => Build();
 
     /// <summary>Adds to an object what this template would make, for a template that is a little more than another.</summary>

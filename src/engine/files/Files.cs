@@ -77,7 +77,7 @@ public static class Files
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            return e.HResult is not (Linux or Mac or Windows); // a disk that cannot be written to is no other copy
+            return e.HResult is not (Linux or Mac or Windows); // false only if another running game holds the lock
         }
     }
 
@@ -206,7 +206,7 @@ public static class Files
             }
     }
 
-    // Not where it happens: who listens to the log expects one thread
+    // Not logged in Write, which may run on another thread: listeners of the log expect one thread
     static bool TellRefusal()
     {
         if (Interlocked.Exchange(ref refusal, null) is not { } text) return true;

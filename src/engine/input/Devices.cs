@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum Device { Keyboard, Gamepad, Touch }
 
-/// <summary>Which device the player used last, and what goes back to it.</summary>
+/// <summary>Which device the player used last, and how strongly the gamepad trembles.</summary>
 public static class Devices
 {
     const float Nudge = 3; // pixels that a mouse moves by itself when somebody leans on the table

@@ -12,7 +12,7 @@ public static class KeyPlaces
     public static Key At(int place) => place >= 0 && place < keys.Length ? keys[place] : Key.None;
     public static int Of(Key key) => Array.IndexOf(keys, key);
 
-    /// <summary>Whether each layout prints a letter or sign of its own on it.</summary>
+    /// <summary>Whether it has a letter or sign that depends on the keyboard's layout.</summary>
     public static bool HasOwnSign(Key key) =>
         key is >= Key.A and <= Key.Z or >= Key.Semicolon and <= Key.Backquote or >= Key.LeftBracket and <= Key.Quote or Key.LessThan;
 

@@ -12,8 +12,8 @@ readonly record struct Squares(int Left, int Bottom, int Right, int Top)
 }
 
 /// <summary>
-/// PERF: an array of colliders would check the class of each one that is put in; one of these does not. Most searches want few layers, and need not look at the
-/// others at all.
+/// A collider and its layer. PERF: an array of colliders would check the class of each one that is put in, an array of these does not; and a search can pass
+/// over other layers without looking at the collider.
 /// </summary>
 readonly record struct Entry(Collider Collider, Layer Layer);
 

@@ -35,10 +35,10 @@ public sealed class AudioClip
     /// <summary>All takes of the same sound, itself included: "rifle_1" stands for all rifles.</summary>
     public AudioClip[] Takes => field ??= Kind != Path ? LoadTakes(Kind) : [this];
 
-    /// <summary>When this take was chosen last, for whoever chooses among takes: the higher, the later; 0 for never.</summary>
+    /// <summary>When this take was chosen last, to choose others next: the higher, the later; 0 for never.</summary>
     public long LastChosen { get; set; }
 
-    /// <summary>Where music that is heard in pieces was left, in seconds; less than 0 for never heard.</summary>
+    /// <summary>Where this music was left, in seconds, so that it can go on from there; less than 0 if it was never heard.</summary>
     public double Left { get; set; } = -1;
 
     /// <summary>In seconds, exact to the sample.</summary>
@@ -62,7 +62,7 @@ public sealed class AudioClip
     public static AudioClip[] LoadTakes(string path)
     {
         var found = FindTakes(path);
-        if (found.Length == 0) Load(path); // which names it
+        if (found.Length == 0) Load(path); // logs that the sound is missing
         return found;
     }
 

@@ -4,14 +4,14 @@ namespace Engine;
 public enum SoundRank { Common, Speech, Warning }
 
 /// <summary>
-/// Plays one sound at a time. The engine keeps its time by the clip's length, so that all this is true without speakers too; they
-/// make heard whatever is playing. It plays on while the game is paused, and ends when its object is switched off.
+/// Plays one sound at a time. The engine keeps its time by the clip's length, so that <see cref="IsPlaying"/> and <see cref="Offset"/> are right without
+/// speakers too. It plays on while the game is paused, and ends when its object is switched off.
 /// </summary>
 public sealed class AudioSource : Component
 {
     static List<AudioSource> playing = [];
 
-    double offset, since; // seconds into the clip at a moment of real time
+    double offset, since; // the clip was at offset when real time was since
     bool isStarted;
 
     public AudioClip? Clip
@@ -34,7 +34,7 @@ public sealed class AudioSource : Component
 
     public SoundRank Rank { get; set; }
 
-    /// <summary>Whether it is heard however many equal ones there are. Of all others, only a few within a second are.</summary>
+    /// <summary>Whether it is always heard. Of other sounds, only a few of one kind are heard within a second.</summary>
     public bool IsNeverLeftOut { get; set; }
 
     /// <summary>Whether it is heard from its place in the scene; otherwise from everywhere alike, as music is.</summary>

@@ -40,7 +40,7 @@ public static class Pointer
     static Vector2 lastPlace, pressPlace;
     static SceneObject? pressed, dragged;
     static Selectable? clicked;
-    static int still = Rest;
+    static int restingFor = Rest; // frames
 
     /// <summary>Where the screen was touched last, until the mouse moves.</summary>
     static Vector2? finger;
@@ -71,7 +71,7 @@ public static class Pointer
     /// <summary>Selects what the pointer has just come to, though it does not rest there yet: a key that is pressed now means that.</summary>
     public static void Arrive()
     {
-        if (still < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
+        if (restingFor < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
     }
 
     internal static void Update()
@@ -84,9 +84,9 @@ public static class Pointer
         lastPlace = place;
         var over = Find<Graphic>(place)?.Object;
         var chosen = Selection.Current;
-        Hover(Devices.Current == Device.Gamepad ? null : over); // the mouse lies somewhere, unseen
-        still = isMoved ? 0 : still + 1;
-        if (dragged == null && (isMoved || still == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved)
+        Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
+        restingFor = isMoved ? 0 : restingFor + 1;
+        if (dragged == null && (isMoved || restingFor == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved)
             Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other)

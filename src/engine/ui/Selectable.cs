@@ -9,7 +9,7 @@ public class Selectable : Component, ISelect, IPress
     bool isPressed;
 
     /// <summary>
-    /// Whether a pointer selects it only when it rests there: what was chosen has keys and hints of its own, and the way to them leads over other things.
+    /// Whether the pointer selects it only by resting on it, for elements that the player crosses on the way from the selected one to its hints.
     /// </summary>
     public virtual bool WaitsForRest => false;
 
@@ -26,7 +26,7 @@ public class Selectable : Component, ISelect, IPress
 
     public void Select() => Selection.Select(this);
 
-    /// <summary>Told when somebody clicks it: what he can use, and what he cannot.</summary>
+    /// <summary>Told when it is clicked: Accepted if it is interactable, else Refused.</summary>
     public event Action? Accepted, Refused;
 
     /// <summary>Does what the pointer and the key for it do to the selected element.</summary>

@@ -11,7 +11,7 @@ public static class Selection
         if (element == Current) return;
         (var old, Current) = (Current, element);
         if (old != null) Tell(old, false);
-        if (element != null && Current == element) Tell(element, true); // the old one may have chosen another
+        if (element != null && Current == element) Tell(element, true); // unless a listener of the old element has selected something else
     }
 
     static void Tell(Selectable element, bool isSelected)

@@ -136,7 +136,8 @@ sealed class TextBlock
     /// <summary>Ends the last line of a paragraph. A single Chinese letter does not stand there alone: the one before comes along.</summary>
     void FinishParagraph()
     {
-        int earlier = first - 1, last = Letters.Count - 1;
+        int earlier = first - 1; // the last letter of the line before
+        int last = Letters.Count - 1;
         if (last > first && NeverFirst.Contains((char)Letters[last].Code)) last--;
         if (isWrapped && last == first && InstalledFont.IsFor(Letters[first].Code) && InstalledFont.IsFor(Letters[earlier].Code)
             && !NeverFirst.Contains((char)Letters[earlier].Code))

@@ -14,7 +14,8 @@ public sealed class Particles : Renderer
 
     Particle[] living = [];
     int count;
-    float clock, owed;
+    float clock;
+    float owed; // particles that are still to be made
     bool isPlaying;
 
     /// <summary>One of them for each particle; none at all means plain dots.</summary>
@@ -58,8 +59,7 @@ public sealed class Particles : Renderer
             if (count == 0) return new(Position, Position);
             Vector2 min = new(float.MaxValue), max = new(float.MinValue);
             for (int i = 0; i < count; i++) (min, max) = (Vector2.Min(min, living[i].Place), Vector2.Max(max, living[i].Place));
-            var reach = Vector2.One;
-            return new(min - reach, max + reach);
+            return new(min - Vector2.One, max + Vector2.One); // a particle's picture reaches beyond its place
         }
     }
 

@@ -56,7 +56,7 @@ public sealed class NavMap
     public Vector2 Pull(Vector2 place)
     {
         var near = walls.Nearest(place, Slack);
-        // whoever leans against a wall counts as being in it, by rounding
+        // by rounding, a walker who touches a wall would count as inside it
         return walls.Contains(place) && Vector2.Distance(place, near) > 2 * Slack ? place : near;
     }
 

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Helps whoever wrote a name that nobody has.</summary>
+/// <summary>Suggests names that are like a mistyped one.</summary>
 public static class Misspelling
 {
     const int Most = 8;
 
     /// <summary>
-    /// Returns which names he may have meant: those that hold his word or, without any, the one that ends in nearly the same letters; "" if all are far off.
+    /// Returns the names that contain the word or, without any, the one that ends in nearly the same letters; "" if none is like it.
     /// </summary>
     public static string Hint(string name, IEnumerable<string> names)
     {

@@ -1,5 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>Says of a field that nothing in the game reads it: names are fixed, and it is kept for its own.</summary>
+/// <summary>Marks a field that nothing in the game reads: it is there because its name is fixed.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NameOnlyAttribute : Attribute;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A small stack of one kind of component, for an owner who needs many of them shortly.</summary>
+/// <summary>A small stack of one kind of component, for an owner who needs many of them for a short time each.</summary>
 public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) where T : Component
 {
     readonly Stack<T> pool = new(poolSize);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A time or chance that is thrown anew each time.</summary>
+/// <summary>A range from which another value is drawn each time.</summary>
 public record struct RangedFloat(float minValue, float maxValue)
 {
     public float minValue = minValue, maxValue = maxValue;

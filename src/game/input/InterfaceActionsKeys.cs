@@ -8,6 +8,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Seconds in which a second press of a key belongs to the first.</summary>
     const float DoublePress = 0.4f;
 
+    /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
     const float ToSee = 1;
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;

@@ -15,6 +15,9 @@ public sealed class PlayerActionKey : ActionSet
         belt1, belt2, belt3, belt4,
         inventory, map, legend, escape, help, zoomIn, zoomOut, jump, selectRoom, mouseClickLeft, mouseClickRight, mouseScroll;
 
+    /// <summary>The actions that use the four places of the belt.</summary>
+    public readonly InputAction[] belts;
+
     public event Action? OnMap, OnInventory, OnHelp;
 
     public PlayerActionKey()
@@ -39,6 +42,7 @@ public sealed class PlayerActionKey : ActionSet
         belt2 = Add(InputActionType.Belt2, Key.Digit2, Pad.DPadRight);
         belt3 = Add(InputActionType.Belt3, Key.Digit3, Pad.DPadDown);
         belt4 = Add(InputActionType.Belt4, Key.Digit4, Pad.DPadLeft);
+        belts = [belt1, belt2, belt3, belt4];
         inventory = Add(InputActionType.Inventory, Key.I, Pad.Action4);
         escape = Add(InputActionType.Escape, Key.Escape, Pad.Start, Pad.Back, Pad.Menu, Pad.Options, Pad.Command);
         help = Add(InputActionType.Help, Key.F1, Pad.LeftBumper);
@@ -121,8 +125,14 @@ public sealed class PlayerActionKey : ActionSet
         _ => null,
     };
 
-    /// <summary>Where an action does something: in play (0), on the map (1), or beside others (2).</summary>
-    int PlaceOf(InputAction it) => it == help ? 2 : it == legend || it == zoomIn || it == zoomOut || it == jump || it == selectRoom ? 1 : 0;
+    enum Place { Play, Map, Help }
+
+    /// <summary>Where an action is used. Two of one place cannot share a button.</summary>
+    Place PlaceOf(InputAction it)
+    {
+        if (it == help) return Place.Help;
+        return it == legend || it == zoomIn || it == zoomOut || it == jump || it == selectRoom ? Place.Map : Place.Play;
+    }
 
     InputAction Add(InputActionType type, params Binding[] defaults) => Add(type.ToString(), defaults);
 }

@@ -26,7 +26,7 @@ public sealed class PickableItemGroup
 
     int[] savedPercents = [];
 
-    /// <summary>Brings the percentages back to 100 after an edit: whoever was changed keeps his, and the others make up for it.</summary>
+    /// <summary>Brings the percentages back to 100 after an edit: the changed entry keeps its own, and the others make up for it.</summary>
     public void AdjustGroup()
     {
         int changed = items.Length == savedPercents.Length ? Array.FindIndex(items, it => it.probability != savedPercents[Array.IndexOf(items, it)]) : -1;
@@ -110,7 +110,10 @@ public static class PercentHelper
         if (items.Length == 0) return null;
         int draw = Rng.Int(1, 101);
         foreach (var it in items)
-            if ((draw -= it.probability) <= 0) return it;
+        {
+            draw -= it.probability;
+            if (draw <= 0) return it;
+        }
         return null;
     }
 }

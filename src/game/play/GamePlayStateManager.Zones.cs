@@ -2,11 +2,17 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The save points. Each writes into the profile what it names, then all files.</summary>
+/// <summary>The save points. Each names what is written into the profile before all files are saved.</summary>
 public sealed partial class GamePlayStateManager
 {
-    /// <summary>Whether something was won in this frame, in the last one, or in the fight that still goes on.</summary>
-    bool isWon, isSettled, isWonInAFight;
+    /// <summary>
+    /// What a save point writes down: the hero's mind and lasting effects; what he carries and keeps at home; and what this run has changed for later ones.
+    /// </summary>
+    [Flags]
+    enum Stored { Nothing = 0, Run = 1, Inventories = 2, Flags = 4, All = 7 }
+
+    /// <summary>Whether something was won that is not saved yet; whether that was so in the last frame; and whether it is saved only after the fight.</summary>
+    bool isWon, wasWon, isWonInAFight;
 
     /// <summary>Whether the zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
     bool isLeft;
@@ -25,8 +31,8 @@ public sealed partial class GamePlayStateManager
     protected override void LateFrame()
     {
         isWon |= isWonInAFight && zone?.actualRoom is { isLiveMonsters: false };
-        if (isWon && isSettled) SaveWhatIsWon();
-        isSettled = isWon; // whoever waits for the end of a fight does his part in the next frame
+        if (isWon && wasWon) SaveWhatIsWon();
+        wasWon = isWon; // saves one frame later: what waits for the end of a fight happens in between
     }
 
     void SaveWhatIsWon()
@@ -58,14 +64,12 @@ public sealed partial class GamePlayStateManager
                 ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
         if (!zone.zoneConfig.isSaveZone) story.falls = 0;
         story.caseData.zoneList.HandleNextZone(nextZone, nextSpecialZone);
-        StoreRun(story);
-        story.caseData.zoneSaveData = null;
         PlayerInventoryManager.LeaveKeysBehind();
-        StoreInventories();
-        GameAchievemntsController.SaveData();
-        StorePlatformManager.achievementResolver.CheckCompleteSecondLevels();
-        StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
-        Save();
+        Save(story, Stored.All, zone: null, report: () =>
+        {
+            StorePlatformManager.achievementResolver.CheckCompleteSecondLevels();
+            StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
+        });
         SceneLoader.FadeAndLoadGamePlay();
     }
 
@@ -77,17 +81,10 @@ public sealed partial class GamePlayStateManager
         {
             var zones = story.caseData.zoneList;
             bool isLast = zones.isPreCompleted;
-            story.caseData.zoneSaveData = null;
             story.isNightWon = false;
             if (isLast) zones.currentChapter = zones.chaptersAmount;
-            else
-            {
-                zones.isSaveZone = true;
-                StoreInventories();
-            }
-            GameAchievemntsController.SaveData();
-            StorePlatformManager.achievementResolver.CheckKillBosses();
-            Save();
+            else zones.isSaveZone = true;
+            Save(story, isLast ? Stored.Flags : Stored.Inventories | Stored.Flags, zone: null, StorePlatformManager.achievementResolver.CheckKillBosses);
             if (isLast)
             {
                 MainMenuManager.opensWithCredits = true;
@@ -110,37 +107,29 @@ public sealed partial class GamePlayStateManager
         isLeft = true;
         PlayerInventoryManager.LoadSaveRoomInventory();
         story.caseData.zoneList.ResetProgressToLastSaveZone();
-        story.caseData.zoneSaveData = null;
-        Save();
+        Save(story, Stored.Nothing, zone: null);
         SceneLoader.FadeAndLoadGamePlay();
     }
 
     /// <summary>Saves in the middle of a zone, so that it can be resumed from here.</summary>
-    /// <param name="isTold">the player sees and hears it</param>
-    public void SaveCurrentZoneProgress(bool isTold = true)
+    public void SaveCurrentZoneProgress()
     {
         if (Story is not { } story)
         {
             Log.Error("Current Story is empty. Cannot save progress");
             return;
         }
-        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // nothing takes the place of a good save
-        StoreRun(story);
-        StoreInventories();
-        story.caseData.zoneSaveData = snapshot;
-        GameAchievemntsController.SaveData();
-        Save(isTold);
+        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // the last save stays
+        Save(story, Stored.All, snapshot);
         StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
     }
 
     public void SaveInventoryAndStorage()
     {
         if (isLeft || Story is not { } story) return;
-        StoreRun(story);
-        StoreInventories();
-        // or what he has just picked up lies there still
-        if (story.caseData.zoneSaveData != null) story.caseData.zoneSaveData = ZoneSaveHelper.GetSaveData() ?? story.caseData.zoneSaveData;
-        Save();
+        var zone = story.caseData.zoneSaveData;
+        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // otherwise what he has just picked up would still lie in the room
+        Save(story, Stored.Run | Stored.Inventories, zone);
     }
 
     /// <param name="newChapter">-1 for the prologue</param>
@@ -155,15 +144,30 @@ public sealed partial class GamePlayStateManager
         zones.isSaveZone = false;
         zones.isConrete = false;
         zones.cacheCurrentZone = newChapter == -1 ? zones.prologZone : ZonesManager.GetZoneOfChapter(newChapter)?.name ?? "";
-        StoreInventories();
-        GameAchievemntsController.SaveData();
-        Save();
+        Save(story, Stored.Inventories | Stored.Flags, zone: null);
         SceneLoader.DisableAllWindow();
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
 
     /// <summary>Goes to the main menu and saves nothing: what happened since the last save point is forgotten.</summary>
     public void ReturnMainMenu() => SceneLoader.LoadMainMenu();
+
+    /// <param name="zone">the zone in progress; null if the hero has left it</param>
+    /// <param name="report">tells of achievements, which are saved with the rest</param>
+    static void Save(StoryData story, Stored parts, ZoneSaveData? zone, Action? report = null)
+    {
+        if (parts.HasFlag(Stored.Run)) StoreRun(story);
+        if (parts.HasFlag(Stored.Inventories))
+        {
+            PlayerInventoryManager.SetCurrentPlayerInventoryToUserProfile();
+            PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
+        }
+        story.caseData.zoneSaveData = zone;
+        if (parts.HasFlag(Stored.Flags)) GameAchievemntsController.SaveData();
+        report?.Invoke();
+        Game.SaveGame();
+        SaveWatch.Tell();
+    }
 
     /// <summary>Writes down what the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
     static void StoreRun(StoryData story)
@@ -172,17 +176,5 @@ public sealed partial class GamePlayStateManager
         player.UpdateEffectsManager(); // what he has just been given, he has
         story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
-    }
-
-    static void Save(bool isTold = true)
-    {
-        Game.SaveGame();
-        if (isTold) SaveWatch.Tell();
-    }
-
-    static void StoreInventories()
-    {
-        PlayerInventoryManager.SetCurrentPlayerInventoryToUserProfile();
-        PlayerInventoryManager.SaveCurrentStateStorageToUserProfile();
     }
 }

@@ -12,7 +12,7 @@ public static class SceneLoader
     public static void LoadGamePlay() => LoadScene(GamePlay);
 
     /// <summary>
-    /// Goes dark, then shows the loading screen while the next zone is built. Time stands: what is saved is safe, so nobody dies of a last shot.
+    /// Goes dark, then shows the loading screen while the next zone is built. The game is paused meanwhile, so that the hero cannot die after the save.
     /// </summary>
     public static void FadeAndLoadGamePlay()
     {

@@ -55,18 +55,11 @@ public sealed class Resurrection : Component
         var room = ChoosePlace(zone);
         player.mainSprite.Enabled = true;
         bool isElsewhere = room != zone.actualRoom;
-        if (isElsewhere) zone.MoveToRoom(room);
-        else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
-        var camera = CameraManager.Instance!;
-        camera.SetBaseSize(); // it had come near to see him die
-        camera.HardFocusOnPoint(player.Position);
-        camera.FollowPlayer();
         player.ResurrectFinish();
+        zone.Arrive(room);
         UIFade.Instance!.FadeOut(null);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
         GamePlayStateManager.Inst!.EnableInput();
-        room.CheckComplete();
-        zone.CallChangeRoom();
         if (isElsewhere) GameUIMessages.DisplayBubbleText(Texts.AgainThen, player.Position + UnitParts.OverHead);
     }
 }

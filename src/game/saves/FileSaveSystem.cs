@@ -13,10 +13,10 @@ public interface ISaveSystem
     /// <summary>Reads what the file was before it was saved last; empty when there is nothing.</summary>
     string GetFormerTextData(string fileName);
 
-    /// <summary>Puts files aside that nobody can make sense of, or the next save would destroy them.</summary>
+    /// <summary>Renames files that cannot be read, since the next save would destroy them.</summary>
     void KeepUnreadable(params string[] fileNames);
 
-    /// <summary>Keeps a copy of everything when the player wants to begin anew, should he think better of it.</summary>
+    /// <summary>Keeps a copy of progress and story when the player resets them, in case he regrets it.</summary>
     void KeepForgotten();
 }
 

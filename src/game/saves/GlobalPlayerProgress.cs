@@ -78,9 +78,6 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Leaves out a frame in which nobody plays.</summary>
-    public void LeaveOutFrame() => lastSaveTime += Time.Delta;
-
     /// <summary>Adds the beaten sleeper and his book to older saves, which know only of the portal that he guarded.</summary>
     public void ResolveBossPortalsGAchivments()
     {

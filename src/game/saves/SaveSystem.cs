@@ -121,7 +121,7 @@ public static class SaveSystem
     }
 
     /// <summary>
-    /// Reads a story without a seal. Only what it says can tell whether it is one: somebody's, with chapters, and not over while he is still in a zone.
+    /// Reads a story without a seal. It counts as one if it has a hero and is not over, or has chapters and no zone in progress.
     /// </summary>
     static StoryData? ParseUnsealed(string text) => Parse<StoryData>(text) is { heroType: not HeroType.None, caseData: var it } found
         && (!it.zoneList.isCompleted || it.zoneList.chaptersAmount > 0 && it.zoneSaveData is null or { zoneName: "" }) ? found : null;

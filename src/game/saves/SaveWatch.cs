@@ -1,9 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Tells the player that his story is kept, once it is on the disk. As long as the disk refuses, it tries again and again.</summary>
+/// <summary>
+/// Tells the player that his story is kept, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses,
+/// it tries again and again.
+/// </summary>
 public sealed class SaveWatch : Component
 {
-    const float Pause = 5, Moment = 5;
+    const float Pause = 5; // seconds between two tries
+    const float Moment = 5; // seconds in which hardly anything can have happened
 
     static bool isToBeTold;
     static double savedAt;
@@ -20,6 +24,9 @@ public sealed class SaveWatch : Component
     /// <summary>Whether the player asked for the next save, and gets an answer that he can't miss.</summary>
     public static bool IsAskedFor { get; set; }
 
+    /// <summary>Whether the next save came by itself, since the hero has seen new rooms: then the sign beside the map tells of it.</summary>
+    public static bool IsAutomatic { get; set; }
+
     public static void Tell() => isToBeTold = true;
 
     protected override void Frame()
@@ -27,7 +34,7 @@ public sealed class SaveWatch : Component
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (!isBegun)
         {
-            // so the zone was saved, or would begin again
+            // nothing can be lost yet: the zone was saved when it was entered, or would begin anew
             isBegun = true;
             savedAt = Time.Now;
         }
@@ -40,8 +47,8 @@ public sealed class SaveWatch : Component
         }
         if (!isToBeTold || Files.IsRefused) return;
         savedAt = Time.Now;
-        ZoneManager.ShowSaved();
+        if (IsAutomatic) ZoneManager.ShowSaved();
         if (IsAskedFor) GameUIMessages.DisplayText(Texts.LampHasSeenYou, Colour.White);
-        isToBeTold = IsAskedFor = false;
+        isToBeTold = IsAskedFor = IsAutomatic = false;
     }
 }

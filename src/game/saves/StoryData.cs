@@ -20,7 +20,7 @@ public sealed class StoryData
     public int falls;
     public bool isFallen;
 
-    /// <summary>Whether a sleeper sleeps again, but the last page has not been turned: whoever is called away comes back to it.</summary>
+    /// <summary>Whether a sleeper's night is won but its last page is still open: a player who leaves the game there comes back to that page.</summary>
     public bool isNightWon;
 }
 

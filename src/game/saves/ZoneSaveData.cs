@@ -7,6 +7,9 @@ public sealed class ZoneSaveData
     public int seed;
     public bool isShowAllMap;
     public RoomSaveData[] rooms = [];
+
+    /// <summary>Rooms that the hero has not seen yet: what lies in their chests depends on what he carried and knew when he came into the zone.</summary>
+    public RoomSaveData[] unseenRooms = [];
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
 
@@ -16,7 +19,7 @@ public sealed class ZoneSaveData
     /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
     public string[] plan = [];
 
-    /// <summary>The name of the list of those who live there by now.</summary>
+    /// <summary>The name of the list of enemies that live there now.</summary>
     public string company = "";
 }
 
@@ -34,8 +37,12 @@ public sealed class RebuildSaveData
 public sealed class RoomSaveData
 {
     public int number;
-    public bool isVisited, isLiveMonsters;
+    public bool isVisited, isLiveMonsters, isActivateDisposableStorage;
+
+    /// <summary>The places of the open chests in the room's list of chests.</summary>
+    public int[] chestsOpened = [];
     public PickableItemData[] pickableItems = [];
+    public bool miniQuestActivated;
     public ThingSaveData[] things = [];
 }
 
@@ -60,6 +67,8 @@ public sealed class PickableItemData
     public enum TypeItem { Money, Intelligenc, Item }
 
     public TypeItem typeItem;
+
+    /// <summary>How much money or how many findings; of a thing only if there are several.</summary>
     public int amount;
     public string itemId = "";
     public Vector3 itemLocalPosition;

@@ -12,14 +12,14 @@ public static class ZoneSaveHelper
         return new()
         {
             zoneName = zone.zoneConfig.Id, seed = generator.firstSeed, rebuilds = [.. generator.rebuilds], plan = zone.Plan,
-            rooms = GetRoomSaveData(), questsActivated = QuestsActivated(),
+            rooms = GetRoomSaveData(isVisited: true), unseenRooms = GetRoomSaveData(isVisited: false), questsActivated = QuestsActivated(),
             company = generator.possibleEnemies?.name ?? "",
             isShowAllMap = zone.isMapRevealed, playerData = new() { RoomNumber = room.number, playerLocalPosition = new(place, 0) },
         };
     }
 
-    /// <summary>Writes down all rooms, also quiet ones: what lies in a chest depends on what the hero carried and knew when he first came.</summary>
-    public static RoomSaveData[] GetRoomSaveData() => [.. ZoneManager.instance!.roomCatalog.Select(GetRoomSaveDataOfRoom)];
+    static RoomSaveData[] GetRoomSaveData(bool isVisited) =>
+        [.. ZoneManager.instance!.roomCatalog.Where(it => it.isVisited == isVisited).Select(GetRoomSaveDataOfRoom)];
 
     public static List<string> QuestsActivated() =>
     [
@@ -30,6 +30,9 @@ public static class ZoneSaveHelper
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {
         number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters, things = KeptThings.Write(room),
+        chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
+        isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactiveToo: true) is { isActivate: true },
+        miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true) is { IsActivate: true },
         pickableItems = [.. room.pickableItemsContainer.Children.Select(GetPickableItemData).OfType<PickableItemData>()],
     };
 
@@ -41,7 +44,10 @@ public static class ZoneSaveHelper
         {
             Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },
             Intelligence it => new() { typeItem = PickableItemData.TypeItem.Intelligenc, amount = it.amount, itemLocalPosition = place },
-            InventoryItem it => new() { typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount, itemLocalPosition = place },
+            InventoryItem it => new()
+            {
+                typeItem = PickableItemData.TypeItem.Item, itemId = it.itemId, amount = it.amount > 1 ? it.amount : 0, itemLocalPosition = place,
+            },
             _ => null,
         };
     }

@@ -1,9 +1,9 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>Lets others be heard who begin to speak, as the hero is.</summary>
+/// <summary>Plays the voice of somebody who begins to speak in a dialog.</summary>
 public static class Murmur
 {
-    const float Undertone = 0.6f; // softer than other voices: his words are read
+    const float Undertone = 0.6f; // softer than other voices, since the player reads the words
 
     /// <param name="who">the name of his picture, and of his photograph</param>
     public static void Play(string who, Vector2 position)

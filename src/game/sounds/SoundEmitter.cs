@@ -44,13 +44,17 @@ public sealed class SoundEmitter : Component
         priority = Array.IndexOf(priorities, false, MinPriority);
         if (priority > 0) priorities[priority] = true;
         source.Priority = priority > 0 ? priority : DefaultPriority;
-        source.Rank = source.Loop ? SoundRank.Common : IsOneOf(warnings) ? SoundRank.Warning : IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
+        source.Rank = source.Loop ? SoundRank.Common : RankOf(source.Clip);
         Follow();
         source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object // whoever strikes wants to hear it
             || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup; // and whoever types or turns pages, too
         source.Play();
+    }
 
-        bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? source.Clip.Kind.EndsWith(it) : source.Clip.Kind.Contains(it));
+    static SoundRank RankOf(AudioClip clip)
+    {
+        bool IsOneOf(string[] names) => Array.Exists(names, it => it[0] == '_' ? clip.Kind.EndsWith(it) : clip.Kind.Contains(it));
+        return IsOneOf(warnings) ? SoundRank.Warning : IsOneOf(speech) ? SoundRank.Speech : SoundRank.Common;
     }
 
     public void Stop()

@@ -135,7 +135,8 @@ public sealed class SoundManager : Component
         bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
         if (isReady || piece?.Parts is not [0, ..] sections) yield break;
         Play(musicOverrideSource, piece, loop: true, volume: 0);
-        musicOverrideSource.PlayFrom(piece.Left = sections.FirstOrDefault(it => it > piece.Left));
+        piece.Left = sections.FirstOrDefault(it => it > piece.Left);
+        musicOverrideSource.PlayFrom(piece.Left);
         yield return Wait.Frame;
         musicOverrideSource.Pause();
     }

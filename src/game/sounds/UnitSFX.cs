@@ -84,8 +84,8 @@ public sealed class UnitSFX : Component
     public FloorType Floor => currentFloorType != FloorType.None ? currentFloorType : ZoneManager.instance?.actualRoom?.floorType ?? FloorType.Stone;
 
     /// <summary>
-    /// Sets what is heard for as long as the unit does what it does. Whoever then does something else that sounds the same is not heard to begin anew, and
-    /// whoever comes back to the hero's room is heard again. In the ice there is silence.
+    /// Sets the sound that is repeated in the unit's present state. It goes on without a break if the next state sets the same, is silent while the unit is
+    /// frozen, and begins again when the unit comes back to the hero's room.
     /// </summary>
     public void SetLastingSound(AudioClip[]? clips) => lasting = clips;
 
@@ -116,7 +116,8 @@ public sealed class UnitSFX : Component
         var now = unit is { isFrozen: true } ? null : lasting;
         if (now == heardLasting) return;
         StopLoopingSound(lastingSound);
-        lastingSound = PlaySound(heardLasting = now, PlaybackType.Loop, AudioType.SFX);
+        heardLasting = now;
+        lastingSound = PlaySound(now, PlaybackType.Loop, AudioType.SFX);
     }
 
     void ChangeLoopingSoundsState(bool isPause)

@@ -2,13 +2,13 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Something that the player can only watch. The input comes back when it is over, and also when it is broken off: by a fault in it, or
-/// because its place is left. A newer one takes over at once, and hands back for both. Who can only watch cannot be hurt.
+/// because its place is left. A newer scene takes over at once, and gives the input back for both. The hero cannot be hurt meanwhile.
 /// </summary>
 public abstract class CutScene : Component
 {
     const float CameraSpeed = 2, LongestWay = 8, LongestFade = 3;
 
-    /// <summary>How fast a scene runs on for whoever has seen enough of it.</summary>
+    /// <summary>How many times as fast a scene runs on when the player skips it.</summary>
     const int Hurry = 12;
 
     ScreenKeys? keys;
@@ -20,7 +20,7 @@ public abstract class CutScene : Component
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
-    /// <summary>Whether it can end at once when the player has seen enough. Any other runs on fast then, since much happens in it.</summary>
+    /// <summary>Whether the player can end it at once. Other scenes only run faster then, since things happen in them that must happen.</summary>
     protected virtual bool IsSkippable => false;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };

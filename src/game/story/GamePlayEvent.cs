@@ -9,8 +9,8 @@ public abstract class GamePlayEvent : DataAsset
     public abstract void Run(object? sender);
 
     /// <summary>
-    /// Whether something of it is kept: a thing, a flag, a testimony. So it happens at once and is never put off: whoever leaves, dies or quits meanwhile
-    /// would lose it.
+    /// Whether it leaves something that is saved: a thing, a flag, a testimony. Such an event is never delayed, since a player who leaves, dies or quits
+    /// meanwhile would lose it.
     /// </summary>
     public virtual bool IsLasting => false;
 

@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Glance : CutScene
 {
-    const float SecondsBefore = 0.4f, SecondsThere = 1.4f, Edge = 0.5f, Height = 1, Pause = 20;
+    const float SecondsBefore = 0.4f, SecondsThere = 1.4f, SecondsBetween = 20;
+    const float Edge = 0.5f, Height = 1; // tiles of the thing that have to be in the picture already
 
     /// <summary>What is said of it when somebody wants to leave without having seen to it.</summary>
     public int words = Texts.ThisOpensTheDoors;
@@ -19,7 +20,7 @@ public sealed class Glance : CutScene
     {
         if (Time.Now < next || Camera.Main?.View is not { } view) return;
         if (new Bounds(view.Min + new Vector2(Edge), view.Max - new Vector2(Edge, Edge + Height)).Contains(Position)) return;
-        next = Time.Now + Pause;
+        next = Time.Now + SecondsBetween;
         Show(Look());
     }
 

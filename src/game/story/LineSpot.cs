@@ -49,16 +49,18 @@ public sealed class LineSpot : Component
     SpriteRenderer? Nearest()
     {
         const float ExtraForLying = 0.3f;
-        var (nearest, distance) = ((SpriteRenderer?)null, 1.5f);
+        SpriteRenderer? nearest = null;
+        float distance = 1.5f;
         foreach (var thing in Object.Parent?.Children ?? [])
-            if (thing != Object && (thing.Get<SpriteRenderer>() ?? thing.GetBelow<RoomProperty>()?.Get<SpriteRenderer>()) is { } picture
-                && Vector2.Distance(picture.Bounds.Centre, Position) is var far
-                && Math.Min(far, Vector2.Distance(thing.Position, Position)) + (picture.SortingLayer == Sorting.Floor ? ExtraForLying : 0) is var near
-                && near < distance)
-            {
-                nearest = picture;
-                distance = near;
-            }
+        {
+            var picture = thing.Get<SpriteRenderer>() ?? thing.GetBelow<RoomProperty>()?.Get<SpriteRenderer>();
+            if (thing == Object || picture == null) continue;
+            float near = Math.Min(Vector2.Distance(picture.Bounds.Centre, Position), Vector2.Distance(thing.Position, Position));
+            if (picture.SortingLayer == Sorting.Floor) near += ExtraForLying;
+            if (near >= distance) continue;
+            nearest = picture;
+            distance = near;
+        }
         return nearest;
     }
 }

@@ -2,10 +2,11 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>What the templates of people have in common who stand about and talk.</summary>
+/// <summary>Builds people who stand about and talk, and gives enemies other clothes and words.</summary>
 public static class People
 {
-    /// <summary>Adds what a person needs, who is drawn as the creature of that name. Who can be shot at is in the way of shots.</summary>
+    /// <summary>Adds what a person needs, who is drawn as the creature of that name.</summary>
+    /// <param name="isTarget">whether shots hit him; otherwise they fly through him</param>
     public static Animator AddPerson(this SceneObject it, string name, bool isTarget = false)
     {
         it.Layer = isTarget ? Layers.Enemy : Layers.Item;
@@ -17,7 +18,7 @@ public static class People
         return it.Add(new Animator(new("creatures/" + name)));
     }
 
-    /// <summary>The pictures and photographs of those who cry out and speak in a woman's voice, as a boy does, too.</summary>
+    /// <summary>The pictures and photographs of people with a woman's voice. The lost boy has it, too.</summary>
     static readonly string[] women =
     [
         "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "lostboy", "midwife", "motherrind",
@@ -65,8 +66,8 @@ public static class People
 }
 
 /// <summary>
-/// Takes somebody away while there is a fight, so that nobody takes him for one of the others. He comes back once the hero has made room for him, or he might
-/// wall him in.
+/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he might shut
+/// him in.
 /// </summary>
 public sealed class AwayFromFights : Component
 {

@@ -22,7 +22,7 @@ public class Ride : CutScene
     public int cameraLevel = -1;
     public float cameraSpeed = 0.6f;
 
-    /// <summary>Whoever walks, or whatever sails.</summary>
+    /// <summary>The figures that walk or sail on the way.</summary>
     public Animator[] carriers = [];
     public AudioClip[] sounds = [];
 
@@ -74,7 +74,8 @@ public class Ride : CutScene
                 pace = Math.Min(speed, pace + speed * Time.Delta);
                 float step = pace * Time.Delta;
                 Object.LocalPosition = Object.LocalPosition.Towards(from + corner, step);
-                if ((length -= step) < speed * FadeTime && !isFading)
+                length -= step;
+                if (length < speed * FadeTime && !isFading)
                 {
                     isFading = true;
                     UIFade.Instance!.FadeIn(Colour.Black, () => isBlack = true, FadeTime);
@@ -84,7 +85,7 @@ public class Ride : CutScene
         while (isFading && !isBlack) yield return Wait.Frame;
     }
 
-    /// <summary>Makes him himself again, wherever he comes to next.</summary>
+    /// <summary>Gives the hero back all that was changed for the ride.</summary>
     public void BeforeTeleporting()
     {
         CameraManager.Instance?.speedChangeSize = camSpeedOrig;

@@ -41,7 +41,7 @@ public static class StoryThings
         it.UsedOnce([Tale.Sound("effects/heal"), Tale.ChangeStats("Mind+10"), Tale.Line(text), Tale.Save(), .. then]);
     }
 
-    /// <summary>Makes a chest of which one knows what is in it.</summary>
+    /// <summary>Makes a chest whose contents are given, not drawn.</summary>
     public static Template Gift(string path, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new(path, it =>
     {
         kind.Extend(it);
@@ -52,7 +52,7 @@ public static class StoryThings
         chest.itemSlots = [.. items.Select(id => new ChestItemSlot { probability = 100, itemList = [new() { probability = 100, item = Tale.Item(id) }] })];
     });
 
-    /// <summary>Adds a chest behind a thing, which nobody sees or finds before this gives what is in it.</summary>
+    /// <summary>Adds a hidden chest behind a thing. The event that is returned opens it, and its contents fall out.</summary>
     public static GamePlayEvent AddGift(this SceneObject it, Vector2 at, ChestType type = ChestType.RareChest)
     {
         var gift = it.AddChild("Gift", at);
@@ -67,7 +67,7 @@ public static class StoryThings
         });
     }
 
-    /// <summary>Lets the player see it when the fight in its room is over: it leads on.</summary>
+    /// <summary>Shows it to the player when the fight in its room is over, for a thing that leads on.</summary>
     public static void ShowAfterFight(this SceneObject it)
     {
         var glance = it.Add<Glance>();

@@ -4,7 +4,8 @@ namespace LanternsBelow;
 
 public static partial class Tale
 {
-    /// <summary>Lets somebody speak. No photograph stands for a thing.</summary>
+    /// <summary>Opens a dialog.</summary>
+    /// <param name="photo">whose photograph and voice go with it; "" for a thing</param>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {
         dialogProperty = new() { labelId = speaker, voice = photo, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
@@ -42,10 +43,11 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>Lets the answer cost something, paid at once, in money or findings. Who has not enough is told so, and may be asked again.</summary>
+        /// <summary>Offers the answer only to a hero who can pay for it, and takes the price before anything else happens.</summary>
         public AnswerItem Costs(int money = 0, int findings = 0)
         {
-            answer.price = new(money, findings);
+            answer.inventroyCondition = new() { money = money, investigate = findings };
+            answer.gameEvents = [new DeleteInventoryItemEvent { data = answer.inventroyCondition }, .. answer.gameEvents];
             return answer;
         }
 

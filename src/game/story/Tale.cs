@@ -15,7 +15,7 @@ public static partial class Tale
     /// <summary>Shows a line over the hero's head.</summary>
     public static GamePlayEvent Line(int text) => new ShowPlayerTextEvent { textId = text, color = new(0.93f, 0.88f, 0.74f) };
 
-    /// <summary>Shows a line over the hero's head, for each hero in his own words. Who has none is silent.</summary>
+    /// <summary>Shows a line over the hero's head, for each hero another one. A hero without a line is silent.</summary>
     public static GamePlayEvent Line(params (HeroType Hero, int Text)[] lines) => new CallEvent
     {
         act = sender =>
@@ -26,19 +26,20 @@ public static partial class Tale
         },
     };
 
-    /// <summary>Does something else for each hero. Who is not named has nothing to do with it.</summary>
+    /// <summary>Does something else for each hero; nothing for a hero who is not named.</summary>
     public static GamePlayEvent ForHero(params (HeroType Hero, GamePlayEvent Then)[] parts) => new CallEvent
     {
         parts = [.. parts.Select(it => it.Then)],
         act = sender => Array.Find(parts, it => it.Hero == HeroPropertyManager.GetCurrenStorytHero().heroType).Then?.Run(sender),
     };
 
-    public static GamePlayEvent Help(HelpPage page) => new TutorialEvent { indexTutorialState = (int)page, isOnce = true };
+    public static GamePlayEvent Help(HelpPage page) => InPeace(new TutorialEvent { indexTutorialState = (int)page, isOnce = true });
 
     /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". Nobody dies of an answer or a bargain, so 10 mind are always left.</summary>
     public static GamePlayEvent ChangeStats(params string[] effects) =>
         new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))], leastMindLeft = 10 };
 
+    /// <summary>Drops money, findings and things where it happens.</summary>
     public static GamePlayEvent Drop(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
@@ -58,7 +59,7 @@ public static partial class Tale
     /// <summary>Does one of them, by chance.</summary>
     public static GamePlayEvent Any(params GamePlayEvent[] events) => Choose(() => Rng.Int(0, events.Length), events);
 
-    /// <summary>Does the one whose turn it is.</summary>
+    /// <summary>Does the one with the number that is returned then.</summary>
     public static GamePlayEvent Choose(Func<int> which, params GamePlayEvent[] events) =>
         new CallEvent { parts = events, act = sender => events[which()].Run(sender) };
 
@@ -72,16 +73,16 @@ public static partial class Tale
             parts = [then, otherwise], act = sender => (ZoneManager.instance?.actualRoom is { isLiveMonsters: true } ? then : otherwise).Run(sender),
         };
 
-    /// <summary>Lets other enemies come from now on, by the name of their list, for as long as the zone lasts.</summary>
-    public static GamePlayEvent Company(string list) => Do(() =>
+    /// <summary>Changes which enemies come from now on in this zone, by the name of their list.</summary>
+    public static GamePlayEvent ChangeEnemies(string list) => Do(() =>
     {
         if (Array.Find(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it.name == list) is { } others)
             new ChangeEnemiesEvent { enemies = others }.Run();
     });
 
     /// <summary>
-    /// Tells a story that goes on from one run to the next, whoever comes by: each time its next part, and in the end the last one for ever. The page is
-    /// turned by an answer, with <see cref="TurnPage"/>.
+    /// Tells a story that goes on from one run to the next, whichever hero comes by: always the part up to which it has come, which an answer moves on with
+    /// <see cref="TurnPage"/>. The last part is told for ever.
     /// </summary>
     public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
         new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
@@ -96,7 +97,7 @@ public static partial class Tale
     public static SpawnEnemiesEvent Come(Template enemy, params Vector2[] places) =>
         new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, enemy))] };
 
-    /// <summary>Frees a hero, and his photograph says so.</summary>
+    /// <summary>Unlocks a hero, and shows his photograph.</summary>
     public static UnlockHeroEvent Joins(HeroType hero, int text) =>
         new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
@@ -112,7 +113,7 @@ public static partial class Tale
 
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };
 
-    /// <summary>Does something later: what is said and seen. Whatever is to be kept happens at once: see <see cref="GamePlayEvent.IsLasting"/>.</summary>
+    /// <summary>Does something later, but only what is said and seen: what is saved must happen at once (<see cref="GamePlayEvent.IsLasting"/>).</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
     /// <summary>Opens the page on pockets a moment after something new has come into the hero's: before, there is nothing to see in them.</summary>
@@ -157,7 +158,7 @@ public static partial class Tale
 
     extension(SceneObject it)
     {
-        /// <summary>Does something when the hero uses it, and then never again in this zone, wherever else it stands.</summary>
+        /// <summary>Does something when the hero uses it, but only once in a zone, also if the same thing stands in several rooms.</summary>
         public RoomObjectTrigger UsedOnce(params GamePlayEvent[] then)
         {
             RoomObjectTrigger trigger = new();
@@ -175,7 +176,8 @@ public static partial class Tale
             near.Add(trigger);
         }
 
-        /// <summary>Asks whenever it is used, until an answer <see cref="Ends"/> it, for this zone. Then it looks as it is left.</summary>
+        /// <summary>Asks whenever it is used, until an answer <see cref="Ends"/> that for this zone.</summary>
+        /// <param name="picture">how it looks from then on</param>
         public QuestCloseObject Asks(GamePlayEvent question, string? picture = null)
         {
             QuestCloseObject thing = new() { closeEvent = question };
@@ -208,7 +210,7 @@ public static partial class Tale
             }
         }
 
-        /// <summary>Lets somebody come out of it. It is done with when he has fallen; then the rest happens.</summary>
+        /// <summary>Lets an enemy come out of the thing. When it is dead, the thing is done, and the other events happen.</summary>
         public GamePlayEvent Releases(Template enemy, Vector2 offset, params GamePlayEvent[] then)
         {
             var way = it.Add(new QuestSpawnEnemy { enemy = enemy, offset = offset });
@@ -241,15 +243,16 @@ public static partial class Tale
             it.Add(trigger);
         }
 
-        /// <summary>The first event of something that happens once: the zone keeps in mind that it did, under the object's name.</summary>
-        /// <param name="restore">makes the same thing in other rooms, and in a resumed zone, what it was; this one has to do it itself</param>
+        /// <summary>Marks something as done for the whole zone and its save: the first event of whatever happens once.</summary>
+        /// <param name="restore">makes the same thing done in other rooms, and in a resumed zone; this one is changed by the events that follow</param>
+        /// <param name="name">under which it is saved, if not the object's</param>
         public GamePlayEvent MarkDone(Action restore, string? name = null)
         {
             var status = it.Add(new QuestStatusHelper { questKey = name ?? it.Name, OnActivate = restore });
             return Do(status.FinishAll);
         }
 
-        /// <summary>Does something the first time that it is run, and nothing afterwards: the zone keeps in mind that it did, under the name.</summary>
+        /// <summary>Does something the first time that it is run in this zone, and nothing afterwards.</summary>
         public GamePlayEvent FirstTime(string name, params GamePlayEvent[] then)
         {
             bool isOver = false;

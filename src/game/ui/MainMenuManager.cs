@@ -26,8 +26,6 @@ public sealed class MainMenuManager : ScreenManager
         StartRoutine(ShowFirstScreen());
     }
 
-    protected override void Frame() => UserProfileController.profile?.globalHeroProgress?.LeaveOutFrame(); // a menu that stays open over night is not played
-
     IEnumerator<Wait> ShowFirstScreen()
     {
         yield return Wait.Frame;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Does what the events of its object's animation are called.</summary>
+/// <summary>Hears the events of its object's animation.</summary>
 public abstract class AnimationListener : Component
 {
     protected Animator? anim { get; private set; }

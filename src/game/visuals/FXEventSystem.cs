@@ -68,7 +68,7 @@ public sealed class FXEventSystem : Component
     }
 
     /// <summary>Returns the share of white with which a picture flashes: the larger it is, the less.</summary>
-    public static float BrightnessOf(SpriteRenderer picture) => MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, picture.Bounds.Size.X)), 2);
+    static float BrightnessOf(SpriteRenderer picture) => MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, picture.Bounds.Size.X)), 2);
 
     /// <summary>Makes the sprite white for a moment, at each hit; and red and back, which another hit does not disturb.</summary>
     public void AnimateColorBlink(SpriteRenderer? mainSprite)

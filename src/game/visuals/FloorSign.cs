@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A line on the floor that says where something is about to strike, or where one is to stand: whoever speaks leaves it in sight.</summary>
+/// <summary>A line on the floor that says where something is about to strike, or where to stand. Words over people's heads do not cover it.</summary>
 public sealed class FloorSign : Component
 {
     /// <summary>How wide a sign can be that is left in sight: a larger one is seen on both sides of any words.</summary>

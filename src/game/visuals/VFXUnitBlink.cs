@@ -1,27 +1,31 @@
 namespace LanternsBelow;
 
-/// <summary>A short flash of props that are hit. It brightens their own colours.</summary>
+/// <summary>Gives a thing that is hit another colour for a moment.</summary>
 public sealed class VFXUnitBlink : Component
 {
-    const float Seconds = 0.1f, Strength = 0.5f;
-
     public SpriteRenderer renderer = null!;
 
+    /// <summary>Above 1 it brightens the thing's own colours.</summary>
+    public Colour color = new(1.8f, 1.8f, 1.8f);
+    public float delaySecond = 0.1f;
+
+    Colour tempBasecolor;
     bool isBlinking;
 
     public void Blink()
     {
         if (isBlinking || !Object.IsActiveInScene) return;
         isBlinking = true;
-        renderer.Flash = Strength * FXEventSystem.BrightnessOf(renderer);
-        After(Seconds, Restore);
+        tempBasecolor = renderer.Colour;
+        renderer.Colour = color;
+        After(delaySecond, Restore);
     }
 
     protected override void SwitchedOff() => Restore();
 
     void Restore()
     {
-        if (isBlinking) renderer.Flash = 0;
+        if (isBlinking && renderer.Colour == color) renderer.Colour = tempBasecolor; // the blow may have given it another meanwhile
         isBlinking = false;
     }
 }

@@ -1,19 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A portal: it opens when the final room is quiet, and takes along whoever stays in it.</summary>
+/// <summary>A portal: it opens when the final room is quiet, and takes the hero along as soon as he steps in.</summary>
 public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3, OpeningTime = 0.8f;
-
-    /// <summary>
-    /// Seconds to step out again, and the size of the circle that closes around him meanwhile; and from how near he is told what the light does.
-    /// </summary>
-    const float SecondsToLeave = 1.2f, CircleSize = 1.7f, TellDistance = 7, TellPause = 20;
-
-    static readonly Colour Shine = new(0.8f, 1.8f, 1.6f);
-
-    /// <summary>The place of its words, below which whoever stands in it does not cover them.</summary>
-    static readonly Vector2 UnderFeet = new(0, 2.2f);
 
     /// <summary>Portals home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
@@ -25,10 +15,7 @@ public sealed class PortalExit : ExitFromZone
 
     SpriteRenderer ring = null!;
     Lamp light = null!;
-    Line circle = null!;
     bool isOpening, isOpen, isBlocked, isUsed;
-    double tellAgain;
-    float gathered;
 
     static Template Make(string name, NextZoneType next, ExitType exitType = ExitType.VisibleOnStart) => new($"Exits/{name}", it =>
     {
@@ -43,15 +30,12 @@ public sealed class PortalExit : ExitFromZone
     {
         ring = Get<SpriteRenderer>()!;
         light = Object.GetBelow<Lamp>(inactiveToo: true)!;
-        circle = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
-        Gather(0);
     }
 
     protected override void SwitchedOn()
     {
         light.Object.Active = isOpen;
         isUsed = false;
-        Gather(0);
         if (isOpen)
         {
             OnOpenComplete(); // the room was left meanwhile
@@ -122,44 +106,25 @@ public sealed class PortalExit : ExitFromZone
             for (int frame = 0; ; frame++)
             {
                 ring.Sprite = Sheet.Load("world/doors").Sprites["portal_" + (4 + frame % 4)];
-                Tell();
                 yield return Wait.Seconds(0.12f);
             }
         }
     }
 
-    /// <summary>Tells him what the light does, before he steps in; and again after a while, since he may have looked elsewhere.</summary>
-    void Tell()
+    protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (Time.Now < tellAgain || !GamePlayStateManager.IsHeroFree || !PlayerManager.IsHeroWithin(Position, TellDistance)) return;
-        tellAgain = Time.Now + TellPause;
-        GameUIMessages.DisplayBubbleText(nextZoneType == NextZoneType.Save ? Texts.StayInThisLight : Texts.StayInThisLightToGoDown, Position - UnderFeet);
+        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
+            || !GamePlayStateManager.IsHeroFree)
+            return; // he may be on another way out, and roll on
+        Take(player);
     }
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (!isOpen && IsHero(other)) StillShut.WantsToLeave();
-        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
-            || !GamePlayStateManager.IsHeroFree)
-            return; // he may be on another way out, and roll on
-        Gather(gathered + Time.Delta);
-        if (gathered >= SecondsToLeave) Take(player);
-    }
-
-    protected override void ContactEnded(Collider mine, Collider other)
-    {
-        if (IsHero(other) && !isUsed) Gather(0);
     }
 
     static bool IsHero(Collider other) => other.Object.Tag == "Player" && !other.IsTrigger;
-
-    void Gather(float seconds)
-    {
-        gathered = seconds;
-        float part = gathered / SecondsToLeave;
-        circle.Object.LocalScale = new(CircleSize * (1 - part));
-        circle.Colour = Shine with { A = part };
-    }
 
     void Take(UnitPlayer player)
     {
@@ -169,7 +134,10 @@ public sealed class PortalExit : ExitFromZone
         SoundManager.PlayAt(sounds, Position);
         player.SetIdleState();
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);
-        light.animationTrigger = () => player.mainSprite.Enabled = false;
-        light.animationEnd = () => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));
+        light.animationTrigger = RemovePlayer;
+        light.animationEnd = StartLevelChange;
     }
+
+    static void RemovePlayer() => PlayerManager.instancePlayer!.mainSprite.Enabled = false;
+    void StartLevelChange() => UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(nextZoneType));
 }

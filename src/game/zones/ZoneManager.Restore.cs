@@ -22,16 +22,26 @@ public sealed partial class ZoneManager
             AddPlayerToRoom(first);
             return;
         }
-        foreach (var saved in data.rooms)
+        foreach (var saved in data.rooms.Concat(data.unseenRooms))
             if (roomCatalog.Find(it => it.number == saved.number) is { } known) ResolveRoomOfSaveData(known, saved);
-        foreach (var quest in roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
-            if (data.questsActivated.Contains(quest.questKey)) quest.ActivateQuest();
-        if (data.isShowAllMap) isMapRevealed = true;
-        Tale.Company(data.company).Run();
+        CheckQuestObject(roomCatalog, data.questsActivated);
+        CheckMapOpenOfSave();
+        Tale.ChangeEnemies(data.company).Run();
         var room = roomCatalog.Find(it => it.number == data.playerData.RoomNumber) ?? first;
         Vector2 place = new(data.playerData.playerLocalPosition.X, data.playerData.playerLocalPosition.Y);
         bool isPlace = place != default && float.IsFinite(place.X + place.Y) && room.IsPointWithinRoom(room.Position + place);
         AddPlayerToRoom(room, isPlace ? room.Position + place : null);
+    }
+
+    static void CheckQuestObject(List<Room> rooms, List<string> questActivated)
+    {
+        foreach (var quest in rooms.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
+            if (questActivated.Contains(quest.questKey)) quest.ActivateQuest();
+    }
+
+    void CheckMapOpenOfSave()
+    {
+        if (Snapshot is { isShowAllMap: true }) isMapRevealed = true;
     }
 
     /// <summary>Says so as soon as the player is there: an update of the game has changed the rooms that he knew.</summary>
@@ -61,6 +71,10 @@ public sealed partial class ZoneManager
         }
         KeptThings.Read(room, data.things);
         foreach (var item in data.pickableItems) SpawnPickableItem(item, room);
+        foreach (var (i, chest) in room.GetAllChests().Index())
+            if (data.chestsOpened.Contains(i)) chest.isOpenFake = true;
+        if (data.isActivateDisposableStorage) room.Object.GetBelow<DisposableStorage>(inactiveToo: true)?.Activate();
+        if (data.miniQuestActivated && room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true) is { } quest) Log.Guard(quest.ActivateMiniQuest);
     }
 
     static void SpawnPickableItem(PickableItemData saved, Room room)

@@ -131,12 +131,12 @@ public sealed partial class ZoneManager
     {
         if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
         if (++currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
+        SaveWatch.IsAutomatic = true;
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;
         Log.Message("Save game");
     }
 
-    /// <summary>Shows the sign beside the map, the same for whatever saves.</summary>
     public static void ShowSaved() => OnAutoSaveProgressZone();
 
     /// <summary>Makes the hero invisible for a moment, since the monsters of a new room need one to see who is there.</summary>
@@ -159,26 +159,31 @@ public sealed partial class ZoneManager
         return debugInvisibility;
     }
 
-    /// <summary>Takes the hero to a room by the map, without a door.</summary>
+    /// <summary>
+    /// Takes the hero to a room by the map, without a door. He is moved behind the black screen, with his input off: before it, the player would see the room
+    /// change around him.
+    /// </summary>
     public void JumpToRoom(Room destRoom)
     {
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         GamePlayStateManager.Inst!.HoldInput(); // the map has only just closed
-        UIFade.SimpleFadeInOut(() =>
-        {
-            MoveToRoom(destRoom);
-            CameraManager.Instance!.HardFocusOnPoint(PlayerManager.instancePlayer!.Position);
-            if (!CameraManager.Instance.isFollowingPlayer) CameraManager.Instance.FollowPlayer(); // it looked beside him where he was
-            CallChangeRoom();
-            destRoom.CheckComplete();
-        });
+        UIFade.SimpleFadeInOut(() => Arrive(destRoom));
     }
 
-    /// <summary>
-    /// Takes the hero to another room at once, to one of its doors. Who does this covers the screen, and calls <see cref="CallChangeRoom"/> when it is seen
-    /// again.
-    /// </summary>
+    /// <summary>Brings the hero to a door of a room, which may be the one where he is. Whoever does this has covered the screen.</summary>
+    public void Arrive(Room room)
+    {
+        var player = PlayerManager.instancePlayer!;
+        if (room != actualRoom) MoveToRoom(room);
+        else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
+        CallChangeRoom();
+        CameraManager.Instance!.HardFocusOnPoint(player.Position);
+        CameraManager.Instance.FollowPlayer(); // it may have looked elsewhere
+        room.CheckComplete();
+    }
+
+    /// <summary>Takes the hero to another room at once, to one of its doors. <see cref="Arrive"/> does the rest.</summary>
     public void MoveToRoom(Room destRoom)
     {
         var left = actualRoom!;

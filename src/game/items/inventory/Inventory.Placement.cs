@@ -124,7 +124,7 @@ public sealed partial class Inventory
         gun.TakeOther();
     }
 
-    /// <summary>Empties a slot. Who lets go of one of two guns of a kind takes the other to hand next; from his back, the same one comes again.</summary>
+    /// <summary>Empties a slot. A hero who gives away one of two equal guns takes up the other next, with its own cartridges.</summary>
     /// <param name="hasTwin">the other one comes for it at once</param>
     void LetGo(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
     {
@@ -160,7 +160,9 @@ public sealed partial class Inventory
             slotInfo.inventory.PutItem(slotInfo.id, PlaceOf(free));
             return true;
         }
-        if (isWorn || !places.Exists(it => CheckIfCanPut(slotInfo, PlaceOf(it)) && slotInfo.inventory.TrySwapItems(slotInfo.id, PlaceOf(it)))) return false;
+        if (isWorn) return false;
+        bool isSwapped = places.Exists(it => CheckIfCanPut(slotInfo, PlaceOf(it)) && slotInfo.inventory.TrySwapItems(slotInfo.id, PlaceOf(it)));
+        if (!isSwapped) return false;
         inventory.onEquipChange();
         inventory.RefreshCurrentWeapon();
         return true;
@@ -202,7 +204,8 @@ public sealed partial class Inventory
     public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         var item = slotInfo.slot.item!;
-        if (--item.count <= 0) LetGo(slotInfo.id);
+        item.count--;
+        if (item.count <= 0) LetGo(slotInfo.id);
         else OnStackableChange?.Invoke(slotInfo.id);
         if (slotInfo.slot.slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
         return item.data!;

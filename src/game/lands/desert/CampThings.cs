@@ -56,7 +56,8 @@ public static class CampThings
         {
             it.BeUsable(DesertProps.TipBowl);
             var give = Answer(Texts.PutADollarIn, Sound("effects/coin"), ChangeStats("Mind+5"), Line(Texts.IPutOneIn)).Costs(money: 1).Ends();
-            it.Asks(Talk(Texts.Tips, "", Texts.FortyDollarsInASilverBowl, Answer(Texts.TakeIt, Drop(money: 40), Line(Texts.FortyDollars)).Ends(), give));
+            var take = Answer(Texts.TakeIt, Drop(money: 40), Line(Texts.FortyDollars)).Ends();
+            it.Asks(Talk(Texts.Tips, "", Texts.FortyDollarsInASilverBowl, Answer(Texts.LeaveIt), take, give));
         }),
 
         OwnCandle = new("Desert/OwnCandle", it =>

@@ -37,17 +37,21 @@ public static class QuietTombs
             var lamps = Riddle(Texts.WhoPutOutTheLamps, Talk(Texts.Sphinx, "sphinx", Texts.SomebodyWhoCouldNotBear, Answer(Texts.GoodDay)));
             var feet = Answer(Texts.GoodDay, Sound("effects/gate_groan"), Shake(0.4f), gift, Later(2, Line(Texts.NothingWrongWithHerFeet))).Ends();
             var well = Answer(Texts.HowAreYou, Talk(Texts.Sphinx, "sphinx", Texts.FourThousandYearsAndNobody, feet)).Costs(findings: 20);
-            it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, legs, lamps, well, Answer(Texts.GoodDay)));
+            it.Asks(Talk(Texts.Sphinx, "sphinx", Texts.IHaveAskedEverybody, Answer(Texts.GoodDay), legs, lamps, well));
             it.Add(new MiniQuestHelper { templateName = "AskMeSomething" });
 
             // what was answered once costs nothing the second time
             AnswerItem Riddle(int question, GamePlayEvent answer)
             {
-                var riddle = Answer(question).Costs(findings: 20);
+                var riddle = Answer(question);
                 riddle.gameEvents = [it.MarkDone(GoFree, "Riddle" + question), Do(GoFree), answer];
-                return riddle;
+                return riddle.Costs(findings: 20);
 
-                void GoFree() => riddle.price = null;
+                void GoFree()
+                {
+                    riddle.inventroyCondition = null;
+                    riddle.gameEvents = [answer];
+                }
             }
         }),
 
@@ -58,9 +62,8 @@ public static class QuietTombs
             it.BeUsable("desert/noon_lamp", new(0.4f, 0.3f));
             it.AddChild("Light", new(0, 0.8f)).Add(new Lamp { Colour = new(1.6f, 1.5f, 1.25f), Radius = 4.5f, Height = 1.2f });
             it.MetOnce(1.9f, it.Says(Texts.ThatOneIsNoon));
-            it.Asks(Talk(Texts.HourOfNoon, "", Texts.TwentyDollarsAndWherever,
-                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 20).Ends(),
-                Answer(Texts.ItIsLightEnough)));
+            it.Asks(Talk(Texts.HourOfNoon, "", Texts.TwentyDollarsAndWherever, Answer(Texts.ItIsLightEnough),
+                Answer(Texts.BuyTheHour, Sound("effects/strengthen"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 20).Ends()));
         });
 }
 

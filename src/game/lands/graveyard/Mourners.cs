@@ -39,9 +39,8 @@ public static class Mourners
             it.BeSpot();
             it.Add(new MiniQuestHelper { templateName = "FourthSister" });
             ChangePlayerStatsEvent blessing = new() { globalEffect = GlobalBundles.Get(GlobalEffectName.AnotherGodsBlessing) };
-            it.Asks(Talk(Texts.FourthSister, "", Texts.FromYourLovingSisterSay,
-                Answer(Texts.PayForTheFourth, blessing, ChangeStats("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends(),
-                Answer(Texts.NotToday)));
+            it.Asks(Talk(Texts.FourthSister, "", Texts.FromYourLovingSisterSay, Answer(Texts.NotToday),
+                Answer(Texts.PayForTheFourth, blessing, ChangeStats("Health+10"), Later(1, Line(Texts.SomebodyStraightens))).Costs(money: 20).Ends()));
         }),
 
         /// <summary>Mr. Hobb, a guest at his own wake, who has a sandwich for the hero, or pays for a kind speech.</summary>

@@ -14,8 +14,8 @@ public static class PottersField
         MasterEntrance.Add(it, _ => pegs.Sink(), seconds: 4.2f);
         var lieDown = Answer(Texts.LieDownInIt, ChangeStats("Mind+10"), Line(Texts.ItFitsAsIfTheyHadMeasuredMe)).Costs(findings: 60).Ends();
         it.Add<OnlyInPeace>();
-        it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate, lieDown,
-            Answer(Texts.ShutTheLid, ChangeStats("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends()));
+        it.Asks(Talk(Texts.EmptyCoffin, "", Texts.MKettle1915SaysThePlate,
+            Answer(Texts.ShutTheLid, ChangeStats("Mind+5"), Line(Texts.SomebodyPaidForTheGood)).Ends(), lieDown));
     });
 }
 

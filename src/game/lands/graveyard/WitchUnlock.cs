@@ -90,14 +90,15 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
     IEnumerable<Wait> CameraShowNightHunterLeaving()
     {
         ClearPlayerDebuff();
-        yield return Wait.Seconds(1.2f);
+        yield return Wait.Seconds(2);
         foreach (var it in LookAt(altar.cameraMagnet)) yield return it;
-        yield return Wait.Seconds(1.5f);
+        yield return Wait.Seconds(2);
         bool isAway = false;
         nightHunter?.FlyAway(() => isAway = true);
         yield return Wait.Seconds(1.5f);
         steps.Enable();
         for (float t = 0; !isAway && t < LongestFlight; t += Time.Delta) yield return Wait.Frame;
+        yield return Wait.Seconds(2);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 
@@ -136,7 +137,7 @@ public sealed class WitchUnlock : CutScene, IInteractiveItem, IAnswerCallback
         Play("RunDownstairs");
         foreach (var it in RunToPoint(bed + runPoint1)) yield return it;
         StandAtTheSteps();
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(2);
     }
 
     void StandAtTheSteps()

@@ -149,8 +149,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     /// <summary>Makes him vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(Texts.ThenIMustHurryYou, castroBody);
-        yield return Wait.Seconds(1.6f);
+        Say(Texts.ThenIMustHurryYou, chair); // words vanish with whoever says them
+        yield return Wait.Seconds(1);
         Vanish();
     }
 

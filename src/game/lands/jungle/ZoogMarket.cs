@@ -32,11 +32,10 @@ public static class ZoogMarket
 
         GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(Level), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
         it.Add<OnlyInPeace>();
-        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales,
+        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales, Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer)),
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
             Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Drop(items: "Healers Charm")).Costs(findings: 80).Ends(),
-            Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), charm).Ends(),
-            Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer))));
+            Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), charm).Ends()));
 
         void Leave()
         {

@@ -57,7 +57,7 @@ public sealed class SaveRoomController : Component
     /// <summary>Saves the hub as it is, with what lies on its floor, so that nothing is lost at home.</summary>
     public static void Keep()
     {
-        if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress(isTold: false);
+        if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         else GameAchievemntsController.SaveData();
     }
 

@@ -53,7 +53,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
         var portals = Scene.All<SaveRoomLegendaryPortal>().FindAll(it => it.isHaveCrystal);
         foreach (var portal in portals)
         {
-            foreach (var it in LookAt(portal.Object)) yield return it;
+            foreach (var it in LookAt(portal.Object)) yield return it; // from the middle of the room two of the doors are out of the picture
             yield return Wait.RealSeconds(1);
             portal.ActivateCrystal();
             yield return Wait.RealSeconds(2);

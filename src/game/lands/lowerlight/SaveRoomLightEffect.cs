@@ -45,7 +45,7 @@ public sealed class SaveRoomLightRoad : Component
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for somebody who has never seen it.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
-    const float DarkPart = 0.16f, Pace = 4;
+    const float DarkPart = 0.16f, Pace = 1;
 
     static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
@@ -89,49 +89,46 @@ public sealed class SaveRoomLightEffect : CutScene
             portal.MoveUpColumn(true);
             yield return Wait.RealSeconds(0.5f);
         }
-        yield return Wait.RealSeconds(SaveRoomLegendaryPortal.RiseTime / 2); // the last ones rise behind the camera's back
+        yield return Wait.RealSeconds(8.5f);
     }
 
-    public IEnumerable<Wait> ShowInfoBoard()
-    {
-        foreach (var it in Visit(1, 1, Texts.RegisterKeepsWhatYouFindOut)) yield return it;
-        yield return Wait.RealSeconds(1);
-    }
+    public IEnumerable<Wait> ShowInfoBoard() => Visit(1, 1, Texts.RegisterKeepsWhatYouFindOut);
 
     /// <summary>Shows Lost Property, where Mrs. Oddy says what it is all for.</summary>
-    public IEnumerable<Wait> ShowStorage()
-    {
-        foreach (var it in Visit(2, 2, Texts.ForgottenThingsWashUpHere, Scene.Find<Seller>()?.Object)) yield return it;
-        yield return Wait.RealSeconds(2.5f);
-    }
+    public IEnumerable<Wait> ShowStorage() => Visit(2, 2, Texts.ForgottenThingsWashUpHere, Scene.Find<Seller>()?.Object);
 
     public IEnumerable<Wait> Show3dPrinter()
     {
-        foreach (var it in Visit(3, 3, Texts.CastingBenchMakesAgain)) yield return it;
+        foreach (var it in GoTo(3, Texts.CastingBenchMakesAgain)) yield return it;
+        ActivateLightLevel(3);
+        yield return Wait.RealSeconds(0.5f);
         ActivateLightLevel(4);
         yield return Wait.RealSeconds(1);
         ActivateLightLevel(5);
+        yield return Wait.RealSeconds(2);
         foreach (var it in Scene.All<SaveRoomLightRoad>()) it.LightOn();
-        yield return Wait.RealSeconds(1);
     }
 
     public IEnumerable<Wait> ShowExitPortal()
     {
         foreach (var it in Visit(4, 6, Texts.ThisLightGoesFurtherDown)) yield return it;
         OpenPortal();
-        yield return Wait.RealSeconds(1.5f);
+        yield return Wait.RealSeconds(5);
     }
 
     IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, Pace);
 
     /// <param name="speaker">who tells what stands there, if not the thing itself</param>
+    IEnumerable<Wait> GoTo(int stop, int text, SceneObject? speaker = null)
+    {
+        if (cameraPoints[stop] is not { } place) yield break;
+        foreach (var it in LookAt(place, Pace)) yield return it;
+        GameUIMessages.DisplayUnitText(text, voice, speaker ?? place);
+    }
+
     IEnumerable<Wait> Visit(int stop, int level, int text, SceneObject? speaker = null)
     {
-        if (cameraPoints[stop] is { } place)
-        {
-            foreach (var it in LookAt(place, Pace)) yield return it;
-            GameUIMessages.DisplayUnitText(text, voice, speaker ?? place);
-        }
+        foreach (var it in GoTo(stop, text, speaker)) yield return it;
         yield return Wait.RealSeconds(0.3f);
         ActivateLightLevel(level);
         yield return Wait.RealSeconds(2);

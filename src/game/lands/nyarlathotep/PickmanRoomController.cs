@@ -106,6 +106,7 @@ public sealed class PickmanRoomController : CutScene
         CameraManager.Instance!.FollowToObject(pickman.Object, isUnlim: false, speed: 4, callback: null, isHideUI: true);
         foreach (var wait in RunTo(caveAnchor)) yield return wait;
         pickman.Object.LocalPosition = startPosition;
+        CameraManager.Instance.FollowPlayer();
         foreach (var wait in RunTo(endPosition)) yield return wait;
         yield return Wait.Seconds(SitDownTime);
     }
@@ -117,6 +118,7 @@ public sealed class PickmanRoomController : CutScene
         runner.Get<SpriteRenderer>()!.FlipX = target.X < runner.LocalPosition.X;
         while (runner.LocalPosition != target)
         {
+            // he stands while the game is paused: somebody who ran on behind the pause would look like a defect
             runner.LocalPosition = runner.LocalPosition.Towards(target, speedMovePickman * Time.Delta);
             yield return Wait.Frame;
         }
@@ -146,8 +148,8 @@ public sealed class PickmanRoomController : CutScene
         pickmanDoll.OnSpawnEnemy -= EnableHandsWall;
         hasRisen = true;
         OnFight(this);
-        if (isPainted) return;
         handsOn.Run(this);
+        if (isPainted) return;
         unfinished.Active = true;
     }
 }

@@ -35,7 +35,7 @@ public static class QuietRooms
         CornerShop = new("Nyarlathotep/CornerShop", it =>
         {
             it.BeSpot();
-            it.Asks(Talk(Texts.CornerShop, "", Texts.NobodyAtTheCounter,
+            it.Asks(Talk(Texts.CornerShop, "", Texts.NobodyAtTheCounter, Answer(Texts.IWasOnlyLooking),
                 Answer(Texts.PayForIt, ChangeStats("Mind+10"), Sound("effects/service_bell"), Line(Texts.BellRangForMe)).Costs(money: 1).Ends(),
                 Answer(Texts.DoTheTill, ChangeStats("Mind-10"), Drop(money: 70), Line(Texts.EasyItAlwaysWas)).Ends()));
         }),
@@ -62,9 +62,8 @@ public static class QuietRooms
         PennyGlasses = new("Nyarlathotep/PennyGlasses", it =>
         {
             it.BeUsable(NyarlathotepProps.PennyGlasses);
-            it.Asks(Talk(Texts.OperaGlassesOnAChain, "", Texts.OneDollarALook,
-                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 1).Ends(),
-                Answer(Texts.DoNotLook)));
+            it.Asks(Talk(Texts.OperaGlassesOnAChain, "", Texts.OneDollarALook, Answer(Texts.DoNotLook),
+                Answer(Texts.PutInADollar, Sound("effects/coins"), Do(() => ZoneManager.instance?.isMapRevealed = true)).Costs(money: 1).Ends()));
         }),
 
         /// <summary>A pile of programmes, worth a hundred findings.</summary>

@@ -26,9 +26,8 @@ public static class PlayhouseScenes
                 offer = Talk(Texts.PhotographInASilverFrame, "", Texts.WomanOnAPierLaughing,
                     Answer(Texts.TakeItFromTheDoorkeeper, Receive(money: Temptation.Price), Line(Texts.HeWakesSmilesAndAsksMe)).Word(Temptation.Takes),
                     Answer(Texts.LeaveItAtThat)),
-                regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe,
-                    Answer(Texts.PutItBackBesideHim, ChangeStats("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns),
-                    Answer(Texts.LeaveItAtThat)),
+                regret = Talk(Texts.PhotographInASilverFrame, "", Texts.HeWakesSmilesAndAsksMe, Answer(Texts.LeaveItAtThat),
+                    Answer(Texts.PutItBackBesideHim, ChangeStats("Mind+10"), Line(Texts.RosieHeSays)).Costs(money: Temptation.Price).Word(Temptation.Returns)),
             });
         }),
 
@@ -83,8 +82,8 @@ public static class PlayhouseScenes
         /// <summary>The Yellow King, who changes dollars into findings, so that she learns what those are for.</summary>
         Change = new("Playhouse/Change", it =>
         {
-            var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.ChangePlease, Drop(findings: 30)).Costs(money: 30),
-                Answer(Texts.IllKeepMyThirty));
+            var talk = Talk(Texts.YellowKingGivesChange, "yellowking", Texts.WeSellForFindings, Answer(Texts.IllKeepMyThirty),
+                Answer(Texts.ChangePlease, Drop(findings: 30)).Costs(money: 30));
             it.MetOnce(3.6f, Do(() =>
             {
                 if (it.GetAbove<Room>()!.Object.GetBelow<StallStore>() is { hasLeft: false }) All(talk, Later(1.5f, it.Says(Texts.YouTakeThings)),
@@ -101,10 +100,9 @@ public static class PlayhouseScenes
                 offer = Talk(Texts.MissQuillPrompter, "quill", Texts.HushThirtyOneYearsDear,
                     Answer(Texts.ThankYouMissQuill, Line(Texts.NobodyEverSaidThat)).Word(Temptation.Returns),
                     Answer(Texts.TakeTheSpectacles, Drop(money: Temptation.Price), Line(Texts.SheTurnsAPageAndAnother)).Word(Temptation.Takes)),
-                regret = Talk(Texts.MissQuillPrompter, "quill", Texts.SheTurnsAPageAndAnother,
+                regret = Talk(Texts.MissQuillPrompter, "quill", Texts.SheTurnsAPageAndAnother, Answer(Texts.LeaveItAtThat),
                     Answer(Texts.PutThemBackOnHerNose, ChangeStats("Mind+10"), Line(Texts.OhItsYouDear))
-                        .Costs(money: Temptation.Price).Word(Temptation.Returns),
-                    Answer(Texts.LeaveItAtThat)),
+                        .Costs(money: Temptation.Price).Word(Temptation.Returns)),
             });
         }),
 

@@ -96,7 +96,9 @@ public sealed class StoreAchivementResolver
 
     public void CheckUseItem(ItemData item)
     {
-        if (item.Id != "Chocolate" || Progress is not { } progress || ++progress.chocolateEating < muchChocolate || isSendChocolateAchivements) return;
+        if (item.Id != "Chocolate" || Progress is not { } progress) return;
+        progress.chocolateEating++;
+        if (progress.chocolateEating < muchChocolate || isSendChocolateAchivements) return;
         isSendChocolateAchivements = true;
         Unlock(AchivementsId.CHOCOLATE_100);
     }

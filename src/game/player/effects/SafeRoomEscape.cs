@@ -63,17 +63,9 @@ public sealed class SafeRoomEscape : SpecialEffect
         var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
         bool isSafeNow = rooms.Count > 0;
         var room = isSafeNow ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
-        if (room != zone.actualRoom) zone.MoveToRoom(room);
-        else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
+        zone.Arrive(room);
         player.mainSprite.Colour = spriteColor;
         EffectSpawner.Instance?.SpawnEffect(player, this, reverse: true);
-        CameraManager.Instance!.HardFocusOnPoint(player.Position);
-        CameraManager.Instance.FollowPlayer();
-        if (isSafeNow)
-        {
-            zone.CallChangeRoom(); // while it is dark, or the room would be seen in the light of the last one
-            room.CheckComplete();
-        }
         UIFade.Instance!.FadeOut(() =>
         {
             if (!player.Exists() || !isActive) return;

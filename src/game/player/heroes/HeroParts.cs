@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>What the templates of all heroes have in common.</summary>
 static class HeroParts
 {
-    const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
+    public const float FeetRadius = 10 * PixelHelper.pixelSizeOfUnit;
 
     /// <summary>The templates that are pooled for every hero.</summary>
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];

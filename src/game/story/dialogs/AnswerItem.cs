@@ -9,7 +9,6 @@ public sealed class AnswerItem
     public bool isNotAllHero;
     public HeroType heroType;
     public DialogInventoryData? inventroyCondition;
-    public AnswerPrice? price;
     public GamePlayEvent?[] gameEvents = [];
     public string callback = "";
 

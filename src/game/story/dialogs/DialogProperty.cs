@@ -12,20 +12,6 @@ public sealed class DialogInventoryData
             && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
 
-/// <summary>What an answer costs the hero.</summary>
-public sealed record AnswerPrice(int money, int findings)
-{
-    public bool IsWithinReach(UnitPlayer hero) => hero.inventory.money >= money && hero.inventory.investigate >= findings;
-
-    public bool Pay(UnitPlayer hero)
-    {
-        if (!IsWithinReach(hero)) return false;
-        if (money > 0) hero.inventory.money -= money;
-        if (findings > 0) hero.inventory.investigate -= findings;
-        return true;
-    }
-}
-
 /// <summary>What somebody says and how it can be answered. The pages of a text are parted by ®.</summary>
 public sealed class DialogProperty
 {

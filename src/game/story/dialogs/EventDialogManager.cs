@@ -18,11 +18,6 @@ public static class EventDialogManager
     {
         GamePlayStateManager.Inst?.SetPause(false);
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.battleScreen);
-        if (answer.price?.Pay(PlayerManager.instancePlayer!) == false)
-        {
-            GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
-            return;
-        }
         foreach (var it in answer.gameEvents) it?.Run(currentSender);
         if (currentSender is IAnswerCallback asker && asker is not Component { IsDestroyed: true }) asker.Call(answer.callback);
     }

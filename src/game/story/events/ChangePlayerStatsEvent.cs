@@ -3,8 +3,7 @@ namespace LanternsBelow.GamePlayEvents;
 /// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
-
-    /// <summary>The mind that a loss of mind leaves at least; 0 for all of it.</summary>
+    /// <summary>How much mind a loss of mind always leaves; 0 if the hero may lose all of it.</summary>
     public float leastMindLeft;
     public bool isDestroyPlayerInvulnerable;
     public AudioClip? sound;
@@ -29,7 +28,7 @@ public sealed class ChangePlayerStatsEvent : GamePlayEvent
             if (leastMindLeft > 0 && effect is ModifyStat { stat: UnitStat.Mind, value: < 0 } loss)
                 loss.value = Math.Max(loss.value, Math.Min(0, leastMindLeft - player.playerStatsManager.mind.Value));
             if (effect is Damage) player.SetEffect(effect, place);
-            else player.effectsManager.SetEffect(effect); // also while nobody can hurt him: a bargain is kept by both
+            else player.effectsManager.SetEffect(effect); // also while the hero cannot be hurt, since this may be the price of a bargain
         }
         if (globalEffect is { effects.Length: > 0 }) player.GetEffectManager()?.SetEffect(globalEffect.GetCopy());
         if (sound != null) SoundManager.PlayAt(sound, place);

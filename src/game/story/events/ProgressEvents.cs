@@ -25,7 +25,7 @@ public sealed class UnlockStoreAchievement : GamePlayEvent
     }
 }
 
-/// <summary>Ends a hero's story, which he has told.</summary>
+/// <summary>Counts a hero's story as complete, for the achievements.</summary>
 public sealed class StoryComplete : GamePlayEvent
 {
     public override void Run(object? sender)

@@ -35,14 +35,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
 /// <summary>Takes the hero to Lost Property, wherever he is.</summary>
 public sealed class OpenStorageEvent : GamePlayEvent
 {
-    /// <summary>Whether it can't be opened here again, which the screen says.</summary>
-    public bool isOnce;
-
-    public override void Run(object? sender)
-    {
-        UIStorage.OpensOnce = isOnce;
-        GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.Storage);
-    }
+    public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.Storage);
 }
 
 /// <summary>Saves the zone, so that it can be resumed from here; a hero who sat down by a light is told so in words.</summary>

@@ -24,8 +24,7 @@ public sealed class TutorialEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (!isOnce || TutorialController.IsNew(indexTutorialState))
-            Tale.InPeace(Tale.Do(() => TutorialController.ShowTutorial(indexTutorialState))).Run(sender);
+        if (!isOnce || TutorialController.IsNew(indexTutorialState)) TutorialController.ShowTutorial(indexTutorialState);
     }
 }
 

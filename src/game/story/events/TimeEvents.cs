@@ -31,7 +31,7 @@ public sealed class EventTimeDelay : GamePlayEvent
     }
 }
 
-/// <summary>Runs events by their paths, for those whom the compiler cannot introduce to each other. An entry without a path ends the list.</summary>
+/// <summary>Runs events by their paths, for tables, which cannot name them in code. An entry without a path ends the list.</summary>
 public sealed class ResourceLoadEvent : GamePlayEvent
 {
     public sealed record EventResource(string patch);

@@ -1,6 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Directs the room of a great one while it exists. Nobody leaves that room by magic, and nothing hurts a hero who can only watch.</summary>
+/// <summary>
+/// Stands in the room of a sleeper's night. While it exists, the hero cannot teleport out of that room, and nothing hurts him while the player only watches.
+/// </summary>
 public sealed class BossCatSceneHelper : Component
 {
     public static BossCatSceneHelper? Inst { get => field.Living(); private set; }

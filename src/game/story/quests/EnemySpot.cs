@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>A group that rises as one: whoever is struck first, all of them are enemies.</summary>
+/// <summary>A group of people who all become enemies as soon as one of them is struck.</summary>
 public class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
 
-    /// <summary>Called when they rise, for whoever else has to do with it.</summary>
+    /// <summary>Called when they become enemies.</summary>
     public Action OnAttack = () => { };
 
-    /// <summary>Called when the fight is over. Only then is it kept that there was one: whoever saves before has it still before him.</summary>
+    /// <summary>Called when the fight is over. Only then is it saved that there was one: a zone that was left before it has it still to come.</summary>
     public Action OnFallen = () => { };
 
-    /// <summary>Whether what roused them has happened. Who left the game in the middle of their fight finds them rising as soon as he is there.</summary>
+    /// <summary>Whether they attack as soon as the hero is there: he had left the game in the middle of their fight.</summary>
     public bool isRoused;
 
     LastToFall? last;

@@ -11,9 +11,10 @@ public sealed class MiniQuestHelper : Component, IKept
     /// <summary>Whether the quest is done. The thing itself is asked, since a room that was never entered has had no first frame.</summary>
     public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
 
+    /// <summary>Whether the quest is done is saved with its room; older saves say it here.</summary>
     public string[] kept
     {
-        get => IsActivate ? ["done"] : [];
+        get => [];
         set
         {
             if (value is ["done"]) ActivateMiniQuest();
@@ -25,7 +26,8 @@ public sealed class MiniQuestHelper : Component, IKept
         if (isActivate || !IsActivate) return;
         isActivate = true;
         GameAchievemntsController.SetForGood(templateName, 1);
-        GamePlayStateManager.Keep(afterFight: true);
+        Game.SaveGame();
+        GamePlayStateManager.Keep(afterFight: true); // the zone is saved after the fight
     }
 
     public void ActivateMiniQuest()

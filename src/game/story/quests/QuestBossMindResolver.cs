@@ -21,7 +21,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     /// <summary>Whether the first defeat of this fight is still to come: it has a screen of its own.</summary>
     public static bool playerIsAlive { get; set; }
 
-    /// <summary>Seconds for which nobody plays on after a screen was closed; who waits longer watches a scene.</summary>
+    /// <summary>Seconds without input that a closing screen may take. When the input is away longer, a scene is shown, and the time starts anew.</summary>
     const float LongestInterruption = 0.25f;
 
     float timer, watched;
@@ -82,7 +82,9 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
             return;
         }
         watched = 0;
-        if (PlayerManager.instancePlayer is not { isDead: false } || (timer += Time.Delta) < delayTime) return;
+        if (PlayerManager.instancePlayer is not { isDead: false }) return;
+        timer += Time.Delta;
+        if (timer < delayTime) return;
         timer = 0;
         SendMindDamage();
     }

@@ -36,7 +36,8 @@ public sealed class QuestInputHeroControl : Component
 
     void Count()
     {
-        if (amountFrameToDisableEvent-- > 0) return;
+        amountFrameToDisableEvent--;
+        if (amountFrameToDisableEvent >= 0) return;
         StopCounting();
         GamePlayStateManager.Inst?.DisableInput();
     }

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What every chapter has: a lamp that remembers the hero, and a box that sends things home.</summary>
+/// <summary>What every chapter has: a lamp that remembers the hero, a box that sends things home, and a chest with a weapon.</summary>
 public static class ChapterThings
 {
     public static readonly Template
@@ -22,9 +22,29 @@ public static class ChapterThings
             it.BeUsable("postbox", new(0.6f, 0.4f));
             DisposableStorage storage = new();
             UseRoomObjectEventTrigger trigger = new() { isReusable = true, OnUse = storage.SaveZoneProgress };
-            trigger.gamePlayEvents = [new OpenStorageEvent { isOnce = true }];
+            trigger.gamePlayEvents = [new OpenStorageEvent()];
             storage.markUsed = trigger.Open;
             it.Add(storage);
             it.Add(trigger);
+        }),
+
+        ArmsChest = new("Chapters/ArmsChest", it =>
+        {
+            Chest.Rare.Extend(it);
+            it.Get<Chest>()!.additionalSlotsSetting = [new(50, ChestType.CommonChest)];
+            it.Add<HoldsWeapon>();
         });
+}
+
+/// <summary>Puts a weapon into a chest that the hero can use and has not got: nothing changes as much how he fights, so no chapter is without one.</summary>
+public sealed class HoldsWeapon : Component, IPlaced
+{
+    public void PlaceIn(Room room)
+    {
+        if (ZoneManager.instance is not { zoneConfig.zoneChestProps: { } loot }) return;
+        var pockets = PlayerInventoryManager.GetCurrentHeroInventory()?.allItems;
+        ItemData[] weapons = [.. loot.GetCommonItemsOfType(ChestType.CommonChest).Concat(loot.GetCommonItemsOfType(ChestType.RareChest))
+            .Where(it => it is WeaponData { isLocked: false } && pockets?.Exists(slot => slot.item?.data == it) != true)];
+        if (weapons.Length > 0) Get<Chest>()!.additionalItems.Add(weapons[Rng.Int(0, weapons.Length)]);
+    }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fires again and again, after a time that is thrown anew each time.</summary>
+/// <summary>Fires again and again, each time after another time.</summary>
 public sealed class RandomTimeTrigger : Component
 {
     public RangedFloat triggerTime = new(1, 5);

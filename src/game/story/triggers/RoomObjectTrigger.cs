@@ -17,7 +17,7 @@ public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnsw
     public void Use(UnitPlayer player)
     {
         isUsed = !isReusable;
-        if (isUsed) this.MarkQuest(false); // what can be used again stays on the map, if it was there
+        this.MarkQuest(isReusable);
         RunEvent(this);
     }
 

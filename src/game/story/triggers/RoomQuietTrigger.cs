@@ -14,7 +14,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     protected override void Frame()
     {
         if (isUsed || GamePlayStateManager.Inst is not { isInitialize: true } || ZoneManager.instance?.actualRoom is not { } room) return;
-        if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // nobody talks to the dead
+        if (PlayerManager.instancePlayer is { isDead: true }) quietSince = Time.Now; // waits until the hero is alive again
         // the fight may have been over before the game was saved
         if (room.isLiveMonsters || !wasFight && room is { wasQuietInSaveData: true, conf.IsEnemies: true })
         {

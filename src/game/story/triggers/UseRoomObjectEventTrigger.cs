@@ -13,7 +13,7 @@ public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThin
     public void Use(UnitPlayer player)
     {
         isUsed = !isReusable;
-        if (isUsed) this.MarkQuest(false); // what can be used again stays on the map, if it was there
+        this.MarkQuest(isReusable);
         RunEvent(this);
         OnUse();
     }

@@ -25,7 +25,6 @@ public sealed class Altar : Component, IInteractiveItem, IKept
     public bool disabled { get; private set; }
 
     public bool isActivate => Activated || disabled;
-    public bool isReady => offer.IsRead;
 
     /// <summary>Remembers whether it is used up: not before the hero has felt it, since whoever leaves the game until then has not asked yet.</summary>
     public string[] kept

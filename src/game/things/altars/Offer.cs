@@ -7,26 +7,23 @@ namespace LanternsBelow;
 public sealed class Offer : Component
 {
     static readonly Vector2 Place = new(0, 40);
-    const float Width = 680, SecondsToRead = 0.7f;
+    const float Width = 680;
 
     public Func<(Wording Text, Colour Colour)[]> lines = () => [];
 
     Canvas? shown;
-    double readAt;
 
-    /// <summary>Whether the price can have been read: not by somebody who presses the key for something else on his way.</summary>
-    public bool IsRead => shown != null && Time.Now >= readAt;
+    public bool isShown => shown != null;
 
     public void Show(bool isShow)
     {
-        if (shown != null == isShow) return;
+        if (isShown == isShow) return;
         if (!isShow)
         {
             shown!.Object.Destroy();
             shown = null;
             return;
         }
-        readAt = Time.Now + SecondsToRead;
         shown = Object.AddCanvas("Offer", CanvasOrder.World);
         var panel = shown.Object.AddPanel(new()
         {

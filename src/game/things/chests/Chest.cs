@@ -35,10 +35,10 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
 
     public bool isActivate => isOpenFake;
 
-    /// <summary>Remembers that it is open, or what is in it.</summary>
+    /// <summary>Remembers what is in it. That it is open is saved with its room; older saves say it here.</summary>
     public string[] kept
     {
-        get => isOpenFake ? ["open"] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
+        get => isOpenFake ? [] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
         set
         {
             isOpenFake |= value is ["open"];

@@ -1,45 +1,39 @@
 namespace LanternsBelow;
 
-/// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed. Whoever only looks has not used it.</summary>
+/// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed. In a resumed zone it stays shut.</summary>
 public sealed class DisposableStorage : Component, IKept
 {
     public Animator? anim;
 
-    /// <summary>Told when it has been used, also by a saved game: the trigger that opens it shall know.</summary>
+    /// <summary>Called in a resumed zone if it was used before: the trigger that opens it has to know.</summary>
     public Action markUsed = () => { };
     public bool isActivate;
 
+    /// <summary>Whether it was used is saved with its room; older saves say it here.</summary>
     public string[] kept
     {
-        get => isActivate ? ["used"] : [];
+        get => [];
         set
         {
-            isActivate |= value is ["used"];
-            CheckHide();
+            if (value is ["used"]) Activate();
         }
     }
 
+    /// <summary>Called at each use.</summary>
     public void SaveZoneProgress()
     {
+        Room.UseUp(Object);
         if (isActivate) return;
         isActivate = true;
-        var before = Shelves();
-        UIStorage.OnCloseWindow = () =>
-        {
-            isActivate = !Shelves().SetEquals(before);
-            if (!isActivate) return;
-            CheckHide();
-            Room.UseUp(Object);
-            Tale.Save().Run();
-        };
+        UIStorage.OnCloseWindow = () => Tale.Save().Run();
     }
 
-    /// <summary>What lies at home, and how many of each.</summary>
-    static HashSet<(ItemData?, int)> Shelves() =>
-    [
-        .. PlayerInventoryManager.GetCurrentStorageInventory().allItems.Where(it => it.isOccupied)
-            .GroupBy(it => it.item!.data, (data, slots) => (data, slots.Sum(it => it.item!.count))),
-    ];
+    /// <summary>Makes it used, as it was before the zone was saved.</summary>
+    public void Activate()
+    {
+        isActivate = true;
+        CheckHide();
+    }
 
     /// <summary>Makes it look used if it is.</summary>
     public void CheckHide()

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.6f;
+    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, Outstretched = 0.6f;
     const int FirstRing = 2, LastRing = 16;
 
     static Collider[] found = new Collider[16];
@@ -16,7 +16,8 @@ public static class ItemDroperHelper
     /// </summary>
     /// <param name="isHereFree">the first one falls where it is, if the hero can get there: what held it is gone</param>
     /// <param name="dropper">its name, for the log</param>
-    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "")
+    /// <param name="chest">the chest that they were in, close to which they may lie</param>
+    public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "", Chest? chest = null)
     {
         List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
         int next = 0;
@@ -31,7 +32,7 @@ public static class ItemDroperHelper
         {
             for (int ring = FirstRing; ring <= LastRing && next < items.Count; ring++)
             {
-                float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90)];
+                float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90 && (chest == null || it is not (45 or 135)))];
                 angles.Shuffle();
                 foreach (float angle in angles)
                     if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot) && isGood(spot)) Lay(spot);
@@ -43,7 +44,7 @@ public static class ItemDroperHelper
             // there are no ways but in the present room
             if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true;
             var floor = NavMapManager.Instance!.allObstaclesMap;
-            if (!floor.IsOnFloor(spot)) return false;
+            if (!floor.IsOnFloor(spot) && (chest == null || Vector2.Distance(floor.Pull(spot), spot) > Outstretched)) return false;
             floor.FindWay(hero.Position, spot, way);
             return way.Count > 0;
         }
@@ -56,7 +57,7 @@ public static class ItemDroperHelper
             if (!room.IsPointWithinRoom(spot) || taken.Exists(it => Vector2.Distance(it, spot) < DistanceApart)) return false;
             int count = Physics.OverlapCircle(spot, Size, Layer.All, found);
             for (int i = 0; i < count; i++)
-                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer)
+                if ((Layers.Wall | Layers.Border | Layers.Item | Layers.Gap | Layers.Veil).Has(found[i].Object.Layer) && found[i].Object != chest?.Object
                     || found[i].Object.GetAbove<Trap>() != null
                     || found[i].Object.Get<DamageArea>() != null)
                     return false;

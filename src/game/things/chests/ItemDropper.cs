@@ -10,7 +10,7 @@ public sealed class ItemDropper : Component, IDropInventoryItem
     /// <summary>Lays things into its own room, also when the hero is just leaving it.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>
         ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position,
-            isHereFree: agent == DroppingAgent.Enemy, Object.Name);
+            isHereFree: agent == DroppingAgent.Enemy, Object.Name, Object.Get<Chest>());
 
     /// <summary>Lays down each unit by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)

@@ -20,7 +20,7 @@ public static class Blast
 
     /// <summary>
     /// Finds each unit in reach once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things. The hero
-    /// counts where he stands: rings on the floor say how far a blast reaches.
+    /// counts by his body on the floor, not by the taller box that shots meet: so a ring that is wider by his radius says whom a blast reaches.
     /// </summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {
@@ -28,9 +28,7 @@ public static class Blast
         List<Unit> units = [];
         int count = Physics.OverlapCircle(centre, radius, layers, found);
         for (int i = 0; i < count; i++)
-            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit)
-                && (unit is not UnitPlayer || Vector2.Distance(unit.Position, centre) <= radius))
-                units.Add(unit);
+            if (found[i].Object.GetAbove<Unit>() is { } unit && !units.Contains(unit) && (unit is not UnitPlayer || !found[i].IsTrigger)) units.Add(unit);
         return units;
     }
 

@@ -166,7 +166,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             edge = Object.AddRing(width: 0.05f, Sorting.EnemyBodies);
             edge.Order = UnderFeet;
             edge.Colour = Edge;
-            edge.Object.LocalScale = new(radius);
+            edge.Object.LocalScale = new(radius + HeroParts.FeetRadius);
         }
         edge.Object.Position = end;
         edge.Enabled = true;

@@ -100,7 +100,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         }
         var items = GetRandomItems();
         OnDestroy?.Invoke();
-        Object.Active = false;
+        Object.Active = false; // before its loot falls, which would lie beside it if its place still counted as taken
         Room.UseUp(Object);
         ZoneManager.instance?.AdjustNavMaps(); // there is a way now where it stood
         if (items is { Count: > 0 }) (Get<ItemDropper>() ?? Object.Add(new ItemDropper { agent = DroppingAgent.Enemy })).DropItems(items);

@@ -1,7 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that the story is kept: a small lamp blinks with the word beside it, and a foghorn sounds far out. As long as it cannot be, words say so.
+/// Tells the player that the story was saved by itself: a small lamp blinks with the word beside it, and a foghorn sounds far out. As long as it
+/// cannot be, words say so.
 /// </summary>
 public sealed class UIAutoSaveEffect : Component
 {
@@ -33,7 +34,6 @@ public sealed class UIAutoSaveEffect : Component
 
     public void PlaySaveEffect()
     {
-        if (SaveWatch.IsAskedFor) nextHorn = 0;
         StopRoutines();
         StartRoutine(Blink());
     }

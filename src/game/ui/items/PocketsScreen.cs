@@ -30,7 +30,6 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
         if (Own.equipmentSlots.Length == 0) Own.equipmentSlots = pockets.PlaceWorn(hero);
         Own.Initialize(hero);
         pockets.money.Init();
-        
         Theirs.OnShowInfoWindow += () => Own.SetActiveInfoWindow(false);
         Own.OnShowInfoWindow += () => Theirs.SetActiveInfoWindow(false);
     }

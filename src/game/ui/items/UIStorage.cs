@@ -6,12 +6,6 @@ public sealed class UIStorage : PocketsScreen
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
 
-    /// <summary>The heading; and below it, where that is so, the warning that nobody gets a second look.</summary>
-    public Label title = null!, once = null!;
-
-    /// <summary>Whether the shelves were opened from where they open only once.</summary>
-    public static bool OpensOnce { get; set; }
-
     /// <summary>Called once, when the screen is hidden next.</summary>
     public static Action? OnCloseWindow { get; set; }
 
@@ -21,8 +15,7 @@ public sealed class UIStorage : PocketsScreen
     public static void Build(SceneObject it)
     {
         var panel = BuildPanel(it, UIElementTypes.UIBackground);
-        var title = panel.AddTitle(Texts.LostProperty, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
-        var once = panel.AddWords(Texts.ThisBoxOpensOnlyOnce, Rect.At(new(0, 1), new(56, -104), new(776, Font.Text.Capitals)), Tone.Lit);
+        panel.AddTitle(Texts.LostProperty, Rect.At(new(0, 1), new(56, -56), new(776, 48)));
         var scroll = panel.AddScroll(Rect.At(new(0, 1), new(80, -148), new(768, 352)));
         var shelves = scroll.Content!.Object.AddElement("Shelves", new() { AnchorMin = new(0, 1), AnchorMax = Vector2.One, FitsHeight = true });
         shelves.Add(new Grid { Cell = new(SlotFace.Size), Spacing = new(8), Columns = 6 });
@@ -30,7 +23,7 @@ public sealed class UIStorage : PocketsScreen
         var pockets = PocketsPanel.Build(it);
         var screen = new UIStorage
         {
-            pockets = pockets, title = title, once = once, slotsGroup = it.Add<UISelectionInputGroup>(),
+            pockets = pockets, slotsGroup = it.Add<UISelectionInputGroup>(),
             storageInventory = shelves.Add(new UIStorageInventory
             {
                 gridCommonSlot = shelves, paranetCanvas = it.Get<Canvas>()!,
@@ -57,8 +50,6 @@ public sealed class UIStorage : PocketsScreen
     {
         storageInventory.StartShow(playerInventory);
         playerInventory.StartShow(storageInventory);
-        once.Enabled = OpensOnce;
-        title.Rect.Offset = new(56, OpensOnce ? -40 : -56);
         Open();
     }
 

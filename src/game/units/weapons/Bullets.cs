@@ -121,7 +121,7 @@ public static class Bullets
             {
                 Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100,
             });
-        it.Add(new DangerRing { radius = ShellReach, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // there are many
+        it.Add(new DangerRing { radius = ShellReach + HeroParts.FeetRadius, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // there are many
         it.Add(new ExplosionComponent
         {
             radius = ShellReach, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst,

@@ -12,10 +12,12 @@ public sealed class CameraManager : Component
     public const float Usual = 8, Shared = 15;
 
     /// <summary>
-    /// The most of the way from the middle of the picture to its side that the hero is moved for others, and to its lower edge, where his own things are
-    /// shown; what is left of it when they are too far away in any case; and how soon he comes back.
+    /// How far from the middle of the picture the hero is moved at most to show his partner, as a part of the way to the edge: to the sides and up, and down.
     /// </summary>
-    const float MostAside = 0.55f, MostBelow = 0.66f, LeastLean = 0.4f, ReturnSpeed = 0.8f;
+    const float MostAside = 0.55f, MostBelow = 0.66f;
+
+    /// <summary>The same for a partner who is too far away to be shown, and how soon the hero comes back to that.</summary>
+    const float LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;
     public int baseSizeLevel, minSizeLevel = -6, maxSizeLevel = 6;
@@ -43,7 +45,6 @@ public sealed class CameraManager : Component
 
     public Camera mainCamera { get; private set; } = null!;
     public bool IsInit { get; private set; }
-    public bool isFollowingPlayer { get; private set; }
 
     /// <summary>How far beside the hero the camera looks now.</summary>
     public Vector2 OffsetPosition { get; set; }
@@ -103,7 +104,6 @@ public sealed class CameraManager : Component
         ResetOffset();
         follow.Player(cameraFollowSpeed, callback);
         GameplayUIView.SetActiveView(true);
-        isFollowingPlayer = true;
     }
 
     /// <param name="isUnlim">goes on after it has been reached</param>
@@ -113,7 +113,6 @@ public sealed class CameraManager : Component
         ResetOffset();
         follow.Thing(target, isUnlim, speed, callback);
         GameplayUIView.SetActiveView(!isHideUI);
-        isFollowingPlayer = true;
     }
 
     public void StopFollow()
@@ -121,7 +120,6 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         ResetOffset();
         follow.Stop();
-        isFollowingPlayer = false;
     }
 
     public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position, false);
@@ -161,7 +159,6 @@ public sealed class CameraManager : Component
         if (!IsInit) return;
         targetOffset = cameraOffset;
         offsetSpeed = 1;
-        isFollowingPlayer = false;
     }
 
     /// <param name="force">changes nothing: what should be felt less takes less time</param>

@@ -52,7 +52,7 @@ public sealed partial class ZoneGenerator
     /// <summary>Gives each place for a chest one of some kind; then fills all chests.</summary>
     void GenerateChests(Dictionary<ItemData, int> limits)
     {
-        RandomChest[] places = [.. Rooms.SelectMany(it => it.roomPropsContainer.AllBelow<RandomChest>(inactiveToo: true))];
+        RandomChest[] places = [.. Rooms.SelectMany(it => it.GetAllRandomChests())];
         var kinds = Zone.zoneChestProps.GetChestsData(places.Length);
         foreach (var place in places)
         {
@@ -72,18 +72,6 @@ public sealed partial class ZoneGenerator
         foreach (var chest in chests)
             foreach (var slot in chest.currentSlotsSetting)
                 if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
-        if (!Array.Exists(chests, it => it.additionalItems.Exists(item => item is WeaponData))) GiveWeapon(chests, fresh);
-    }
-
-    /// <summary>Puts a weapon in the place of something else: nothing changes how one fights as much, so no zone is without a new one.</summary>
-    static void GiveWeapon(Chest[] chests, Dictionary<ChestType, List<ItemData>> fresh)
-    {
-        List<ItemData> Weapons(Chest chest) => fresh[chest.type].FindAll(it => it is WeaponData);
-        var fitting = Array.FindAll(chests, it => it.currentSlotsSetting.Length > 0 && it.additionalItems.Count > 0 && Weapons(it).Count > 0);
-        if (fitting.Length == 0) return;
-        var chest = fitting[Rng.Int(0, fitting.Length)];
-        var weapons = Weapons(chest);
-        chest.additionalItems[^1] = weapons[Rng.Int(0, weapons.Count)]; // what a room itself puts into it comes first
     }
 
     /// <summary>Chooses a thing for a chest: nothing twice, until everything was given once.</summary>

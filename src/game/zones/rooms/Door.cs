@@ -79,7 +79,7 @@ public class Door : Component, IInteractiveItem, IKept
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 
-    /// <summary>Where somebody stands who has just come in.</summary>
+    /// <summary>Where somebody stands who has just come in. Nearer, the lock would hurt him at once, or his own gun would push him into it.</summary>
     public virtual Vector2 GetPlayerPosition() => position + Inwards * 0.9f + (Inwards.Y > 0 ? new(0, 0.2f) : default);
     public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);
 
@@ -138,8 +138,10 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual void RemoveLockingSpell()
     {
         if (state == DoorState.SecretMagicallyClosed) state = DoorState.Secret;
-        else if (state == DoorState.MagicallyClosed) LiftSpell(() => Close(DoorState.Closed));
+        else if (state == DoorState.MagicallyClosed) LiftSpell(UnlockMagicallyClosedDoor);
     }
+
+    public virtual void UnlockMagicallyClosedDoor() => Close(DoorState.Closed);
 
     public virtual void ShowOutline(bool isShow) { }
 

@@ -1,17 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The arms of what is behind a door that a spell keeps shut: they grow through the cracks and stir one after the other, and in the sign a mouth or eyes
-/// open now and then.
+/// The arms of what is behind a door that a spell keeps shut: they grow through the cracks and stir one after the other, and somewhere on the door a mouth
+/// or eyes open now and then.
 /// </summary>
 public sealed class DoorSpell : Component
 {
-    const float maxAnimationDelay = 2;
+    const float maxAnimationDelay = 2, elementMinBottomShift = 0.5f, LeafHeight = 2;
 
     DoorTentacle[] tentacles = null!;
     DoorSpellElement? doorSpellElement;
-
-    public bool isLooking => doorSpellElement is { isOpen: true };
 
     protected override void Wake() => tentacles = [.. Object.AllBelow<DoorTentacle>(inactiveToo: true)];
     protected override void SwitchedOn() => CastAgain();
@@ -20,7 +18,18 @@ public sealed class DoorSpell : Component
     {
         tentacles.Shuffle();
         foreach (var (i, it) in tentacles.Index()) it.Grow(stirAfter: i == 0 ? 0 : Rng.Real(0, maxAnimationDelay));
-        doorSpellElement = DoorSpellElement.All[ShowDice.Int(0, DoorSpellElement.All.Length)].Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
+        var kind = DoorSpellElement.All[ShowDice.Int(0, DoorSpellElement.All.Length)];
+        doorSpellElement = kind.Instantiate<DoorSpellElement>(parent: Object.Find("Sign"));
+        PlaceElement(doorSpellElement);
+    }
+
+    /// <summary>Puts the mouth or eyes anywhere on the leaf of an upper door. Of other doors hardly any leaf is seen: there they stay in the sign.</summary>
+    void PlaceElement(DoorSpellElement element)
+    {
+        if (Object.GetAbove<Door>() is not { props.orientation: DoorOrientation.Top } door) return;
+        var half = element.pictures[^1].Bounds.Size / 2;
+        float y = ShowDice.Real(half.Y + elementMinBottomShift, LeafHeight - half.Y);
+        element.Position = door.Position + new Vector2(ShowDice.Real(half.X, door.props.width - half.X), y);
     }
 
     /// <summary>Takes the arms away, within the time in which the sign fades.</summary>
@@ -31,7 +40,7 @@ public sealed class DoorSpell : Component
     }
 }
 
-/// <summary>The mouth or the eyes behind the sign: they open, look at whoever is in the room, and close again. Each lock has new ones.</summary>
+/// <summary>The mouth or the eyes behind the door: they open, look at whoever is in the room, and close again. Each lock has new ones.</summary>
 public sealed class DoorSpellElement : Component
 {
     const float LidSpeed = 3;
@@ -44,8 +53,6 @@ public sealed class DoorSpellElement : Component
     SpriteRenderer view = null!;
     float opened;
     bool isDying;
-
-    public bool isOpen => opened > 0;
 
     static Template Make(string name) => new("Doors/" + name, it =>
     {
@@ -74,7 +81,7 @@ public sealed class DoorSpellElement : Component
 /// <summary>An arm that grows out of a locked door, stirs, and scratches whoever touches it.</summary>
 public sealed class DoorTentacle : Component
 {
-    const float FadeTime = 0.5f, Alpha = 0.85f, maxShift = 0.15f;
+    const float FadeTime = 0.5f, Alpha = 0.5f, maxShift = 0.15f;
 
     public Damage damage = new(DamageType.Physical, 1);
 

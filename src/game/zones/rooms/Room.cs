@@ -116,6 +116,7 @@ public sealed partial class Room : Component
 
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);
     public List<Chest> GetAllChests(ChestType type) => [.. GetAllChests().Where(it => it.type == type)];
+    public List<RandomChest> GetAllRandomChests() => roomPropsContainer.AllBelow<RandomChest>(inactiveToo: true);
 
     /// <summary>Whether the hero can rest here: he has seen the room, and it is at peace.</summary>
     public bool isSafe => isVisited && enemyList.Count == 0 && !isLiveMonsters;

@@ -60,9 +60,7 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
             if (enemy.agent!.RemainingDistance > RemainingPathTreshold) return;
             enemy.agent.Stop();
             isMoving = false;
-            var told = callback;
-            callback = null; // a hit may send him here again
-            told?.Invoke();
+            callback?.Invoke();
             if (enemy.currentState != this || isMoving) return; // sent on
         }
         ChangeStateIfPossible();

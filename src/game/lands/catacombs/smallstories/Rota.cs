@@ -14,7 +14,7 @@ public static class Rota
 
         AnswerItem Put(int text, string shift)
         {
-            var change = Company(shift);
+            var change = ChangeEnemies(shift);
             return Answer(text, it.MarkDone(change.Run, $"Rota, {shift}"), change, Line(Texts.SomewhereSomebodyIsLooking)).Ends();
         }
     });

@@ -33,32 +33,26 @@ public sealed class UIDialogItem : Component
         StopRoutines();
         SetColor(0);
         this.answer = answer;
-        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence) + (answer?.price is { } price ? Tell(price) : "");
+        text.Text = LocalizationManager.GetText(answer?.answerId ?? Texts.Silence) + (answer?.inventroyCondition is { } price ? Tell(price) : "");
         isClick = button.IsInteractable = false;
         button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }
 
-    /// <summary>Says what the hero has, of what an answer takes.</summary>
-    static string Tell(AnswerPrice price)
+    /// <summary>Says how much money and how many findings the hero has, of what an answer asks for.</summary>
+    static string Tell(DialogInventoryData price)
     {
         var pockets = PlayerManager.instancePlayer!.inventory;
-        return Tell(pockets.money, price.money, ShopCurrency.Money) + Tell(pockets.investigate, price.findings, ShopCurrency.Investigate);
+        return Tell(pockets.money, price.money, ShopCurrency.Money) + Tell(pockets.investigate, price.investigate, ShopCurrency.Investigate);
     }
 
     static string Tell(int own, int wanted, ShopCurrency currency) =>
-        wanted == 0 ? "" : "  " + ColorHelper.ColorText(own < wanted ? "#d8504a" : currency.Tint(), currency.Write($"{own}/{wanted}"));
+        wanted == 0 ? "" : "  " + ColorHelper.ColorText(currency.Tint(), currency.Write($"{own}/{wanted}"));
 
     public void SetColor(float alpha) => fade.Alpha = alpha;
 
     public void OnClick()
     {
         if (isClick) return;
-        if (answer?.price is { } price && !price.IsWithinReach(PlayerManager.instancePlayer!))
-        {
-            GameUIMessages.DisplayText(Texts.YouCannotAffordIt, Tone.Danger);
-            UISoundsManager.Instance?.PlayRefusal();
-            return; // he may say something else
-        }
         isClick = true;
         dialogWindow.ClickOnAnswer(this);
     }

@@ -158,7 +158,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         if (dialogProps is { voice: not "" and var voice }) Murmur.Play(voice, Camera.Main?.Position ?? default);
         else UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
         bool isLast = page >= messages.Length - 1;
-        skip.Enabled = isHeard && (offered.Length > 1 ? !isLast : offered is not [{ price: not null }]);
+        skip.Enabled = isHeard && (offered.Length <= 1 || !isLast);
         if (isLast) FillAnswer();
         else FillFakeAnswer();
     }
@@ -193,7 +193,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
             items[i].ShowText(i > 0 ? null : () =>
             {
                 seletionGroup.InitSelectGroup(items.Select(it => it.button));
-                seletionGroup.EnableGroup(items.Find(it => it.answer?.price == null)?.button.Object); // whoever only presses on pays nothing
+                seletionGroup.EnableGroup();
                 touchHelper.StartShow(items.Select(it => it.button));
             });
         }
@@ -204,7 +204,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         foreach (var item in answersPool)
             if (item != chosen) item.button.IsInteractable = false;
         yield return Wait.Frame;
-        for (float time = 0; time < FadeSeconds && answersPool.Count(it => it.Object.Active) > 1; time += Time.Step)
+        for (float time = 0; time < FadeSeconds; time += Time.Step)
         {
             foreach (var item in answersPool)
                 if (item != chosen) item.SetColor(1 - time / FadeSeconds);
