@@ -95,8 +95,9 @@ public sealed class Quoxle : Component
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
-        if (isActive && !isOpen && Time.Scale > 0) GlobalTime.SetActivePause(isPausing = true); // the game stands still while somebody types
-        else if (!isActive && isPausing) GlobalTime.SetActivePause(isPausing = false);
+        bool pauses = isActive && (isPausing || !isOpen && Time.Scale > 0); // the game stands still while somebody types
+        if (pauses != isPausing) GlobalTime.SetActivePause(pauses);
+        isPausing = pauses;
         isOpen = isActive;
     }
 

@@ -8,7 +8,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The number of the text that is its name.</summary>
     public int localizationZoneName = SomewhereBelow;
 
-    /// <summary>The reason to go there, in a sentence or two. Nobody has one to be in a room that is only tried out.</summary>
+    /// <summary>The reason to go there, in a sentence or two; empty for a room that is only tried out.</summary>
     public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
     /// <summary>Whether it is the hub.</summary>

@@ -130,7 +130,8 @@ public sealed partial class ZoneManager
     void PlayerEnterToNewRoom(Room room)
     {
         if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
-        if (++currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
+        currentAmountNewRoom++;
+        if (currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
         SaveWatch.IsAutomatic = true;
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;

@@ -95,10 +95,11 @@ public sealed class ZonesList
     public void CheckUnlockProlog() => Unlock(ZonesManager.database.prologResources);
 
     /// <summary>The chapter that may be chosen from now on.</summary>
-    public ZoneConfigResources? GetNextBaseCommonZoneName() =>
-        isSaveZone || isConrete
-            ? currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null
-            : currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+    public ZoneConfigResources? GetNextBaseCommonZoneName()
+    {
+        if (isSaveZone || isConrete) return currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null;
+        return currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+    }
 
     static void Unlock(ZoneConfigResources? zone)
     {

@@ -26,7 +26,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     public bool isActivate => Activated || disabled;
 
-    /// <summary>Remembers whether it is used up: not before the hero has felt it, since whoever leaves the game until then has not asked yet.</summary>
+    /// <summary>Remembers that it is used up, but only once gift and price were given: a player who leaves the game before can use it again.</summary>
     public string[] kept
     {
         get => isActivate && promise == null ? ["out"] : [];

@@ -90,8 +90,9 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     static Vector2 FindFloor(Vector2 place)
     {
         const float Step = 0.1f, Farthest = 3;
-        for (float away = 0; away < Farthest; away = away > 0 ? -away : Step - away)
-            if (IsFloor(place + new Vector2(0, away))) return place + new Vector2(0, away);
+        for (float away = 0; away < Farthest; away += Step)
+            foreach (var floor in (Vector2[])[place + new Vector2(0, away), place - new Vector2(0, away)])
+                if (IsFloor(floor)) return floor;
         return place;
     }
 

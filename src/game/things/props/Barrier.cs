@@ -24,7 +24,8 @@ public sealed class Barrier : DoorBlocker
 
     void Strike(Damage damage)
     {
-        SoundManager.PlayAt(--blows > 0 ? hitSound : breakSound, Position);
+        blows--;
+        SoundManager.PlayAt(blows > 0 ? hitSound : breakSound, Position);
         if (blows > 0) return;
         if (remains != null)
         {

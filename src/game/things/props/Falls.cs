@@ -8,8 +8,11 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 {
     const float DropTime = 0.22f;
 
-    /// <summary>The damage that its rope bears, and the seconds for which it gives way before it breaks.</summary>
-    public float rope = 4, warning = 0.6f;
+    /// <summary>The damage that its rope bears.</summary>
+    public float rope = 4;
+
+    /// <summary>Seconds for which its shadow is seen before it comes down.</summary>
+    public float warning = 0.6f;
 
     /// <summary>The area beside the thing in which it strikes; and that in which nobody is struck, because it has a hole there.</summary>
     public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
@@ -52,8 +55,9 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isLoose || isFallen || (rope -= damage.value) > 0) return;
-        Fall();
+        if (isLoose || isFallen) return;
+        rope -= damage.value;
+        if (rope <= 0) Fall();
     }
 
     public void Fall()
@@ -91,7 +95,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });
-        Let();
+        LetGo();
         yield return Wait.During(DropTime, t =>
         {
             if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
@@ -115,8 +119,8 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
             if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
     }
 
-    /// <summary>Changes the picture of what it hung from, which has let go of it.</summary>
-    void Let()
+    /// <summary>Shows the thing that held it without it, and what falls by itself.</summary>
+    void LetGo()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;
         if (load != null || remains == null) return;
@@ -129,7 +133,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     {
         isLoose = false;
         isFallen = true;
-        Let();
+        LetGo();
         load?.LocalPosition = default;
         if (height > 0) return;
         if (becomes != null && Object.Parent is { IsDestroyed: false } place) becomes().Instantiate(Position + area.Centre, parent: place);

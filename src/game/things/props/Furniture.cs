@@ -33,7 +33,7 @@ public sealed class PropRandomSprite : Component, IPlaced
 }
 
 /// <summary>
-/// Solid, but not for whoever asks whether there is a way: it bars one on purpose, until somebody finds out how to open it. No door makes it go.
+/// Solid from the first frame on, so that checks of the room find the way free that it bars on purpose, until the hero opens it. No door makes it go.
 /// </summary>
 public sealed class BarsTheWay : Component
 {

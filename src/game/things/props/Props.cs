@@ -47,7 +47,7 @@ public static partial class Props
         DisplayCase = Solid(landmarks, "display_case", 1.7f, 0.5f, front: 0.25f).Breakable(5, of: "glass"),
         Gramophone = Solid(landmarks, "gramophone", 0.8f).Breakable(4),
 
-        StreetLight = new("Props/StreetLight", it => // there is a grating in the pavement, and a lamp, and rain
+        StreetLight = new("Props/StreetLight", it => // falls through a grating in the pavement
         {
             Flat("effects", "street_light").Extend(it);
             it.AddChild("Light").Add(new Lamp { Colour = new(0.6f, 0.78f, 1.05f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
@@ -61,7 +61,7 @@ public static partial class Props
             it.AddChild("Wheel", at: new(1.1f, 0.95f))
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + landmarks).Sprites["pump_wheel"], SortingLayer = Sorting.Player });
             it.Find("Wheel")!.Add(new SpriteOrder { sortingOrderTweak = 20 });
-            it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 }); // nobody has wound it up since 1915
+            it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 });
         });
 
     /// <summary>The height up to which things can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>

@@ -52,8 +52,15 @@ public class Drift : Component, ICloneSceneObject
     }
 
     /// <summary>Seconds until it is announced again; none while it blows.</summary>
-    public float untilNext =>
-        isAnnounced ? 0 : (float)(Time.Now - switchedOn) - first is var time && time < 0 ? -time - Warning : every - Warning - time % every;
+    public float untilNext
+    {
+        get
+        {
+            if (isAnnounced) return 0;
+            float time = (float)(Time.Now - switchedOn) - first;
+            return time < 0 ? -time - Warning : every - Warning - time % every;
+        }
+    }
 
     /// <summary>Lets what comes by the clock come so much sooner.</summary>
     public void GoOn(float seconds) => switchedOn -= seconds;

@@ -67,7 +67,8 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     public void WatchForHero()
     {
         if (isOff) return;
-        if ((time += Time.Delta) >= nextSoundTime)
+        time += Time.Delta;
+        if (time >= nextSoundTime)
         {
             time = 0;
             nextSoundTime = idleSoundTiming.randomForShow;

@@ -91,7 +91,7 @@ public sealed class DoorCloseEffect : Component
     }
 
     /// <summary>
-    /// Explains the lock to whoever was bitten by it: what it waits for, and what it is, the first time that he can say so at once: later the door may be open.
+    /// Explains the lock when it has hurt the hero: what it waits for; and the first time, unless he is speaking already, he also says what it is.
     /// </summary>
     public static void Explain()
     {

@@ -23,7 +23,7 @@ public sealed class DoorSpell : Component
         PlaceElement(doorSpellElement);
     }
 
-    /// <summary>Puts the mouth or eyes anywhere on the leaf of an upper door. Of other doors hardly any leaf is seen: there they stay in the sign.</summary>
+    /// <summary>Puts the mouth or the eyes anywhere on the leaf of an upper door. On other doors, whose leaf is hardly seen, they stay in the sign.</summary>
     void PlaceElement(DoorSpellElement element)
     {
         if (Object.GetAbove<Door>() is not { props.orientation: DoorOrientation.Top } door) return;

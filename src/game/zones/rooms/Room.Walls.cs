@@ -196,7 +196,7 @@ public partial class Room
                     var (right, up) = (corner % 2, corner / 2);
                     bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
                     if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
-                    string wall = isBeside && isAcross ? "in" : isBeside ? "v" : isAcross ? "h" : "out";
+                    string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
                     AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), DoorLooks.Picture(rim, $"{"sn"[up]}{"we"[right]}_{wall}"), Sorting.Floor);
                 }
     }
