@@ -116,7 +116,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         step(1, []);
     }
 
-    /// <summary>All screens of the present scene that need nobody to open them.</summary>
+    /// <summary>All screens of the present scene that open without a sender or an event.</summary>
     public void AllScreens(string scene, ScreenManager manager, Action<string> show)
     {
         foreach (string name in manager.elements.Select(it => it.name).Distinct().Except(OpenedByOthers).ToArray())

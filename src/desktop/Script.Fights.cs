@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>How somebody fights who sees the game only now and then: his aim stays on the nearest enemy, and he stops to look when he is hurt.</summary>
+/// <summary>Orders for fights: they aim at the nearest enemy by themselves, and stop when the hero is hurt.</summary>
 sealed partial class Script
 {
     static UnitPlayer Hero => PlayerManager.instancePlayer!;

@@ -25,7 +25,7 @@ sealed class Atlases(GraphicsDevice device)
             new(Atlas, (IsMissing ? new(Corner, Placeholder, Placeholder) : new Vector4(Corner.X + x, Corner.Y + y, width, height)) / Atlas.Extent);
     }
 
-    /// <summary>A picture that is read in the background, or at once by whoever cannot wait.</summary>
+    /// <summary>A picture that is read in the background, or at once if it has to be drawn before that.</summary>
     sealed class Entry(string path)
     {
         public string Path { get; } = path;
@@ -104,12 +104,13 @@ sealed class Atlases(GraphicsDevice device)
         }
         if (waiting.Count == 0) return;
         long start = Stopwatch.GetTimestamp();
-        double patience = Display.IsCovered ? CoveredPatience : Patience;
+        bool isCovered = Canvas.Cover != null;
+        double patience = isCovered ? CoveredPatience : Patience;
         while (waiting.Count > 0 && Stopwatch.GetElapsedTime(start).TotalMilliseconds < patience)
         {
             foreach (var entry in waiting.Take(Ahead)) entry.Read();
             if (waiting.Find(it => it.IsRead) is { } read) Put(read);
-            else if (Display.IsCovered) Thread.Sleep(1);
+            else if (isCovered) Thread.Sleep(1);
             else break;
         }
         foreach (var entry in waiting.Take(Ahead)) entry.Read();

@@ -70,7 +70,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         quads.Begin(effect, screen, blend);
         Clip(null);
         Bounds? clip = null;
-        foreach (var canvas in Canvas.All)
+        int first = Canvas.Cover is { } cover ? Canvas.All.IndexOf(cover) : 0;
+        foreach (var canvas in Canvas.All[first..])
             foreach (var shown in canvas.Elements)
             {
                 if (shown.Graphic.Tint.A * shown.Alpha <= 0) continue;

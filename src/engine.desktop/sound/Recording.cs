@@ -8,7 +8,8 @@ namespace Engine.Desktop;
 /// </summary>
 sealed class Recording : IDisposable
 {
-    const int Whole = 10, Moment = 1 << 14; // seconds up to which a sound is held whole; frames decoded at once otherwise
+    const int Whole = 10; // seconds up to which a sound is held whole
+    const int Moment = 1 << 14; // sample frames of music that are decoded at once
     const float Loudest = short.MaxValue;
 
     readonly VorbisReader? reader;
@@ -58,7 +59,9 @@ sealed class Recording : IDisposable
     /// <summary>Gives the same samples to another play.</summary>
     public Recording Share() => new(this);
 
-    /// <summary>Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so nobody should wait for it.</summary>
+    /// <summary>
+    /// Decodes all that lies before a frame, and forgets it. That takes a second for a minute of music, so it must not be called while the game waits.
+    /// </summary>
     public void GoTo(long frame)
     {
         if (frame < first) Decode(0);

@@ -64,7 +64,7 @@ sealed unsafe class Speakers : IDisposable
             Log.Message($"There are no speakers: {error}");
             return;
         }
-        isToOpen = false; // it was named as new while it was opened
+        isToOpen = false; // SDL reported it as a new device while it was being opened
         Sdl.SDL_PauseAudioDevice(device, IsPaused ? 1 : 0);
     }
 

@@ -229,7 +229,7 @@ public static class Files
         }
     }
 
-    /// <summary>Renames a file that cannot be read, so that somebody may look into it later. Null when there is none, or the disk refuses.</summary>
+    /// <summary>Renames a file that cannot be read, for a later look. Null when there is none, or the disk refuses.</summary>
     /// <param name="reason">what it is called from now on, behind its name</param>
     /// <returns>its new name</returns>
     public static string? SetAside(string name, string reason = "unreadable")
@@ -266,7 +266,7 @@ public static class Files
         try
         {
             foreach (string it in both)
-                if (Path.Combine(Folder, it) is var path && File.Exists(path)) File.Delete(path); // it complains when there is no folder yet
+                if (Path.Combine(Folder, it) is var path && File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet
         }
         catch (Exception e) when (IsRefusal(e))
         {

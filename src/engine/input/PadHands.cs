@@ -8,7 +8,7 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
     /// <summary>One bit for each control that is pressed all the way, by its place in Pad.</summary>
     public uint Buttons { get; init; }
 
-    /// <summary>Whether a pad is plugged in, also when nobody touches it.</summary>
+    /// <summary>Whether a pad is plugged in, also when it is not used.</summary>
     public bool IsThere { get; init; }
 
     /// <summary>Whether fingers play with controls that are drawn on the screen, perhaps together with a real one.</summary>

@@ -61,7 +61,7 @@ public sealed class AudioSource : Component
         }
     } = 1;
 
-    /// <summary>Grows with every play, but not when one goes on after a pause, so that whoever started an earlier one can tell that it is over.</summary>
+    /// <summary>Grows with every play, but not when one goes on after a pause, so that the owner of an earlier play can tell that it is over.</summary>
     public int PlayNumber { get; private set; }
 
     public bool IsPaused { get; private set; }

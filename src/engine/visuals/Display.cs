@@ -23,11 +23,8 @@ public static class Display
     /// <summary>Since the start of the program.</summary>
     public static long PicturesDrawn { get; internal set; }
 
-    /// <summary>Whether all pictures that templates have named can be drawn at once. Whoever covers a change of scenes waits for it.</summary>
+    /// <summary>Whether all pictures that templates have named can be drawn at once. A loading screen waits for it.</summary>
     public static bool ArePicturesReady { get; internal set; } = true;
-
-    /// <summary>Whether the player sees nothing but a still picture, so that frames may take longer for whatever is read meanwhile.</summary>
-    public static bool IsCovered { get; set; }
 
     /// <summary>From 0 to 1; 0.5 is as drawn.</summary>
     public static float Brightness { get; set; } = 0.5f;

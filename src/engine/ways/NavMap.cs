@@ -40,7 +40,7 @@ public sealed class NavMap
                 alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
-        foreach (float way in (float[])[-2 * Slack, 2 * Slack]) // whoever was pushed into a slit would find no way out of it
+        foreach (float way in (float[])[-2 * Slack, 2 * Slack]) // removes slits, from which a walker who was pushed into one would find no way
             free = Clipper.InflatePaths(free, way, JoinType.Miter, EndType.Polygon, 2, Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
         walls.Fit(loops);
@@ -127,7 +127,7 @@ public sealed class NavMap
         distances = new float[found.Length];
     }
 
-    /// <summary>Tells whether somebody who comes from there can turn around the corner; else no shortest way leads over it.</summary>
+    /// <summary>Tells whether a way from there can turn around the corner; else no shortest way leads over it.</summary>
     static bool IsTurn(in Corner corner, Vector2 from)
     {
         var way = corner.Place - from;

@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The listeners to an event of the frame clock. Whoever comes or goes meanwhile changes only the next call. Whoever throws is logged, and the others go
-/// on; if he throws the next time too, he is dropped.
+/// The listeners to an event of the frame clock. A listener that is added or removed meanwhile changes only the next call. One that throws is logged, and the
+/// others go on; if it throws the next time too, it is dropped.
 /// </summary>
-/// <remarks>PERF: an event copies its whole list whenever somebody leaves, and with hundreds of units each hit does that.</remarks>
+/// <remarks>PERF: an event copies its whole list whenever a listener is removed, and with hundreds of units each hit does that.</remarks>
 sealed class Subscribers
 {
     readonly List<Action> members = [], called = [];

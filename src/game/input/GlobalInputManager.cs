@@ -45,7 +45,7 @@ public static class GlobalInputManager
         vibrationHandler?.Update();
     }
 
-    /// <summary>Takes over the saved keys, if any, but for those that nobody can rebind.</summary>
+    /// <summary>Takes over the saved keys, if any, but not for actions whose keys are fixed.</summary>
     public static void LoadBindings()
     {
         if (UserProfileController.profile?.setting.keyBindings is { Length: > 0 } saved) playerActions.Load(saved);
@@ -93,7 +93,7 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// Binds an action to the next key, or, for whoever holds a gamepad, the next button, in place of its first one. What pauses the game, as Escape or
+    /// Binds an action to the next key, or, if a gamepad is used, the next button, in place of its first one. What pauses the game, as Escape or
     /// Start, leaves everything as it is.
     /// </summary>
     public static void ListenForRebindAction(InputAction action)

@@ -57,7 +57,7 @@ public sealed class PlayerActionKey : ActionSet
         mouseScroll = Add(InputActionType.MouseScroll, Key.WheelUp, Key.WheelDown);
     }
 
-    /// <summary>Whether some action can no longer be reached by the keyboard; those that nobody rebinds are content with any device.</summary>
+    /// <summary>Whether some action can no longer be reached by the keyboard; actions with fixed keys may have any device.</summary>
     public bool isHasUnbindingKey => Actions.Any(HasNoKey);
 
     public bool HasNoKey(InputAction it) => !it.Bindings.Exists(binding => IsFree(binding) || isIgnorSettingKeys(it));
@@ -70,7 +70,7 @@ public sealed class PlayerActionKey : ActionSet
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
     /// <summary>
-    /// Gives an action another button of the gamepad, which has none to spare: whoever had this one takes the other. The map has its own use for all of
+    /// Gives an action another button of the gamepad, which has none to spare: the action that had this one gets the other. The map has its own use for all of
     /// them; and help, which is pressed together with the button that opens the map, may have any but that.
     /// </summary>
     public void Swap(InputAction action, Binding button)

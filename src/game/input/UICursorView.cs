@@ -35,7 +35,7 @@ public sealed class UICursorView : Component
         it.Add(new UICursorView { uiCursor = Add("pointer"), aimCursor = Add("aim") });
     }
 
-    /// <summary>Marks the cross for a moment, since a shot has met somebody, or felled him.</summary>
+    /// <summary>Marks the cross for a moment, since a shot has hit an enemy, or killed it.</summary>
     public void ShowHit(bool isLast = false)
     {
         if (isLast) lastHitEnd = Time.Now + LastHitSeconds;

@@ -23,7 +23,7 @@ static class ItemEffects
             events = taken.Count > 0 ? taken : Events(effects, "then"),
             isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
             isUsable = !isRevival, // by hand it would be wasted
-            isSellable = !isRevival, // whoever has fallen often is given one, so falling would pay
+            isSellable = !isRevival, // a hero who dies often is given one for free
         };
     }
 

@@ -85,7 +85,7 @@ public static class ItemTable
         _ => "Special",
     };
 
-    /// <summary>Makes the item of a row. One that is written down wrongly can still be carried and sold; whoever has it does not lose it.</summary>
+    /// <summary>Makes the item of a row. One that is written down wrongly can still be carried and sold; so the hero does not lose it.</summary>
     public static ItemData Make(Row row)
     {
         try

@@ -10,7 +10,7 @@ public sealed class WeaponData : ItemData, IEquippable
     /// <summary>What it does while it is worn. What it does to those it hits stands in its parameters.</summary>
     public EffectContainer[] effects = [];
 
-    /// <summary>The cartridges in the other gun of this kind, for whoever carries two.</summary>
+    /// <summary>The cartridges in the other gun of this kind, for a hero who carries two.</summary>
     int otherAmmoCount;
 
     public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;

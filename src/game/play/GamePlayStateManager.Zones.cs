@@ -19,7 +19,7 @@ public sealed partial class GamePlayStateManager
 
     static StoryData? Story => StoryController.currentStory;
 
-    /// <summary>Saves what has just been done, with all that comes of it at once: whoever leaves the game a moment later has it.</summary>
+    /// <summary>Saves what has just been done, with all that comes of it at once, even if the player leaves the game a moment later.</summary>
     /// <param name="afterFight">what a fight is still about is won with it</param>
     public static void Keep(bool afterFight = false)
     {
@@ -172,8 +172,8 @@ public sealed partial class GamePlayStateManager
     /// <summary>Writes down what the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
     static void StoreRun(StoryData story)
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // what the dead have left was settled when they fell
-        player.UpdateEffectsManager(); // what he has just been given, he has
+        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // a dead hero gets up as he was at the last save
+        player.UpdateEffectsManager(); // adds the effects that he was given in this frame
         story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };
     }

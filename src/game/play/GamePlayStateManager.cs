@@ -27,7 +27,7 @@ public sealed partial class GamePlayStateManager : Component
     ZoneManager? zone;
     Routine? holding;
 
-    /// <summary>Whether the player has the hero in his hands: nobody speaks, nothing is shown.</summary>
+    /// <summary>Whether the player steers the hero: no dialog, screen or scene takes the input.</summary>
     public static bool IsHeroFree => Inst is { getInputState: InputCharacterState.Enable };
 
     public InputCharacterState getInputState { get; private set; } = InputCharacterState.Disable;
@@ -74,7 +74,10 @@ public sealed partial class GamePlayStateManager : Component
         ItemDroperHelper.DropItem([.. missing.Select(ChestItemUtility.MakeItem)], zone!.actualRoom!, player!.Position);
     }
 
-    /// <summary>Does something now, or as soon as play begins. Whoever is switched off before that leaves <see cref="OnGamePlayIsInitialize"/>.</summary>
+    /// <summary>
+    /// Does something now, or as soon as play begins. A component that is switched off before that has to unsubscribe from <see
+    /// cref="OnGamePlayIsInitialize"/>.
+    /// </summary>
     public static void WhenInitialized(Action then)
     {
         if (Inst is { isInitialize: true }) then();
@@ -114,7 +117,7 @@ public sealed partial class GamePlayStateManager : Component
         }
     }
 
-    /// <summary>Gives the input back in the next room, also to whoever got there before the hold was over.</summary>
+    /// <summary>Gives the input back in the next room, also if the hold is not over yet.</summary>
     void Arrive()
     {
         holding?.Stop();

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that his story is kept, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses,
-/// it tries again and again.
+/// Tells the player that his story is saved, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses, it tries again.
 /// </summary>
 public sealed class SaveWatch : Component
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow.Sounds;
 
 /// <summary>
-/// The right to one sound of the pool, set up and played by chained calls. Once the pool has handed the emitter to somebody else, all
-/// calls do nothing, so whoever keeps it for too long does no harm.
+/// The right to one sound of the pool, set up and played by chained calls. Once the pool has handed the emitter to another owner, all
+/// calls do nothing, so it does no harm to keep it for too long.
 /// </summary>
 public readonly record struct AudioSourceObject
 {

@@ -17,7 +17,7 @@ public static class Murmur
             _ => People.IsWoman(who) ? "woman_hum" : "man_hum",
         };
         float own = 0.9f + 0.05f * (who.Sum(letter => letter) % 5); // the name sets the pitch, so that two speakers can be told apart
-        sounds.murmur?.FadeOutAndStop(0.1f); // whoever reads fast turns the page before the murmur ends
+        sounds.murmur?.FadeOutAndStop(0.1f); // a fast reader turns the page before the murmur ends
         sounds.murmur = sounds.GetFreeAudioSource()?.SetClip(AudioClip.LoadTakes("effects/" + voice)).SetPitch(own).SetVolume(Undertone)
             .SetPosition(position).Play();
     }

@@ -46,8 +46,8 @@ public sealed class SoundEmitter : Component
         source.Priority = priority > 0 ? priority : DefaultPriority;
         source.Rank = source.Loop ? SoundRank.Common : RankOf(source.Clip);
         Follow();
-        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object // whoever strikes wants to hear it
-            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup; // and whoever types or turns pages, too
+        source.IsNeverLeftOut = trackedObject != null && trackedObject == PlayerManager.instancePlayer?.Object // the hero's own sounds are always heard,
+            || source.Group != null && source.Group == TypeMixerContainer.Instance?.UIGroup; // and those of the interface
         source.Play();
     }
 

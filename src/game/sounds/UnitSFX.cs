@@ -28,7 +28,7 @@ public sealed class UnitSFX : Component
 
     public AudioSourceObject? PlaySound(SoundClipType clipType)
     {
-        if (clipType == SoundClipType.Die) hurt?.Stop(); // a cry of pain ends with its unit: nobody has two voices
+        if (clipType == SoundClipType.Die) hurt?.Stop(); // a unit does not cry out and die in two voices
         bool isStep = isPlayer && clipType == SoundClipType.Steps;
         var sound = PlaySound(isStep ? GetFootstep() : GetSound(clipType), IsLooped(clipType) ? PlaybackType.Loop : PlaybackType.Single, AudioType.SFX);
         if (clipType == SoundClipType.Hit) hurt = sound ?? hurt;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody who is no enemy: he stands as he was drawn, and walks straight to where he is sent.</summary>
+/// <summary>A person who is no enemy. He stands still, and walks straight to where a scene sends him.</summary>
 public sealed class Bystander : Component
 {
     /// <summary>How he stands; without it he breathes as his clips do.</summary>

@@ -9,7 +9,7 @@ public sealed class Glance : CutScene
     const float SecondsBefore = 0.4f, SecondsThere = 1.4f, SecondsBetween = 20;
     const float Edge = 0.5f, Height = 1; // tiles of the thing that have to be in the picture already
 
-    /// <summary>What is said of it when somebody wants to leave without having seen to it.</summary>
+    /// <summary>What is said of it when the hero wants to leave without having used it.</summary>
     public int words = Texts.ThisOpensTheDoors;
 
     double next;

@@ -9,7 +9,7 @@ public static class KeyHints
     /// <summary>Explains the hero's abilities at the door of the first room, as soon as that is open: behind it he needs them.</summary>
     public static readonly Template AtTheDoor = new("Help/AtTheDoor", it => it.Add<DoorLesson>());
 
-    /// <summary>Names a key to whoever comes near, until he has pressed it there; and the hero may say what it is for.</summary>
+    /// <summary>Shows a key while the hero is near, until he has pressed it there; he may also say what it is for.</summary>
     public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
     {
         it.Names(key, text, within: 3);
@@ -25,7 +25,7 @@ public static class KeyHints
         return reminder;
     }
 
-    /// <summary>Names a key to whoever is in the square around it, until he has pressed it there.</summary>
+    /// <summary>Shows a key while the hero is in the square around it, until he has pressed it there.</summary>
     public static void Names(this SceneObject it, ActionDescriptionInputType key, int text, float within)
     {
         it.Add(new BoxCollider { Size = new(within, within), IsTrigger = true });
@@ -33,7 +33,7 @@ public static class KeyHints
     }
 }
 
-/// <summary>Opens the page on abilities for whoever comes near an open door.</summary>
+/// <summary>Opens the page on abilities when the hero comes near an open door.</summary>
 public sealed class DoorLesson : Component
 {
     const float Near = 2, Pause = 0.3f;

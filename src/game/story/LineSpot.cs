@@ -39,7 +39,7 @@ public sealed class LineSpot : Component
 
     protected override void FirstFrame() => Get<SpriteOutline>()!.source = about = Nearest();
 
-    /// <summary>Goes when somebody has broken what it is about.</summary>
+    /// <summary>Goes when the thing that it is about is broken.</summary>
     protected override void Frame()
     {
         if (about?.Object is { Active: false } it && it.Get<RoomProperty>() != null) Object.Active = false;

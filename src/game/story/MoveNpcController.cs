@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A scene in which somebody walks his way, and the camera with him. Meanwhile the player can only watch.</summary>
+/// <summary>A scene in which a character walks along a way, and the camera follows him.</summary>
 public sealed class MoveNpcController : CutScene
 {
     const float LongestWay = 30, DistanceApart = 1.1f;

@@ -9,7 +9,7 @@ public static class StoryThings
     public static Sprite Picture(string name) =>
         name.Split('/') is [var sheet, var own] ? Sheet.Load("world/" + sheet).Sprites[own] : Sheet.Load("world/story").Sprites[name];
 
-    /// <summary>Adds a thing that stands in a scene. Without a size nobody bumps into it.</summary>
+    /// <summary>Adds a thing that stands in a scene. Without a size it is not solid.</summary>
     public static SceneObject AddThing(this SceneObject it, string name, string picture, Vector2 at, Vector2 size)
     {
         var thing = it.AddChild(name, at);
@@ -17,7 +17,7 @@ public static class StoryThings
         return thing;
     }
 
-    /// <summary>Makes it a thing to be used: it gets a line around it, and a mark on the map until nobody need come back to it.</summary>
+    /// <summary>Makes it a thing to be used: it gets a line around it, and a mark on the map until it is used up.</summary>
     public static void BeUsable(this SceneObject it, string picture, Vector2 size)
     {
         it.BeThing(picture, size);
@@ -33,7 +33,7 @@ public static class StoryThings
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
     }
 
-    /// <summary>Makes it a paper lantern of Tilly's: her name is on it, and whoever reads it is better for it. One hangs in each story.</summary>
+    /// <summary>Makes it a paper lantern of Tilly's: the hero reads her name on it, which restores some of his mind. One hangs in each story.</summary>
     public static void BePaperLantern(this SceneObject it, int text, params GamePlayEvent[] then)
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));

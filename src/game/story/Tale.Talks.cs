@@ -36,7 +36,7 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>Gives the answer a word, which whoever asked gets to hear.</summary>
+        /// <summary>Gives the answer a word, which the asking object hears.</summary>
         public AnswerItem Word(string word)
         {
             answer.callback = word;

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The words that scenes are written in: "using static LanternsBelow.Tale", then what happens, in its order. Texts have names, people are
-/// called like their photographs, effects are written as in the tables. The tests read every scene and name what nobody would see or hear.
+/// called like their photographs, effects are written as in the tables. The tests read every scene and name what the player would not see or hear.
 /// </summary>
 public static partial class Tale
 {
@@ -35,7 +35,7 @@ public static partial class Tale
 
     public static GamePlayEvent Help(HelpPage page) => InPeace(new TutorialEvent { indexTutorialState = (int)page, isOnce = true });
 
-    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". Nobody dies of an answer or a bargain, so 10 mind are always left.</summary>
+    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". An answer or a bargain cannot kill, so 10 mind are always left.</summary>
     public static GamePlayEvent ChangeStats(params string[] effects) =>
         new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))], leastMindLeft = 10 };
 
@@ -132,7 +132,7 @@ public static partial class Tale
         },
     };
 
-    /// <summary>Does something as soon as the room is quiet: nobody reads in a fight.</summary>
+    /// <summary>Does something as soon as no fight goes on in the room.</summary>
     public static GamePlayEvent InPeace(params GamePlayEvent[] then) => new CallEvent
     {
         parts = then,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Finds whose feet stand in an area: what lies on the floor hurts nobody who flies, nor does a head over it count.</summary>
+/// <summary>Finds the units whose feet stand in an area: what lies on the floor does not hurt a unit that flies, or that only leans over it.</summary>
 static class Feet
 {
     static Collider[] found = new Collider[32];

@@ -21,5 +21,5 @@ public class OnlyWhile(Func<bool> isSo) : Component
     public bool isNow => isSo();
 }
 
-/// <summary>Lets a thing offer nothing while somebody fights: nobody talks then.</summary>
+/// <summary>Lets a thing be used only while no fight goes on in the room.</summary>
 public sealed class OnlyInPeace() : OnlyWhile(() => ZoneManager.instance?.actualRoom is not { isLiveMonsters: true });

@@ -71,7 +71,8 @@ public sealed class EffectsTest : Component
     {
         if (effect.effectFactory.duration > 0)
             for (var count = Count(unit, "Start", effect.effectFactory.duration, "End"); count.MoveNext();) yield return count.Current;
-        isStarted = ++finishedCount < effectTimers.Count;
+        finishedCount++;
+        isStarted = finishedCount < effectTimers.Count;
     }
 
     IEnumerator<Wait> Count(Unit unit, string first, int seconds, string last)

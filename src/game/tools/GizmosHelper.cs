@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Draws for a moment what blows and spells ask the world about. Only with the setting "gizmos": it is for whoever builds them.</summary>
+/// <summary>Draws for a moment the areas in which blows and spells look for targets. Only with the setting "gizmos", for developers.</summary>
 public static class GizmosHelper
 {
     const float Seconds = 0.4f;

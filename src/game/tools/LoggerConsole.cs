@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Writes what happens into a file, but no warnings, for whoever has to find out later. Escape held for long ends the program, whatever it is doing.
+/// Writes what happens into a file, but no warnings, to find faults later. Escape held for long ends the program, whatever it is doing.
 /// </summary>
 public sealed class LoggerConsole : Component
 {
@@ -33,7 +33,7 @@ public sealed class LoggerConsole : Component
             return;
         }
         isNotDestory = true;
-        BeginFile(); // whoever starts again after a crash may still want to know why
+        BeginFile(); // the former file is kept: it may tell of a crash
         Log.Written += HandleEngineLog;
         isWriting = true;
     }

@@ -95,8 +95,9 @@ public sealed class Quoxle : Component
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
-        if (isActive && !isOpen && Time.Scale > 0) GlobalTime.SetActivePause(isPausing = true); // the game stands still while somebody types
-        else if (!isActive && isPausing) GlobalTime.SetActivePause(isPausing = false);
+        bool pauses = isActive && (isPausing || !isOpen && Time.Scale > 0); // the game stands still while somebody types
+        if (pauses != isPausing) GlobalTime.SetActivePause(pauses);
+        isPausing = pauses;
         isOpen = isActive;
     }
 
@@ -121,7 +122,7 @@ public sealed class Quoxle : Component
 
     protected override void Frame()
     {
-        // Whoever switched the debug mode off while the console was open must get out again
+        // An open console can be closed even after the debug mode was switched off in it
         if (Input.IsPressed(Key.Backquote) && (DebugProps.debug || isOpen)) SetActiveViewConsole(!canvas.Enabled);
     }
 

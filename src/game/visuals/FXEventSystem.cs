@@ -14,7 +14,7 @@ public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
 
-    /// <summary>The width in tiles from which on somebody or something turns less white at a hit, or the whole screen would flash.</summary>
+    /// <summary>The width in tiles from which on a figure turns less white at a hit, or the whole screen would flash.</summary>
     const float BrightWidth = 2.5f;
 
     const float DeadBrightness = 0.6f;

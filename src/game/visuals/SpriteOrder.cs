@@ -6,7 +6,7 @@ public interface IOnUpdateSpriteOrder
     void OnUpdateSpriteOrder();
 }
 
-/// <summary>Draws whoever stands further down the screen in front.</summary>
+/// <summary>Draws what stands further down the screen in front.</summary>
 public sealed class SpriteOrder : Component
 {
     /// <summary>Whether it never moves: it is sorted when it appears, and left alone.</summary>

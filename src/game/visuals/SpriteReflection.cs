@@ -8,7 +8,7 @@ public sealed class SpriteReflection : Component
     public float globalReflection = 1;
     public SpriteRenderer? target;
 
-    /// <summary>The sprite that is seen in the floor, if it is somebody else's.</summary>
+    /// <summary>The sprite that is seen in the floor, if it is not the figure's own.</summary>
     public Sprite? shows;
 
     /// <summary>How many frames late the mirror image does what is done above it.</summary>
@@ -37,7 +37,7 @@ public sealed class SpriteReflection : Component
 
     protected override void FirstFrame() => RoomChangeRoom();
 
-    /// <summary>Takes the picture in the floor away, also of whoever leaves the ground or falls.</summary>
+    /// <summary>Takes the picture in the floor away, also when the figure leaves the ground or falls.</summary>
     protected override void SwitchedOff()
     {
         target?.Reflection = 0;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A column of light that takes somebody away, or brings him. It tells when he is hidden by it and when it is gone.</summary>
+/// <summary>A column of light in which a figure vanishes or appears. It tells when he is hidden by it and when it is gone.</summary>
 public sealed class TeleportAnimationHelper : Component
 {
     const int Frames = 10, FrameOfTrigger = 5;

@@ -16,7 +16,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     /// </summary>
     public string music { get => field ?? folder; init; }
 
-    /// <summary>The things that are found there, and no others, where most have not been invented yet; and what lies about in its cupboards.</summary>
+    /// <summary>The only things that are found in a land that is still being built; null for all. And what lies in its cupboards, if not the usual.</summary>
     public string[]? only { get; init; }
     public QuantitativeItemData[]? supplies { get; init; }
 

@@ -22,7 +22,7 @@ public sealed class NavMapManager : Component
         roomBoundsOnly.Fit(floor, []);
     }
 
-    /// <summary>Makes a map for somebody who is too wide for the ways of the others.</summary>
+    /// <summary>Makes a map for an enemy that is too wide for the usual ways.</summary>
     public static NavMap MakeWideMap(Room room, float margin)
     {
         NavMap map = new() { Margin = margin };

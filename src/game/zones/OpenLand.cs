@@ -179,8 +179,11 @@ public sealed class OpenLand(string sheet)
         if (area.IsFloor(x + 1, y)) Stand(piece, new(0.82f, 0.5f), "fence_side");
         if (area.IsFloor(x - 1, y)) Stand(piece, new(0.18f, 0.5f), "fence_side");
         foreach (var (right, up) in ((int, int)[])[(-1, -1), (1, -1), (-1, 1), (1, 1)])
-            if (area.IsFloor(x + right, y) == area.IsFloor(x, y + up) && (area.IsFloor(x, y + up) || area.IsFloor(x + right, y + up)))
-                Stand(piece, new(right > 0 ? 0.82f : 0.18f, up > 0 ? 0.6f : 0.1f), "fence_corner", up < 0 ? 0.62f : area.IsFloor(x, y + up) ? 0.12f : 0);
+        {
+            if (!area.IsFloor(x + right, y) || !area.IsFloor(x, y + up)) continue;
+            Vector2 place = new(right > 0 ? 0.82f : 0.18f, up > 0 ? 0.6f : 0.1f);
+            Stand(piece, place, "fence_corner", lift: up < 0 ? 0.62f : 0.12f);
+        }
 
         // none beside a corner
         string Rail(int floor) =>

@@ -118,7 +118,7 @@ public sealed class PortalExit : ExitFromZone
     {
         if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
             || !GamePlayStateManager.IsHeroFree)
-            return; // he may be on another way out, and roll on
+            return; // a hero who is already leaving by another way may still roll into it
         Take(player);
     }
 

@@ -8,7 +8,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The number of the text that is its name.</summary>
     public int localizationZoneName = SomewhereBelow;
 
-    /// <summary>The reason to go there, in a sentence or two. Nobody has one to be in a room that is only tried out.</summary>
+    /// <summary>The reason to go there, in a sentence or two; empty for a room that is only tried out.</summary>
     public string Purpose => localizationZoneName == SomewhereBelow ? "" : LocalizationManager.GetText(localizationZoneName + 1);
 
     /// <summary>Whether it is the hub.</summary>
@@ -34,7 +34,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
-    /// <summary>Seconds from one blow or shot to that of somebody else: each can be answered, and whoever is new to this has more time.</summary>
+    /// <summary>Seconds between the blows or shots of two enemies, so that the player can react to each. In early chapters he has more time.</summary>
     public float blowsApart;
 
     /// <summary>How many more come in a second wave, where a hero would have it easy.</summary>
@@ -43,7 +43,7 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>How hard monsters strike each hero, in a place to which all of them come: each meets what has grown as he has.</summary>
     public float[] damageByHero = [];
 
-    /// <summary>How many tiles a second monsters are quicker here: nobody shoots at them from afar for ever.</summary>
+    /// <summary>How many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever.</summary>
     public float enemyHaste;
 
     /// <summary>How much money and how many findings lie in its chests; the upper number is never reached.</summary>

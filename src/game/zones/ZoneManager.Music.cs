@@ -45,7 +45,7 @@ public sealed partial class ZoneManager
 
         void End()
         {
-            if (isHeroDead) return; // should he stand up again, the quiet room asks once more
+            if (isHeroDead) return; // a revived hero's room ends the battle music once it is quiet
             isBattleMusicPlaying = false;
             SoundManager.Instance?.OverrideMusicReset();
         }

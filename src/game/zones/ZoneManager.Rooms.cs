@@ -35,10 +35,10 @@ public sealed partial class ZoneManager
         actualRoom!.Light();
         CameraManager.Instance!.actualRoom = actualRoom;
         CameraManager.Instance.desiredUnitHeight = zoneConfig.isNight ? CameraManager.Shared : CameraManager.Usual;
-        // whoever is that large is seen from further away
+        // a master is seen from further away
         CameraManager.Instance.baseSizeLevel = !zoneConfig.isNight && (actualRoom.roomType == RoomType.Final || actualRoom.conf.bossRoom) ? -1 : 0;
         CameraManager.Instance.SetBaseSize();
-        CameraManager.Instance.Enabled = true; // he may have died in a doorway, and stand up again
+        CameraManager.Instance.Enabled = true; // it is still off when the hero died in a doorway and was revived
         if (shownBehind is { } usual) PlayerManager.instancePlayer!.mainSprite.ShowsThrough = usual;
         shownBehind = null;
         nextTimeCheckRoomComplete = Time.Now + TimeWaitcheckRoomComplete;
@@ -59,7 +59,7 @@ public sealed partial class ZoneManager
 
     void OnRoomChangeStart(Door door)
     {
-        // he may be on his way out of the zone, and roll on
+        // A hero who rolled while he was leaving the zone may still roll into a door
         if (isChanging || isRebuilding || PlayerManager.instancePlayer is not { isDead: false }
             || GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable)
             return;
@@ -130,7 +130,8 @@ public sealed partial class ZoneManager
     void PlayerEnterToNewRoom(Room room)
     {
         if (room.isVisited || StoryController.currentStory == null || !ZonesManager.IsCommonZone(zoneConfig.Id)) return;
-        if (++currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
+        currentAmountNewRoom++;
+        if (currentAmountNewRoom < GameDifficultyDatabase.Current.limitNewRoomForSave) return;
         SaveWatch.IsAutomatic = true;
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         currentAmountNewRoom = 0;

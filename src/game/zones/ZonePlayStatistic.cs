@@ -30,13 +30,18 @@ public sealed class ZonePlayStatistic(List<Room> roomCatalog)
     public string GetPurpose()
     {
         string purpose = ZoneManager.instance!.zoneConfig.Purpose;
-        int next = NightNote.Wish() is > 0 and var wish ? wish
-            : ZoneManager.instance.zoneConfig.Id == ZonesManager.getSaveZone?.name ? StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn
-            : roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last
-                || last is { isVisited: true, isComplete: true } ? 0
-            : last.isVisited ? Texts.WayOutIsWatched
-            : Texts.WayOutIsNotFound;
+        int next = WhatLeadsOn();
         return next == 0 ? purpose : purpose + "\n" + LocalizationManager.GetText(next);
+    }
+
+    /// <summary>The text about what leads on from here; 0 if there is nothing to say.</summary>
+    int WhatLeadsOn()
+    {
+        if (NightNote.Wish() is > 0 and var wish) return wish;
+        if (ZoneManager.instance!.zoneConfig.Id == ZonesManager.getSaveZone?.name) return StoryController.isLastChapter ? 0 : Texts.PoolOfLightLeadsOn;
+        if (roomCatalog.Count == 1 || roomCatalog.Find(it => it.roomType == RoomType.Final) is not { } last) return 0;
+        if (!last.isVisited) return Texts.WayOutIsNotFound;
+        return last.isComplete ? 0 : Texts.WayOutIsWatched;
     }
 
     static float Percent(int part, int all) => MathF.Round(part * 100f / all);

@@ -28,7 +28,7 @@ public sealed class ZonesDatabase : DataAsset
     public ZoneConfigResources? prologResources, saveZoneResources;
     public ZoneConfigResources[] zonesResources = [], poolResources = [];
 
-    /// <summary>Finds a zone by its name, also one of a new land, through which nobody's story leads yet.</summary>
+    /// <summary>Finds a zone by its name, also one that no hero's story leads through.</summary>
     public ZoneConfigResources? GetZoneOfName(string name)
     {
         var found = zonesResources.Concat(poolResources).Append(prologResources).Append(saveZoneResources).FirstOrDefault(it => it?.name == name)

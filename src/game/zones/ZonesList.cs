@@ -14,7 +14,7 @@ public sealed class ZonesList
     public PlayerGlobalState globalState = new();
     public int lastChapterSaveZone;
 
-    /// <summary>Whether the zone was entered by name, not as the chapter's own.</summary>
+    /// <summary>Whether the zone was entered by name, not as the chapter's own. Saved stories hold this misspelt name, so it stays.</summary>
     public bool isConrete;
 
     public ZonesList() { }
@@ -65,7 +65,7 @@ public sealed class ZonesList
             case NextZoneType.Concrete:
                 LeaveHub();
                 if (currentChapter == -1 && ZonesManager.GetZoneOfChapter(0)?.name == concreteZoneName) currentChapter = 0;
-                else isConrete = true; // a way round; what he left goes on behind it
+                else isConrete = true; // a side zone; after it the chapter the hero left goes on
                 cacheCurrentZone = concreteZoneName;
                 break;
             case NextZoneType.Random:
@@ -95,10 +95,11 @@ public sealed class ZonesList
     public void CheckUnlockProlog() => Unlock(ZonesManager.database.prologResources);
 
     /// <summary>The chapter that may be chosen from now on.</summary>
-    public ZoneConfigResources? GetNextBaseCommonZoneName() =>
-        isSaveZone || isConrete
-            ? currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null
-            : currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+    public ZoneConfigResources? GetNextBaseCommonZoneName()
+    {
+        if (isSaveZone || isConrete) return currentChapter + 2 < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter + 1) : null;
+        return currentChapter < chaptersAmount ? ZonesManager.GetZoneOfChapter(currentChapter) : null;
+    }
 
     static void Unlock(ZoneConfigResources? zone)
     {

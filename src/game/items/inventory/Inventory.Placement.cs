@@ -184,8 +184,8 @@ public sealed partial class Inventory
         if (allItems[fromSlot].slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
     }
 
-    /// <summary>Lays everything in the slot on the floor. Where nobody can do that, it is gone.</summary>
-    /// <returns>false when whoever should take it has no room for any</returns>
+    /// <summary>Lays everything in the slot on the floor. Without a dropper it is gone.</summary>
+    /// <returns>false when nothing could be laid down, since there is no room for it</returns>
     public bool DropItem(int fromSlot)
     {
         if (allItems[fromSlot].item is not { } item) return true;

@@ -121,7 +121,7 @@ public sealed partial class Inventory
         OnItemRemove?.Invoke(fromSlot);
     }
 
-    /// <summary>Takes one off a pile. Whoever takes the last one deletes the item.</summary>
+    /// <summary>Takes one off a pile. The caller deletes the item with the last one.</summary>
     public void DecreaseStackable(int fromSlot)
     {
         allItems[fromSlot].item!.count--;

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>One way to answer, what comes of it, and the word that whoever asked gets to hear.</summary>
+/// <summary>One way to answer, what comes of it, and the word that the asking object hears.</summary>
 public sealed class AnswerItem
 {
     public int answerId;

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets somebody speak to the hero.</summary>
+/// <summary>Opens a dialog.</summary>
 public sealed class DialogEvent : GamePlayEvent
 {
     public DialogProperty dialogProperty = new();

@@ -12,14 +12,14 @@ public sealed class DialogInventoryData
             && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
 }
 
-/// <summary>What somebody says and how it can be answered. The pages of a text are parted by ®.</summary>
+/// <summary>What is said in a dialog, and how it can be answered. The pages of a text are parted by ®.</summary>
 public sealed class DialogProperty
 {
     /// <summary>The number of the text that names the speaker.</summary>
     public int labelId;
     public Sprite? back, right;
 
-    /// <summary>Who is heard when he begins to speak; nobody where something is read.</summary>
+    /// <summary>Whose voice is heard at the beginning; empty where the hero reads something.</summary>
     public string voice = "";
 
     /// <summary>Hides the world behind it.</summary>

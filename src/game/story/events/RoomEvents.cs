@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Does something to everybody in the room, or to a kind of them. Only the hero's room is switched on, so whoever is found is in it.</summary>
+/// <summary>Does something to everybody in the room, or to a kind of them. Only the hero's room is switched on, so all that are found are in it.</summary>
 public sealed class RoomEffectEvent : GamePlayEvent
 {
     public EffectContainer[] effects = [];
@@ -28,7 +28,7 @@ public sealed class RoomEffectEvent : GamePlayEvent
     /// <summary>Tells whether a unit's bits are all among the wanted ones; 1 stands for any.</summary>
     static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
 
-    /// <summary>It comes from where the hero stands: whoever is pushed flies away from him.</summary>
+    /// <summary>It comes from where the hero stands, so that it pushes units away from him.</summary>
     void Apply(Unit unit) => unit.SetEffects(effects, unit, PlayerManager.instancePlayer?.Position);
 }
 

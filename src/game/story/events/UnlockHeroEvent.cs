@@ -11,7 +11,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     public AudioClip? sound;
     public GamePlayEvent? OnUnlocked;
 
-    /// <summary>The portrait of whoever joined last, for the window.</summary>
+    /// <summary>The portrait of the hero who joined last, for the window.</summary>
     public static Sprite? HeroPortret { get; private set; }
     public static int messageUnlock { get; private set; }
     public static HeroType heroType { get; private set; }

@@ -11,10 +11,10 @@ public sealed class CheckUnlockHero : Component, IKept
     bool isLocked;
     Vector2? born;
 
-    /// <summary>Where it was put, since whoever it is about may walk away with it.</summary>
+    /// <summary>Where it was put: the character who carries it may have walked away.</summary>
     public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
 
-    /// <summary>Remembers that the hero was locked: whoever frees him and comes back to the same zone finds nothing there that is for later visitors.</summary>
+    /// <summary>Remembers that the hero was locked when the zone was built, so that the zone does not change once he is freed.</summary>
     public string[] kept
     {
         get => isLocked ? [Locked] : [];

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class QuestBossMindResolver : Component, IAnswerCallback
 {
-    /// <summary>What he says first, and what he says to somebody whom he cannot read.</summary>
+    /// <summary>What he says first, and what he says to a hero whose mind he cannot read.</summary>
     public DialogEvent? firstDialogue, secondDialogue;
     public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -57,7 +57,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
         else GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dieScreen);
     }
 
-    /// <summary>Ends the fight with a victory; called by whoever directs it.</summary>
+    /// <summary>Ends the fight with a victory; called by the night's own scene.</summary>
     public static void PlayerWin()
     {
         if (Inst is not { } fight) return;

@@ -8,7 +8,7 @@ public static class QuestThings
         public void Outline(bool isShown) => it.Get<SpriteOutline>()?.SetActive(isShown);
         public void MarkQuest(bool isWanted) => it.Get<RoomItem>()?.SetQuestObject(isWanted);
 
-        /// <summary>Takes away its line and its mark on the map, since nobody need come back to it.</summary>
+        /// <summary>Takes away its line and its mark on the map, since it is used up.</summary>
         public void LoseMark()
         {
             it.MarkQuest(false);

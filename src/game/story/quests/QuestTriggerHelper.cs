@@ -6,7 +6,7 @@ public sealed class QuestTriggerHelper : Component
     public string triggerEnterObjectTag = "Player";
     public Action OnEnter = () => { }, OnExit = () => { }, OnStay = () => { };
 
-    /// <summary>Seconds for which it then notices nobody else coming or going.</summary>
+    /// <summary>Seconds for which it ignores others who come or go after that.</summary>
     public float timeOut;
 
     double lastPlayMessageTime = double.MinValue;

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody who fades in when called for and out when done, and is marked on the map between.</summary>
+/// <summary>A figure that fades in when it is called and out when it is done, and is marked on the map between.</summary>
 public sealed class Spirit : Component
 {
     public float fadeInTime = 1, fadeOutTime = 3;
     public bool appeared { get; private set; }
     public bool disappeared { get; private set; }
 
-    /// <summary>Shows it at once as come or gone to whoever left meanwhile.</summary>
+    /// <summary>Shows it at once as it should be, if the hero left the room while it faded.</summary>
     protected override void SwitchedOn()
     {
         if (disappeared) Object.Active = false;

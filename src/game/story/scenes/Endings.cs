@@ -78,7 +78,7 @@ public static class Endings
                     .OnBlack($"{picture}_{which}"));
             }
 
-            // all in one moment: whoever leaves the game before is asked again
+            // all in one moment: a player who leaves the game before is asked again
             GamePlayEvent Tell(GamePlayEvent[] also) => Do(() => All([.. also, .. told]).Run(thing.Get<QuestCloseObject>()));
         }
     });

@@ -6,7 +6,7 @@ public sealed class RoomQuietTrigger : GamePlayEventTrigger
     public float delay;
     public bool isUsed;
 
-    /// <summary>Whether somebody was beaten here, perhaps one who did not live here.</summary>
+    /// <summary>Whether there was a fight here, perhaps with enemies that came later.</summary>
     public bool wasFight;
 
     double quietSince;

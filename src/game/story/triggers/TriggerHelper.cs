@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells whoever is wired to it when something with a tag walks in.</summary>
+/// <summary>Calls actions when something with a tag walks in.</summary>
 public sealed class TriggerHelper : Component
 {
     public string triggerEnterObjectTag = "Player";

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// An altar, which gives something for something, once. Whoever takes one offer of a room has refused the others. A beam falls on it, the gift appears, and
+/// An altar, which gives something for something, once. When one altar of a room is used, the others go out. A beam falls on it, the gift appears, and
 /// half a second later the hero feels the price.
 /// </summary>
 public sealed class Altar : Component, IInteractiveItem, IKept
@@ -26,7 +26,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     public bool isActivate => Activated || disabled;
 
-    /// <summary>Remembers whether it is used up: not before the hero has felt it, since whoever leaves the game until then has not asked yet.</summary>
+    /// <summary>Remembers that it is used up, but only once gift and price were given: a player who leaves the game before can use it again.</summary>
     public string[] kept
     {
         get => isActivate && promise == null ? ["out"] : [];
@@ -109,7 +109,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     protected override void SwitchedOff()
     {
-        KeepPromise(); // whoever leaves while it still shines gets his gift, and the curse, all the same
+        KeepPromise(); // a hero who leaves the room while it still shines gets gift and price at once
         offer.Show(false);
         if (Activated) GoOut();
         lightBeam.Active = false;

@@ -141,7 +141,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
     }
 
     /// <summary>
-    /// What is thrown lies in a real chest by the handful, or it would be gone after one throw. Where a room says what is inside, it is counted.
+    /// Things to throw lie in chests by the handful. They are single in furniture, and where a room says what is inside.
     /// </summary>
     int AmountOf(ItemData item) =>
         type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A chest with a padlock. It opens for whoever hands in what it asks for.</summary>
+/// <summary>A chest with a padlock. It opens when the hero hands in what it asks for.</summary>
 public sealed class ChestLock : Chest, ISuccessfulQuestEvent, IFailedQuestEvent
 {
     public QuestInventoryEvent lockEvent = null!;

@@ -11,7 +11,7 @@ public abstract class DroppableObject : Component
     /// <summary>Where it lies, or will in a moment.</summary>
     public Vector2 Place => land == null ? Position : goal;
 
-    /// <summary>Lets it fly from one place to another. Nobody reaches it before it lies still.</summary>
+    /// <summary>Lets it fly from one place to another. It cannot be taken before it lies still.</summary>
     public void AnimateDrop(Vector2 startPos, Vector2 endPos)
     {
         startPos = PixelHelper.SnapToPixel(startPos);

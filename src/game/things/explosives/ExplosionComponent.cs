@@ -22,7 +22,7 @@ public class ExplosionComponent : Component
 
     protected virtual bool IsHit(Unit unit) => true;
 
-    /// <summary>Hurts a unit. Blood flies where somebody stands; but the hero is thrown back from the middle, and hurt less the further off he is.</summary>
+    /// <summary>Hurts a unit. An enemy bleeds where it stands; the hero is thrown back from the middle, and hurt less the further off he is.</summary>
     void Hit(Unit unit)
     {
         var hero = unit as UnitPlayer;

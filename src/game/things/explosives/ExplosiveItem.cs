@@ -55,7 +55,7 @@ public class ExplosiveItem : ExplosionComponent
         if (hasExploded) Object.Active = false;
     }
 
-    /// <summary>Tells whether it hurts a unit. Whoever is safe from his own mines feels nothing of them.</summary>
+    /// <summary>Tells whether it hurts a unit. A hero who is safe from his own mines is not hurt.</summary>
     protected override bool IsHit(Unit unit) => unit.Object != Object && (unit is not UnitPlayer hero || hero.IsVulnerableToDamageMethod(damage.method));
 
     void LeaveRemains()

@@ -77,7 +77,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
             rotation *= -0.5f;
             float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
             (start, end) = (Position, new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight);
-            if (!IsFloor(end)) end.X -= 2 * aside; // a side wall is there
+            if (!IsFloor(end)) end.X -= 2 * aside; // a side wall is there: it bounces to the other side
             yield return Wait.During(BounceTime, part => Position = Vector2.Lerp(start, end, part));
         }
         (start, end) = (end, FindFloor(end));
@@ -90,8 +90,9 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     static Vector2 FindFloor(Vector2 place)
     {
         const float Step = 0.1f, Farthest = 3;
-        for (float away = 0; away < Farthest; away = away > 0 ? -away : Step - away)
-            if (IsFloor(place + new Vector2(0, away))) return place + new Vector2(0, away);
+        for (float away = 0; away < Farthest; away += Step)
+            foreach (var floor in (Vector2[])[place + new Vector2(0, away), place - new Vector2(0, away)])
+                if (IsFloor(floor)) return floor;
         return place;
     }
 
@@ -103,7 +104,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         ignoredColliders.AddRange(touched.AsSpan(0, count));
         if (!ignoredColliders.Exists(IsUpperWall)) return;
         count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
-        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies along the wall, and not out at its end
+        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies on along the wall, but not beyond its end
     }
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A mine that lies in wait for whoever steps on it.</summary>
+/// <summary>A mine that explodes when an enemy steps on it.</summary>
 public sealed class Mine : ExplosiveItem, IDropMine
 {
     const float TtlAfterExplosion = 3;
@@ -38,7 +38,7 @@ public sealed class Mine : ExplosiveItem, IDropMine
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
-    /// <summary>Explodes under somebody, also when he stood on it before it was armed: that is what pursuers do.</summary>
+    /// <summary>Explodes under an enemy, also if it stood there before the mine was armed, as a pursuer does.</summary>
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (activateLayer.Has(other.Object.Layer) && Time.Now >= activationTime) TriggerExplosion();

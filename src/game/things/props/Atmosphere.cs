@@ -42,7 +42,7 @@ public static class Atmosphere
             it.Add<Lightning>();
             it.Add(new EnvironmentSoundPlayer { soundToPlay = [AudioClip.Load("backgrounds/rain")], soundVolume = 1, type = AudioType.Environment });
             Rain.Instantiate(parent: it);
-            Rain.Instantiate(parent: it).Add(new SetLayer { layer = Sorting.Floor, order = 400 }); // behind whoever stands there
+            Rain.Instantiate(parent: it).Add(new SetLayer { layer = Sorting.Floor, order = 400 }); // behind all figures
             it.AddChild("Sky", at: new(-8, -4)).Add(new MovingClouds
             {
                 cloud = Sheet.Load("world/bits").Sprites["clouds"], amountTiles = new(4, 5), colour = new(1, 1, 1, 0.4f), sortingLayer = Sorting.Effects,
@@ -101,7 +101,7 @@ public static class Atmosphere
                 Sprite = Sheet.Load("world/catacombs").Sprites["chains"], SortingLayer = Sorting.Effects, Colour = new(0.05f, 0.06f, 0.09f, 0.9f),
             });
             it.LocalScale = new(2);
-            it.Add(new ParallaxEffect { offsetFactor = new(0.35f, 0.12f) }); // between the hero and whoever looks on
+            it.Add(new ParallaxEffect { offsetFactor = new(0.35f, 0.12f) }); // between the hero and the player
         }),
 
         LookUp = new("Air/LookUp", it =>

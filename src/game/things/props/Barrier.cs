@@ -8,7 +8,7 @@ public sealed class Barrier : DoorBlocker
     public Action OnBroken = () => { };
     public Sprite? remains;
 
-    public Barrier() => isBlocked = true; // not when it wakes: a saved zone may know better by then
+    public Barrier() => isBlocked = true; // not in Wake: a saved zone may have set it to false by then
 
     protected override void Wake()
     {
@@ -24,7 +24,8 @@ public sealed class Barrier : DoorBlocker
 
     void Strike(Damage damage)
     {
-        SoundManager.PlayAt(--blows > 0 ? hitSound : breakSound, Position);
+        blows--;
+        SoundManager.PlayAt(blows > 0 ? hitSound : breakSound, Position);
         if (blows > 0) return;
         if (remains != null)
         {

@@ -21,7 +21,7 @@ static class Breakables
         });
     });
 
-    /// <summary>Makes furniture in which somebody kept one of these, and now and then it is still there.</summary>
+    /// <summary>Makes furniture in which one of these things is found now and then.</summary>
     public static Template Holding(this Template whole, params string[] items) => whole.With(it =>
     {
         PickableItemGroup stored = new()

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Drops from a ceiling, one after another, each somewhere else on the floor of the room. It throws no dice: nobody's luck changes because water falls.
+/// Drops from a ceiling, one after another, each somewhere else on the floor of the room. They throw no dice, which would change the rest of the game.
 /// </summary>
 public sealed class Dripping : Component
 {

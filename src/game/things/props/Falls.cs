@@ -1,17 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Something that hangs, leans or is pegged until somebody strikes it loose, or lets it go. Its shadow grows where it will come down; whoever stands there
+/// Something that hangs, leans or is pegged until it is struck loose, or let go. Its shadow grows where it will come down; whoever stands there
 /// then is struck, friend or foe. It falls once, and lies there when the zone is resumed.
 /// </summary>
 public sealed class Falls : Unit, IInteractiveItem, IKept
 {
     const float DropTime = 0.22f;
 
-    /// <summary>The damage that its rope bears, and the seconds for which it gives way before it breaks.</summary>
-    public float rope = 4, warning = 0.6f;
+    /// <summary>The damage that its rope bears.</summary>
+    public float rope = 4;
 
-    /// <summary>The area beside the thing in which it strikes; and that in which nobody is struck, because it has a hole there.</summary>
+    /// <summary>Seconds for which its shadow is seen before it comes down.</summary>
+    public float warning = 0.6f;
+
+    /// <summary>The area beside the thing in which it strikes; and the hole in it, where nobody is struck.</summary>
     public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
     public Bounds? spared;
     public EffectContainer[] effects = [];
@@ -52,8 +55,9 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (isLoose || isFallen || (rope -= damage.value) > 0) return;
-        Fall();
+        if (isLoose || isFallen) return;
+        rope -= damage.value;
+        if (rope <= 0) Fall();
     }
 
     public void Fall()
@@ -85,13 +89,13 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         yield return Wait.During(warning, t =>
         {
             float grown = 0.4f + 0.6f * t;
-            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // of what stands, it reaches further and further
+            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // a standing thing's shadow only grows longer
             shadow.LocalScale = size / picture.Size;
             shadow.LocalPosition = new Vector2(area.Centre.X, isUpright ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
             if (height == 0) Object.LocalRotation = 4 * MathF.Sin(t * 30);
         });
-        Let();
+        LetGo();
         yield return Wait.During(DropTime, t =>
         {
             if (height > 0) load!.LocalPosition = new(0, height * (1 - t * t));
@@ -115,8 +119,8 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
             if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
     }
 
-    /// <summary>Changes the picture of what it hung from, which has let go of it.</summary>
-    void Let()
+    /// <summary>Shows the thing that held it without it, and what falls by itself.</summary>
+    void LetGo()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;
         if (load != null || remains == null) return;
@@ -129,7 +133,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     {
         isLoose = false;
         isFallen = true;
-        Let();
+        LetGo();
         load?.LocalPosition = default;
         if (height > 0) return;
         if (becomes != null && Object.Parent is { IsDestroyed: false } place) becomes().Instantiate(Position + area.Centre, parent: place);

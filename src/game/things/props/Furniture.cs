@@ -16,7 +16,7 @@ public sealed class Furniture : Component
     Bounds Move(Bounds it) => new(it.Min + Object.LocalPosition, it.Max + Object.LocalPosition);
 }
 
-/// <summary>Is nothing without the furniture at its place, and goes with it: whoever sits there, or a line about it.</summary>
+/// <summary>Goes when the furniture at its place is removed: a person who sits there, or a line about it.</summary>
 public sealed class GoesWithFurniture : Component;
 
 /// <summary>One of several pictures, sometimes mirrored. The room chooses while it is built, so that it looks the same when the hero returns.</summary>
@@ -33,7 +33,7 @@ public sealed class PropRandomSprite : Component, IPlaced
 }
 
 /// <summary>
-/// Solid, but not for whoever asks whether there is a way: it bars one on purpose, until somebody finds out how to open it. No door makes it go.
+/// Solid from the first frame on, so that checks of the room find the way free that it bars on purpose, until the hero opens it. No door makes it go.
 /// </summary>
 public sealed class BarsTheWay : Component
 {

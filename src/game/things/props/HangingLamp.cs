@@ -58,7 +58,7 @@ public sealed class Swaying : Component, IPlaced
     protected override void Frame() => Object.LocalPosition = middle + new Vector2(way * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);
 }
 
-/// <summary>Makes what hangs before somebody nearly transparent.</summary>
+/// <summary>Makes a hanging thing nearly transparent while it covers the hero or an enemy.</summary>
 public sealed class FadesBeforePeople : Component
 {
     const float LeastOpacity = 0.12f, FadeTime = 0.15f, Reach = 1.1f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What makes rooms answer to whoever walks through them, and harms nobody.</summary>
+/// <summary>Harmless things that react when the hero comes near.</summary>
 public static class LivingProps
 {
     static Sheet.Table<Sprite> Pictures => Sheet.Load("world/traps").Sprites;

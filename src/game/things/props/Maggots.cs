@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Maggots that lie still until somebody is close.</summary>
+/// <summary>Maggots that lie still until the hero is close.</summary>
 public sealed class Maggots : Component
 {
     public float enterDistance = 2, leaveDistance = 3;

@@ -47,7 +47,7 @@ public static partial class Props
         DisplayCase = Solid(landmarks, "display_case", 1.7f, 0.5f, front: 0.25f).Breakable(5, of: "glass"),
         Gramophone = Solid(landmarks, "gramophone", 0.8f).Breakable(4),
 
-        StreetLight = new("Props/StreetLight", it => // there is a grating in the pavement, and a lamp, and rain
+        StreetLight = new("Props/StreetLight", it => // falls through a grating in the pavement
         {
             Flat("effects", "street_light").Extend(it);
             it.AddChild("Light").Add(new Lamp { Colour = new(0.6f, 0.78f, 1.05f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
@@ -61,13 +61,13 @@ public static partial class Props
             it.AddChild("Wheel", at: new(1.1f, 0.95f))
                 .Add(new SpriteRenderer { Sprite = Sheet.Load("world/" + landmarks).Sprites["pump_wheel"], SortingLayer = Sorting.Player });
             it.Find("Wheel")!.Add(new SpriteOrder { sortingOrderTweak = 20 });
-            it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 }); // nobody has wound it up since 1915
+            it.Find("Wheel")!.Add(new Revolves { degreesPerSecond = -40 });
         });
 
     /// <summary>The height up to which things can be rolled and flown over: a bench, a bier, a heap of sacks.</summary>
     internal const float KneeHeight = 1.1f;
 
-    /// <summary>The height from which on things would hide whoever stands behind them.</summary>
+    /// <summary>The height from which on things would hide a figure that stands behind them.</summary>
     const float HeadHeight = 2;
 
     /// <summary>Makes something flat on the floor, to walk over.</summary>
@@ -84,7 +84,7 @@ public static partial class Props
     /// <summary>Makes something that hangs on a wall: the place is the middle of it, above the wall's foot.</summary>
     internal static Template Hung(string sheet, string sprite) => Make(sheet, sprite, Sorting.Walls, 5, it => it.Add<Furniture>());
 
-    /// <summary>Makes something upright that nobody bumps into.</summary>
+    /// <summary>Makes something upright that is not solid.</summary>
     internal static Template Standing(string sheet, string sprite) => Make(sheet, sprite, Sorting.Player, 0, it => it.Add<SpriteOrder>());
 
     /// <param name="front">how far it reaches down the screen from its place; what stands free in a room has its place in the middle</param>
@@ -204,7 +204,7 @@ public static partial class Props
         it.Add(new BarsTheWay { size = size });
     });
 
-    /// <summary>Makes it cloth, through which whoever fights is seen when he is right behind it; as with all that is higher than a head.</summary>
+    /// <summary>Makes it transparent while a fighter is right behind it, as all things are that are higher than a head.</summary>
     internal static Template Sheer(this Template cloth) => cloth.With(it => _ = it.Get<Sheer>() ?? it.Add<Sheer>());
 
     internal static Template Mirroring(this Template puddle) => puddle.With(it => it.Add<ReflectionMask>());

@@ -8,7 +8,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Rolls : Component, IKept
 {
-    const float SecondsToFullSpeed = 0.35f, WayPast = 0.4f; // half of what the hero needs
+    const float SecondsToFullSpeed = 0.35f;
+    const float WayPast = 0.4f; // tiles that it leaves free on each side of a door: half of what the hero needs
 
     public float speed = 7;
 
@@ -82,7 +83,8 @@ public sealed class Rolls : Component, IKept
     protected override void PhysicsStep()
     {
         if (!isRolling) return;
-        float step = Math.Min(left, speed * Math.Min(1, (time += Time.Delta) / SecondsToFullSpeed) * Time.Delta);
+        time += Time.Delta;
+        float step = Math.Min(left, speed * Math.Min(1, time / SecondsToFullSpeed) * Time.Delta);
         if (IsBarred(step))
         {
             Stop();
@@ -95,7 +97,8 @@ public sealed class Rolls : Component, IKept
             hurt.Add(unit);
             unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
         }
-        if ((left -= step) <= 0.001f) Stop();
+        left -= step;
+        if (left <= 0.001f) Stop();
     }
 
     bool IsBarred(float step)

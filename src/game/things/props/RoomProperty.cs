@@ -46,7 +46,9 @@ public sealed class RoomProperty : Unit, IHitPosition
     protected override void Frame()
     {
         CombineDamageTimer();
-        if (soundDelay < 0 || (soundDelay -= Time.Delta) > 0) return;
+        if (soundDelay < 0) return;
+        soundDelay -= Time.Delta;
+        if (soundDelay > 0) return;
         soundDelay = -1;
         PlaySound(impactSound, breakSoundVolume);
     }

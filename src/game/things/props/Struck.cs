@@ -39,7 +39,7 @@ public sealed class Struck : Unit
     }
 }
 
-/// <summary>Shows whoever comes near that a thing wants a blow, and which button strikes.</summary>
+/// <summary>Shows the hero, when he comes near, that a thing has to be struck, and by which button.</summary>
 public sealed class StrikeHint : Component
 {
     const float HintDistance = 2.5f;

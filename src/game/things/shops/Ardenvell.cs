@@ -2,7 +2,7 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>A seller who trades in every land: medicine, whatever suits the hero, and a night-light that he cannot seem to give away.</summary>
+/// <summary>A seller who trades in every land: medicine, whatever suits the hero, and a night-light.</summary>
 public static class Ardenvell
 {
     public static readonly Template Template = Sellers.Make("ArdenvellSeller", "ardenvell", Stock,
@@ -12,7 +12,7 @@ public static class Ardenvell
     static ShopProperty Stock()
     {
         var shop = Common("Ardenvell", "ardenvell", Texts.Ardenvell, greeting: Texts.HaveALook);
-        shop.keySlot = Only("Night-light"); // he cannot seem to give it away
+        shop.keySlot = Only("Night-light"); // always on sale: the secret way in the hub asks for a night-light
         if (Chapter > 0) return shop;
         shop.megicSlot = Only("Chocolate");
         shop.specialSlot = Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot;

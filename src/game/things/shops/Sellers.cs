@@ -17,7 +17,7 @@ public static class Sellers
 
     public static Template BehindStall(this Template seller, string closed, string open, float height) => seller.With(it =>
     {
-        var stall = it.AddChild("Stall", at: new(0, 0.2f - height)); // it hides his feet, or he would stand on it
+        var stall = it.AddChild("Stall", at: new(0, 0.2f - height)); // the stall covers the seller's feet: he stands behind it
         stall.Layer = Layers.Item;
         stall.Add(new SpriteRenderer { Sprite = StoryThings.Picture(closed), SortingLayer = Sorting.Player });
         stall.Add<SpriteOrder>();

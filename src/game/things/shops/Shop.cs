@@ -9,7 +9,8 @@ public static class Shop
     internal static List<ItemData> useItemsEnyStore = [];
 
     /// <summary>
-    /// The shop that was shown last. Whatever sells sets its terms first; and whoever has opened it by pressing a key twice has not bought anything yet.
+    /// The shop that was shown last. The seller sets it before the screen opens. The key that agrees is ignored for a moment then, or a double press would buy
+    /// something.
     /// </summary>
     public static ShopProperty? currentProperty
     {
@@ -30,7 +31,7 @@ public static class Shop
 
     public static void ShowShop(ShopProperty property)
     {
-        if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // a wound may have been quicker than the stall
+        if (GameplayUIManager.Inst is not { } screens || Hero is { isDead: true }) return; // the hero may have died before the stall opened
         currentProperty = property;
         getShopInventory = new(null, new() { bagSlotCount = 1, openBagSlots = 1 }, new()
         {

@@ -15,7 +15,7 @@ public sealed class StallSeller : Seller
     Animator anim = null!;
     double nextIdle;
 
-    /// <summary>Whether he has gone, hurt in his feelings.</summary>
+    /// <summary>Whether he has left, since his stall was hit.</summary>
     public override bool isActivate => store.hasLeft;
 
     public override string[] kept

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A stall. At the first use the goods are laid out, and then trade begins. Whoever hits it before that sees it leave, with its owner; open it
-/// is not so easily offended.
+/// A stall. At the first use the goods are laid out, and then trade begins. If it is hit before that, it leaves with its owner; once it is open, hits do
+/// nothing.
 /// </summary>
 public sealed class StallStore : Unit
 {

@@ -26,7 +26,7 @@ public class Drift : Component, ICloneSceneObject
     /// <summary>Seconds from one time to the next, how long each lasts, and when the first comes. Without them it never ends.</summary>
     public float every, lasts, first;
 
-    /// <summary>The layers that shelter: whoever has something of them at his back, where it comes from, feels nothing.</summary>
+    /// <summary>The layers that shelter: a unit with something of them behind it, where the flow comes from, is not carried.</summary>
     public Layer shelter;
     public Layer takes = Layers.Player | Layers.Enemy;
 
@@ -52,8 +52,15 @@ public class Drift : Component, ICloneSceneObject
     }
 
     /// <summary>Seconds until it is announced again; none while it blows.</summary>
-    public float untilNext =>
-        isAnnounced ? 0 : (float)(Time.Now - switchedOn) - first is var time && time < 0 ? -time - Warning : every - Warning - time % every;
+    public float untilNext
+    {
+        get
+        {
+            if (isAnnounced) return 0;
+            float time = (float)(Time.Now - switchedOn) - first;
+            return time < 0 ? -time - Warning : every - Warning - time % every;
+        }
+    }
 
     /// <summary>Lets what comes by the clock come so much sooner.</summary>
     public void GoOn(float seconds) => switchedOn -= seconds;

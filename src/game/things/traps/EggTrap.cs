@@ -12,7 +12,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     public Template creature = null!;
     public int count = 3;
 
-    /// <summary>Whether it lets whoever cannot be hurt pass, and breaks when it is dazed.</summary>
+    /// <summary>Whether it ignores a hero who cannot be hurt, and breaks when it is dazed.</summary>
     public bool isTimid;
     public AudioClip[] idleSounds = [];
     public RangedFloat idleSoundTiming = new(4, 10);
@@ -67,7 +67,8 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     public void WatchForHero()
     {
         if (isOff) return;
-        if ((time += Time.Delta) >= nextSoundTime)
+        time += Time.Delta;
+        if (time >= nextSoundTime)
         {
             time = 0;
             nextSoundTime = idleSoundTiming.randomForShow;
@@ -112,7 +113,7 @@ public sealed class EggWaits(EggTrap egg) : EnemyState(egg)
     public override void Update() => egg.WatchForHero();
 }
 
-/// <summary>Lies there broken: its shell stays, and nobody stumbles over it.</summary>
+/// <summary>Lies there broken: its shell stays, and is not solid.</summary>
 public sealed class EggBroken(EggTrap egg) : EnemyState(egg)
 {
     public override void Start()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Current that comes and goes. Small sparks run over the coil before it comes. Whoever breaks the coil sees the last of it.</summary>
+/// <summary>Current that comes and goes. Small sparks run over the coil before it comes. When the coil is broken, it discharges once more.</summary>
 public sealed class ElectroTrap : Component, ITakesTurns
 {
     const float Warning = 0.7f;

@@ -11,7 +11,7 @@ public sealed class FireTrap : Trap
     double lastStep;
     bool isShowing;
 
-    /// <summary>Burns whoever steps on it, and also for a hero whom it cannot hurt.</summary>
+    /// <summary>Burns when a unit steps on it, also for a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
         lastStep = Time.Now;
@@ -24,12 +24,17 @@ public sealed class FireTrap : Trap
         if (isShowing && Time.Now > lastStep + SecondsToExtinguish) Extinguish();
     }
 
-    protected override void SwitchedOff() => ShowFire(isShowing = false);
+    protected override void SwitchedOff()
+    {
+        isShowing = false;
+        ShowFire(false);
+    }
 
     public override void Deactivate()
     {
         base.Deactivate();
-        ShowFire(isShowing = false);
+        isShowing = false;
+        ShowFire(false);
     }
 
     /// <summary>Lets the grate glow before it is its turn.</summary>
@@ -50,7 +55,8 @@ public sealed class FireTrap : Trap
     {
         PlaySound(sounds);
         ShowFire(false); // also while the last flames are still dying
-        ShowFire(isShowing = true);
+        isShowing = true;
+        ShowFire(true);
     }
 
     void Extinguish()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What rooms hold in store for whoever steps or shoots there. A line makes one; a room names it.</summary>
+/// <summary>The traps, barrels and eggs of rooms. A line makes one; a room names it.</summary>
 public static class Hazards
 {
     static readonly Colour Current = new(0.6f, 1.8f, 1.5f), AcidLight = new(0.5f, 0.9f, 0.25f);
@@ -138,7 +138,7 @@ public static class Hazards
     });
 
     /// <summary>
-    /// Adds the picture and the area of a trap in the floor. It is flat, and gone where a door is built: nobody steps from a threshold into a trap.
+    /// Adds the picture and the area of a trap in the floor. It is flat, and gone where a door is built: the hero must not step from a threshold into a trap.
     /// </summary>
     static void AddFloor(SceneObject it, string picture, Vector2 size)
     {

@@ -12,7 +12,7 @@ public interface ITakesTurns
     void TakeTurn();
 }
 
-/// <summary>Starts the traps of its room in turn, from left to right and without chance, and then takes a breath.</summary>
+/// <summary>Starts the traps of its room in turn, from left to right and without chance, then pauses, and begins again.</summary>
 public sealed class Rhythm : Component
 {
     sealed record Beat(ITakesTurns[] traps)
@@ -24,8 +24,11 @@ public sealed class Rhythm : Component
     /// <summary>Seconds from one to the next, and after the last one.</summary>
     public float beat = 1, rest = 1;
 
-    /// <summary>Seconds for which each is seen or heard before; and those within which several come together.</summary>
-    public float warning = 1, together = 0.6f;
+    /// <summary>Seconds for which each is seen or heard before.</summary>
+    public float warning = 1;
+
+    /// <summary>How far apart traps can be, in tiles to the right, that come together.</summary>
+    public float together = 0.6f;
 
     /// <summary>Whether they wait for their first turn, though it leads them already.</summary>
     public bool isWaiting;

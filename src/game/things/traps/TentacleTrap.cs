@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Four arms under a patch of floor, one for each side. They rise for a hero who is near and lash at him where he stands. They cannot be
-/// killed: whoever beats them has some seconds of peace. All copies of a template share one switch.
+/// killed: when their health is gone, they hide for some seconds. All copies of a template share one switch.
 /// </summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
@@ -15,7 +15,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public string sourceTemplateHash = "";
 
     /// <summary>
-    /// Seconds for which an enemy keeps their hands full: they take whoever is nearest, not heroes alone, but nobody who is under the floor himself.
+    /// Seconds for which an enemy keeps their hands full: with it, they strike whoever is nearest, hero or enemy, but no enemy that is under the floor itself.
     /// </summary>
     public float holds;
 

@@ -45,7 +45,7 @@ public sealed class TrapAnimHelper : Component
 }
 
 /// <summary>
-/// Waits in the floor for feet, warns, and strikes whoever stands on it then. It cares for nobody while the hero cannot be hurt. All copies
+/// Waits in the floor for feet, warns, and strikes whoever stands on it then. While the hero cannot be hurt, nobody sets it off. All copies
 /// of a template share one switch.
 /// </summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
@@ -140,7 +140,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     protected virtual void PlayAnimation() => PlaySound(sounds);
 
     /// <summary>
-    /// Hurts whoever stands on it. Who has left in time was quick enough. Whom traps let pass is safe also when it was somebody else's step, or its turn.
+    /// Hurts whoever stands on it now. A hero whom traps let pass is safe also when somebody else has set it off, or a <see cref="Rhythm"/>.
     /// </summary>
     protected void SetDamageToUnit()
     {

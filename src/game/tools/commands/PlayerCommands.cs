@@ -42,7 +42,11 @@ public sealed class PlayerCommands : Component
         else if (Input.IsPressed(Key.F12)) PlayerManager.instancePlayer?.Die();
     }
 
-    static string ToggleGodMode() => "Godmode status: " + ((UnitPlayer.debugInvulnerability = !UnitPlayer.debugInvulnerability) ? "On" : "Off");
+    static string ToggleGodMode()
+    {
+        UnitPlayer.debugInvulnerability = !UnitPlayer.debugInvulnerability;
+        return "Godmode status: " + (UnitPlayer.debugInvulnerability ? "On" : "Off");
+    }
 
     static void AddDeath(string name, string description, DamageType type) =>
         Quoxle.AddCommand(name, description, _ => WithHero(hero => hero.DebugDie(type), "Player dies" + description[3..]));

@@ -18,7 +18,7 @@ public sealed partial class RoomEditor
     /// <summary>The name of what was taken from the list, until it is put down.</summary>
     string? inHand;
 
-    /// <summary>Makes of the text that stood at its beginning what the pointer wants, again and again.</summary>
+    /// <summary>What is being dragged: in each frame it changes the text, as it was before, to where the pointer is now.</summary>
     Action<RoomText, Vector2>? drag;
     string dragText = "";
     Vector2 dragFrom, dragLast, dragView;
@@ -151,7 +151,7 @@ public sealed partial class RoomEditor
         framed = pointed;
     }
 
-    /// <summary>Puts down something of which a room has only one. Without it, a door and the middle do.</summary>
+    /// <summary>Puts down where the hero begins or the portal opens. A room has only one of each, and can do without.</summary>
     void PutAlone(string name)
     {
         PlacedThing made = new(name, name, Snap(pointed));

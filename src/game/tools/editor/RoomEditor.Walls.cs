@@ -81,7 +81,13 @@ public sealed partial class RoomEditor
         var inside = (from + to) / 2 + (isLevel ? new Vector2(0, 0.5f) : new(0.5f, 0));
         bool isNear = LineHelper.PolyContainsPoint(config.floorVerts, inside);
         int first = (int)MathF.Round((isLevel ? pointed.X : pointed.Y) - 1.5f);
-        var side = isLevel ? isNear ? DoorOrientation.Bottom : DoorOrientation.Top : isNear ? DoorOrientation.Left : DoorOrientation.Right;
+        var side = (isLevel, isNear) switch
+        {
+            (true, true) => DoorOrientation.Bottom,
+            (true, false) => DoorOrientation.Top,
+            (false, true) => DoorOrientation.Left,
+            _ => DoorOrientation.Right,
+        };
         Change(it =>
         {
             if (IsTaken(config.doorAreas, new() { orientation = side, points = [new((int)from.X, (int)from.Y), default] }, first, first + 3))

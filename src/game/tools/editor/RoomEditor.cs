@@ -88,7 +88,8 @@ public sealed partial class RoomEditor : Component
             return;
         }
         play.DisableInput(); // the screen of play gives it back by itself
-        if (++frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) != savedAt) Follow();
+        frame++;
+        if (frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) != savedAt) Follow();
         if (TextField.Typing == null) ReadHands();
         Draw();
     }
@@ -115,7 +116,8 @@ public sealed partial class RoomEditor : Component
     {
         var whole = Zone.actualRoom!.Whole;
         view = whole.Centre;
-        for (nearness = 1; nearness > -3 && Reach(nearness) * 2.4f < whole.Size.Y; nearness--) { }
+        nearness = 1;
+        while (nearness > -3 && Reach(nearness) * 2.4f < whole.Size.Y) nearness--;
     }
 
     /// <summary>Takes over what somebody has changed in the file with another tool.</summary>

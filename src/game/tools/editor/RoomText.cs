@@ -225,7 +225,8 @@ public sealed class RoomText
             List<(int, int)> texts = [];
             while (reader.TokenType is JsonTokenType.StartArray or JsonTokenType.StartObject || reader.CurrentDepth > depth)
                 if (reader.Read() && reader.TokenType == JsonTokenType.String) texts.Add((At(reader.TokenStartIndex) + 1, At(reader.BytesConsumed) - 1));
-            properties.Add(new(name, from, end = At(reader.BytesConsumed), texts));
+            end = At(reader.BytesConsumed);
+            properties.Add(new(name, from, end, texts));
         }
         foreach (string list in Lists)
             for (int i = 0; i < (Find(list)?.Texts.Count ?? 0); i++) ReadLine(list, i);

@@ -40,11 +40,15 @@ public sealed class RoomTrial : Component
     {
         if (!ZoneManager.isRoomTestScene) Object.Destroy(); // a story has begun: the trial is over
         else if (hero is { } place && GamePlayStateManager.Inst is { isInitialize: true }) PutBack(place);
-        else if (++frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) is var time && time != saved) Follow(time);
+        else LookAtFile();
     }
 
-    void Follow(DateTime time)
+    void LookAtFile()
     {
+        frame++;
+        if (frame % FramesBetweenLooks != 0) return;
+        var time = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
+        if (time == saved) return;
         saved = time;
         try
         {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Walks through a built room: from its first door to the others, and to whoever waits there. Nobody may get stuck in it.</summary>
+/// <summary>Walks through a built room: from its first door to the others, and to the enemies that wait there. All must be reachable.</summary>
 public static class RoomWalk
 {
     /// <param name="Place">in tiles of the room</param>

@@ -103,7 +103,8 @@ public sealed class UIUnitMessage : SpeechPlate
             return;
         }
         var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
-        if (isWaiting || IsNew || Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null) // it glides over nothing that must be seen
+        bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
+        if (isWaiting || IsNew || coversSomething) // placed at once instead of gliding
         {
             if (Vector2.Distance(shift, goal - head) > ShortWay && !IsNew)
             {

@@ -198,7 +198,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     void ShowHints(params ReadOnlySpan<DesciptionKey?> last)
     {
         UIDescriptionInputPanel.instance?.HideAllDescriptions();
-        UIDescriptionInputPanel.instance?.ShowDescriptionsKey([closeButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, legendButtonDescription, .. last]);
+        UIDescriptionInputPanel.instance?.ShowDescriptionsKey(
+            [closeButtonDescription, zoomInButtonDescription, zoomOutButtonDescription, legendButtonDescription, .. last]);
     }
 
     // What happens in the zone

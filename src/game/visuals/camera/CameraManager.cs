@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Keeps the hero, or whoever a story wants to be seen, in the picture, and the picture within the room. World pixels are drawn as whole
+/// Keeps the hero, or what a scene shows, in the picture, and the picture within the room. World pixels are drawn as whole
 /// squares of the screen's wherever it is fine enough, so the camera knows levels of size, not sizes.
 /// </summary>
 public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>How much of the world should about fit on the screen; and how much, if the hero shares it with somebody as large as a house.</summary>
+    /// <summary>How much of the world should about fit on the screen; and how much, if the hero shares it with a sleeper, who is as large as a house.</summary>
     public const float Usual = 8, Shared = 15;
 
     /// <summary>
@@ -84,7 +84,7 @@ public sealed class CameraManager : Component
         if (!isSmoothly) mainCamera.Size = targetOrthoSize;
     }
 
-    /// <summary>Tells whether somebody at a place is seen, and not only his hat.</summary>
+    /// <summary>Tells whether a figure at a place would be seen, and not only its head.</summary>
     public bool Shows(Vector2 place)
     {
         const float EdgeMargin = 0.25f;

@@ -24,7 +24,7 @@ sealed class FollowToObjectEffect
         noAdjustmentForBackground = false;
     }
 
-    /// <summary>Looks at a thing from now on. Whoever still waits for the end of the last journey is told first.</summary>
+    /// <summary>Looks at a thing from now on. The callback of the last target is called first.</summary>
     public void Thing(SceneObject target, bool isUnlimited, float speed, Action? callback)
     {
         Finish();

@@ -18,7 +18,7 @@ public sealed partial class ZoneGenerationState
     /// <summary>How many rooms the main path is to have.</summary>
     public readonly int pathRoomsCount;
 
-    /// <summary>Lines for the log about how planning went. Steps that were taken back are nobody's business, and no more is a seed that gave no zone.</summary>
+    /// <summary>Lines for the log about how planning went. Those of steps that were taken back, or of a seed that gave no zone, are dropped.</summary>
     public readonly List<(Action<string> Log, string Text)> report = [];
 
     public int rollbackCounter { get; private set; }
@@ -48,7 +48,9 @@ public sealed partial class ZoneGenerationState
         config.Check();
         RoomDisposition room = new(pos, config, assignment);
         rooms.Add(room);
-        if (assignment == RoomAssignment.MainPath && ++beforeRollbackRoomAddCounter > RoomsUntilCalm) beforeLargeRollBackCounter = 0;
+        if (assignment != RoomAssignment.MainPath) return room;
+        beforeRollbackRoomAddCounter++;
+        if (beforeRollbackRoomAddCounter > RoomsUntilCalm) beforeLargeRollBackCounter = 0;
         return room;
     }
 

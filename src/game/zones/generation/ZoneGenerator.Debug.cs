@@ -1,7 +1,7 @@
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// Settings for whoever authors rooms: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and
+/// Settings for authors of rooms: "seed" always gives the zone of that number, "floor" and "wall" the tile of that number in each style, and
 /// "planning" shows how the plan grows.
 /// </summary>
 public sealed partial class ZoneGenerator

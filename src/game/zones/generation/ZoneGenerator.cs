@@ -74,7 +74,11 @@ public sealed partial class ZoneGenerator : Component
                     ShowPlan(planner.state);
                     yield return Wait.Seconds(DebugPause);
                 }
-                else if (step == PlanStep.Pass || ++rooms % RoomsInAFrame == 0) yield return Wait.Frame;
+                else
+                {
+                    if (step == PlanStep.Room) rooms++;
+                    if (step == PlanStep.Pass || rooms % RoomsInAFrame == 0) yield return Wait.Frame;
+                }
             }
         }
         then(null);
@@ -87,7 +91,8 @@ public sealed partial class ZoneGenerator : Component
             }
             catch (ZonePlanException e)
             {
-                Log.Message($"{zone.Id}, seed {randomSeed}: {lastFailure = e.Message}");
+                lastFailure = e.Message;
+                Log.Message($"{zone.Id}, seed {randomSeed}: {lastFailure}");
             }
             catch (Exception e)
             {

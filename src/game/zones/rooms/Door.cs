@@ -128,10 +128,10 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual void SpellLock()
     {
         if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
-            player.Position = GetPlayerPosition(); // not behind it, or in it
+            player.Position = GetPlayerPosition(); // a hero in the doorway would be shut out of the room
         if (state == DoorState.Open) SoundManager.PlayAt(shutSounds, position);
         if (state is DoorState.Closed or DoorState.Open) Close(DoorState.MagicallyClosed);
-        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // somebody new came while it was about to open
+        else if (state == DoorState.MagicallyClosed) doorCloseEffect?.StayShut(); // a new enemy came while it was about to open
         else if (state == DoorState.Secret) state = DoorState.SecretMagicallyClosed;
     }
 
@@ -180,7 +180,7 @@ public class Door : Component, IInteractiveItem, IKept
     }
 }
 
-/// <summary>The far end of an open door: whoever walks in here, leaves the room.</summary>
+/// <summary>The far end of an open door. A hero who walks in here leaves the room.</summary>
 public sealed class DoorExitZone : Component
 {
     Door door = null!;

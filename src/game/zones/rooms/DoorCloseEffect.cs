@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The lock of a fight: a sign that draws itself on the door, glows, and hurts whoever leans on it. The door waits until it has faded.</summary>
+/// <summary>The lock of a fight: a sign that draws itself on the door, glows, and hurts a hero who touches it. The door waits until it has faded.</summary>
 public sealed class DoorCloseEffect : Component
 {
     const float TimeFade = 0.5f, AttackPause = 1;
@@ -91,7 +91,7 @@ public sealed class DoorCloseEffect : Component
     }
 
     /// <summary>
-    /// Explains the lock to whoever was bitten by it: what it waits for, and what it is, the first time that he can say so at once: later the door may be open.
+    /// Explains the lock when it has hurt the hero: what it waits for; and the first time he also says what it is, unless he is speaking already.
     /// </summary>
     public static void Explain()
     {

@@ -72,7 +72,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
         AddSpell(it, new(0, 1.2f), signWidth: 0.5f, (new(-0.1f, 0.75f), -75), (new(-0.1f, -0.9f), -50));
     });
 
-    /// <summary>Adds the lintel, below which whoever goes in disappears with his hat on.</summary>
+    /// <summary>Adds the lintel, which is drawn over a hero who goes in.</summary>
     /// <param name="arch">its picture, where it is not level</param>
     static void AddLintel(SceneObject open, Sprite? arch, Sprite whole)
     {
@@ -121,7 +121,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     static void AddSpell(SceneObject it, Vector2 at, float signWidth, params (Vector2 At, float Turn)[] arms)
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);
-        var shut = it.Find("Spelled")!.Find("Solid")!; // it hurts whoever leans on it, not whoever has just come in
+        var shut = it.Find("Spelled")!.Find("Solid")!; // it hurts a hero who leans on the door, but not one who has just come in
         effect.Add(new BoxCollider { Size = shut.Get<BoxCollider>()!.Size + new Vector2(0.2f), Offset = shut.LocalPosition - at, IsTrigger = true });
         effect.AddChild("Light").Add(new Lamp { Colour = Spell, Radius = 2.6f, Height = 0.8f });
         var sign = effect.AddChild("Sign");

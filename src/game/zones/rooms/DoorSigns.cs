@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A skull over a door, behind which somebody is who has a name.</summary>
+/// <summary>A skull over a door that leads to a master.</summary>
 public sealed class DoorBossSign : Component
 {
     const float TimeFade = 0.5f, MovementFrameDelay = 0.15f;

@@ -23,7 +23,7 @@ public sealed class DoorSpell : Component
         PlaceElement(doorSpellElement);
     }
 
-    /// <summary>Puts the mouth or eyes anywhere on the leaf of an upper door. Of other doors hardly any leaf is seen: there they stay in the sign.</summary>
+    /// <summary>Puts the mouth or the eyes anywhere on the leaf of an upper door. On other doors, whose leaf is hardly seen, they stay in the sign.</summary>
     void PlaceElement(DoorSpellElement element)
     {
         if (Object.GetAbove<Door>() is not { props.orientation: DoorOrientation.Top } door) return;
@@ -40,7 +40,7 @@ public sealed class DoorSpell : Component
     }
 }
 
-/// <summary>The mouth or the eyes behind the door: they open, look at whoever is in the room, and close again. Each lock has new ones.</summary>
+/// <summary>The mouth or the eyes behind the door: they open and close again. Each lock has new ones.</summary>
 public sealed class DoorSpellElement : Component
 {
     const float LidSpeed = 3;
@@ -78,7 +78,7 @@ public sealed class DoorSpellElement : Component
     }
 }
 
-/// <summary>An arm that grows out of a locked door, stirs, and scratches whoever touches it.</summary>
+/// <summary>An arm that grows out of a locked door, stirs, and hurts a hero who touches it.</summary>
 public sealed class DoorTentacle : Component
 {
     const float FadeTime = 0.5f, Alpha = 0.5f, maxShift = 0.15f;
@@ -128,7 +128,7 @@ public sealed class DoorTentacle : Component
     }
 }
 
-/// <summary>Lets arms hurt once a second, however many somebody leans on.</summary>
+/// <summary>Lets arms hurt the hero once a second, however many he touches.</summary>
 public static class CollisionDamageTimer
 {
     const float DelayTime = 1;

@@ -20,7 +20,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
     /// <summary>Called when the last of them has fallen.</summary>
     public Action OnOver = () => { };
 
-    /// <summary>How near the hero must be for them to begin by themselves; without it, the scene begins.</summary>
+    /// <summary>How near the hero must come for them to begin; 0 if the scene calls <see cref="Begin"/>.</summary>
     public float beginsWithin;
 
     readonly List<UnitEnemy> present = [];

@@ -9,7 +9,7 @@ public static class LineHelper
 {
     /// <summary>The left end of a horizontal line, the lower one of a vertical line.</summary>
     public static Vector2 GetLowestCoordPoint(LineDir direction, Vector2 a, Vector2 b) =>
-        direction == LineDir.Horizontal ? b.X < a.X ? b : a : b.Y < a.Y ? b : a;
+        (direction == LineDir.Horizontal ? b.X < a.X : b.Y < a.Y) ? b : a;
 
     /// <summary>Tells whether a point is inside. Points on a lower or left edge are, those on an upper or right one are not.</summary>
     public static bool PolyContainsPoint(ReadOnlySpan<Vector2> polyPoints, Vector2 p)

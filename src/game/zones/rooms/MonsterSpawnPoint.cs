@@ -14,7 +14,7 @@ public sealed class MonsterSpawnPoint : Component
     public EnemyRace monsterRace = EnemyRace.AnyRace;
     public EnemyRole monsterRole;
 
-    /// <summary>The chapter before which nobody comes: so one room holds what a beginner can beat, and more for whoever comes last.</summary>
+    /// <summary>The chapter before which no enemy comes from here, so that the same room is easier in early chapters.</summary>
     public int fromChapter;
 
     /// <summary>Whose list it asks, if not the zone's present one.</summary>
@@ -29,7 +29,7 @@ public sealed class MonsterSpawnPoint : Component
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 
     /// <summary>
-    /// Makes a point for an enemy that a room asks for by name. Whoever has a name of his own stands there from the beginning: his entrance may be
+    /// Makes a point for an enemy that a room asks for by name. Masters stand there from the beginning: their entrance may be
     /// prepared.
     /// </summary>
     public static RoomObject Await(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it

@@ -2,20 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace LanternsBelow;
 
-/// <summary>Makes the enemies in a room make way for each other and for the sight of the hero, and heed what calls them all.</summary>
+/// <summary>Keeps the enemies in a room apart, moves those aside who cover the hero, and lets scenes call them.</summary>
 public sealed partial class Room
 {
-    /// <param name="Half">of the room that he wants around him</param>
-    /// <param name="Top">how high he is seen above his feet</param>
-    /// <param name="Reach">of his blows: nobody is sent further aside than that</param>
+    /// <param name="Half">half the width and height of the space that the enemy wants around it</param>
+    /// <param name="Top">how high its picture reaches above its feet</param>
+    /// <param name="Reach">of its blows: it is never moved further aside than that</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach);
 
-    /// <summary>
-    /// The distance from one enemy to the next: at least so many tiles, or as much of how wide and how high they are seen; and how hard they push for it,
-    /// in a fight or in peace.
-    /// </summary>
-    const float ElbowRoom = 1.25f, WidthFactor = 1.6f, HeightFactor = 0.9f, PushInFight = 20, PushInPeace = 5;
-    const float HeroHalf = 0.35f, LeastCover = 0.4f;
+    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least,
+    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // and for a large one, so many times its own width and height
+    const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
+    const float HeroHalf = 0.35f; // half the hero's width
+    const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
 
     /// <summary>
     /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the part of its
@@ -33,24 +32,24 @@ public sealed partial class Room
     readonly List<Member> crowd = [];
     int inRing;
 
-    /// <summary>Whether the hero stands still, and some are at him already: who comes after them reaches over their shoulders.</summary>
+    /// <summary>Whether the hero stands still with enemies around him already: those behind them may strike from further away.</summary>
     public bool isHeroBeset { get; private set; }
 
-    /// <summary>Whether three or more are near the hero, who has no eye for anything else then.</summary>
+    /// <summary>Whether three or more enemies are near the hero, so that the player has no time for anything else.</summary>
     public bool isHeroInACrowd { get; private set; }
 
-    /// <summary>Moves the enemies apart, so that a crowd is seen as so many people, and not as a heap.</summary>
+    /// <summary>Moves the enemies apart, so that each of a crowd can be seen.</summary>
     protected override void PhysicsStep()
     {
         var hero = PlayerManager.instancePlayer;
         Gather(hero);
         var all = CollectionsMarshal.AsSpan(crowd);
         for (int i = 1; i < all.Length; i++)
-            for (int k = 0; k < i; k++) Part(all[i], all[k]);
+            for (int k = 0; k < i; k++) PushApart(all[i], all[k]);
         if (hero != null && (crowd.Count > 1 || hero.isDead)) ClearTheView(hero.Position);
     }
 
-    /// <summary>Notes where everybody is and what room he wants, and counts those at the hero. Masters give way to nobody.</summary>
+    /// <summary>Notes where each enemy is and how much space it wants, and counts those around the hero. Masters are not pushed.</summary>
     void Gather(UnitPlayer? hero)
     {
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
@@ -91,10 +90,10 @@ public sealed partial class Room
         return (float)Math.Max(1, open) / Sides;
     }
 
-    static void Part(in Member one, in Member other)
+    static void PushApart(in Member one, in Member other)
     {
         var (apart, reach) = (one.Place - other.Place, one.Half + other.Half);
-        if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most are
+        if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most units stand far apart
         var way = apart / reach;
         float distance = way.Length();
         if (distance >= 1) return;
@@ -104,7 +103,7 @@ public sealed partial class Room
         other.Body.AddForce(-push * other.Push);
     }
 
-    /// <summary>Moves whoever would cover the hero to one side, so that of several nobody stands before him for long, also when he lies there.</summary>
+    /// <summary>Moves enemies aside that cover the hero, also when he lies dead.</summary>
     void ClearTheView(Vector2 hero)
     {
         foreach (var (body, place, half, push, top, reach) in crowd)
@@ -118,18 +117,17 @@ public sealed partial class Room
     }
 
     /// <summary>
-    /// Calls enemies, as a bell, a gong or manners do. They stop and turn to it; or they go there and stand, each a step further along. Who cannot be hit
-    /// does not hear it either.
+    /// Makes enemies stop and turn to a place for some time, as when a bell rings; or go there and stand in a line. Enemies that cannot be hit are not called.
     /// </summary>
-    /// <param name="apart">how far each stands from the one before, for those who go there</param>
+    /// <param name="apart">the way from each to the next in the line; null if they only turn</param>
     public void CallEnemies(Predicate<UnitEnemy> who, float seconds, Vector2 place, Vector2? apart = null)
     {
-        int first = 0;
+        int number = 0;
         foreach (var enemy in enemyList.ToArray())
-            if (!enemy.isDead && enemy.currentState != null && enemy.damageReciever.Enabled && who(enemy))
-            {
-                first++;
-                Heeding.Of(enemy).Call(place, apart is { } step ? place + first * step : null, seconds);
-            }
+        {
+            if (enemy.isDead || enemy.currentState == null || !enemy.damageReciever.Enabled || !who(enemy)) continue;
+            number++;
+            Heeding.Of(enemy).Call(place, apart is { } step ? place + number * step : null, seconds);
+        }
     }
 }

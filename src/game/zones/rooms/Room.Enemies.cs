@@ -17,7 +17,7 @@ public sealed partial class Room
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
-    /// <summary>Finds what the hero has to see to before the doors open. While somebody fights, that is him. What he has used goes on by itself.</summary>
+    /// <summary>Finds the thing that the hero has to use before the doors open: none during a fight, and none that he has used already.</summary>
     public SceneObject? FindWanted()
     {
         if (isLiveMonsters) return null;
@@ -26,7 +26,7 @@ public sealed partial class Room
     }
 
     /// <summary>
-    /// Whether a master has just fallen here. What he has left in the air, under the floor or in the hero's blood takes nobody's victory from him.
+    /// Whether a master has just died here. For this moment the hero is not hurt: no shot, trap or poison that is left takes the victory from him.
     /// </summary>
     public bool isJustWon => Time.Now < wonAt + TruceSeconds;
 

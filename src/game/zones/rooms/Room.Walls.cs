@@ -90,7 +90,7 @@ public partial class Room
     void AddWallSide(int x, int y, int beside)
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
-        if (conf.baseStyle.hasSkyline) return; // hills and rows of houses go on
+        if (conf.baseStyle.hasSkyline) return; // its hills and rows of houses have no edge to draw
         int nearer = 1; // so many tiles the next wall stands
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
         float left = beside < 0 ? x - EdgeWidth : x + 1, from = Math.Max(0, WallTop - nearer), last = WallTop - 1;
@@ -196,7 +196,7 @@ public partial class Room
                     var (right, up) = (corner % 2, corner / 2);
                     bool isBeside = !conf.area.IsFloor(x + 2 * right - 1, y), isAcross = !conf.area.IsFloor(x, y + 2 * up - 1);
                     if (!isBeside && !isAcross && conf.area.IsFloor(x + 2 * right - 1, y + 2 * up - 1)) continue;
-                    string wall = isBeside && isAcross ? "in" : isBeside ? "v" : isAcross ? "h" : "out";
+                    string wall = (isBeside, isAcross) switch { (true, true) => "in", (true, false) => "v", (false, true) => "h", _ => "out" };
                     AddPicture(floorContainer, new(x + right * 0.5f, y + up * 0.5f), DoorLooks.Picture(rim, $"{"sn"[up]}{"we"[right]}_{wall}"), Sorting.Floor);
                 }
     }

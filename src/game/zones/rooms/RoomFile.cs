@@ -119,8 +119,10 @@ public static partial class RoomFile
             corners.Add(at);
             for (int i = 0; i < steps; i++)
             {
-                corners.Add(at += first);
-                corners.Add(at += second);
+                at += first;
+                corners.Add(at);
+                at += second;
+                corners.Add(at);
             }
         }
         return [.. corners];

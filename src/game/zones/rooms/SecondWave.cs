@@ -44,13 +44,24 @@ public sealed class SecondWave : Component, IBlockerDoor
     static ZoneMonstersList? FindNeighbours()
     {
         var others = Array.FindAll(ZoneManager.instance!.zoneConfig.zonePossibleMonsters, it => it != ZoneGeneration.ZoneGenerator.Instance!.possibleEnemies);
-        if (others.Length == 0) return null;
-        var neighbours = others[Rng.Int(0, others.Length)];
-        foreach (var it in neighbours.zonePossibleMonsters) it.Preload();
-        return neighbours;
+        return others.Length > 0 ? others[Rng.Int(0, others.Length)] : null;
     }
 
-    protected override void FirstFrame() => before = room.enemyList.Count; // whoever stood at the hero's door is gone by now
+    protected override void FirstFrame()
+    {
+        before = room.enemyList.Count; // enemies that stood at the hero's door are removed by now
+        if (neighbours != null) StartRoutine(Preload(neighbours.zonePossibleMonsters));
+    }
+
+    /// <summary>PERF: reads the pictures of one kind a frame, while the first wave is fought.</summary>
+    static IEnumerator<Wait> Preload(Template[] kinds)
+    {
+        foreach (var it in kinds)
+        {
+            it.Preload();
+            yield return Wait.Frame;
+        }
+    }
 
     protected override void Frame()
     {

@@ -38,12 +38,15 @@ public sealed class StillShut : Component
             if (ZoneManager.instance?.actualRoom is not { } room) continue;
             if (!GamePlayStateManager.IsHeroFree)
             {
-                waited = Math.Min(waited, 0); // he may be seeing to it
+                waited = Math.Min(waited, 0); // the wait starts anew: a dialog may be about this very thing
                 continue;
             }
             var it = room.FindWanted();
-            if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it); // who comes between two fights, comes for the same thing
-            if (it != null && (waited += Interval) >= Patience) Remind(it);
+            // during a fight nothing is wanted, but the doors go on waiting for the same thing
+            if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it);
+            if (it == null) continue;
+            waited += Interval;
+            if (waited >= Patience) Remind(it);
         }
     }
 

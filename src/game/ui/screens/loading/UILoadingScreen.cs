@@ -39,7 +39,7 @@ public sealed class UILoadingScreen : Component
     public static readonly Template Template = new("UI/LoadingScreen", it =>
     {
         it.OutlivesScene = true;
-        it.Add(new Canvas { Order = CanvasOrder.Loading });
+        it.Add(new Canvas { Order = CanvasOrder.Loading, IsOpaque = true });
         var pictures = Sheet.Load("interface/front").Sprites;
         it.AddImage("Board", pictures["board"], Rect.Fill());
         var felt = it.AddElement("Felt", Panels.Pixels(8, 8, 464, 199));
@@ -117,8 +117,6 @@ public sealed class UILoadingScreen : Component
         statusPanel.StopRoutines();
     }
 
-    protected override void SwitchedOn() => Display.IsCovered = true;
-    protected override void SwitchedOff() => Display.IsCovered = false;
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
     /// <summary>Fades the screen in or out by the clock on the wall: whoever comes from a paused game arrives, too.</summary>
