@@ -3,80 +3,17 @@ using LanternsBelow;
 /// <summary>Enemies who fight side by side: each has his turn and his place.</summary>
 public sealed class CrowdTests : FreshWorld
 {
-    [Test]
-    public void WhereBlowsAreKeptApartEachHasHisTurn()
-    {
-        UnitEnemy[] both = [MeetEnemy("Enemies/NewCultistMelee", new(1, 0)), Room.AddEnemy(Assets.Load<Template>("Enemies/Rat")!, Hero.Position - new Vector2(0.6f, 0))];
-        ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
-        Hero.isInvulnerable = true;
-        List<(int Frame, int Who)> blows = [];
-        int[] struck = new int[2];
-        for (int i = 0; i < 2; i++)
-        {
-            int who = i;
-            both[i].anim.Raised += it => struck[who] += it == "AttackTrigger" ? 1 : 0;
-        }
-        var before = new UnitState?[2];
-        for (int frame = 0; frame < 900; frame++)
-        {
-            Steps(1);
-            for (int i = 0; i < 2; i++)
-                if (before[i] != (before[i] = both[i].currentState) && before[i] is CommonMeleeAttack) blows.Add((frame, i));
-        }
-        Assert.That(blows.Zip(blows.Skip(1), (one, next) => next.Frame - one.Frame), Has.All.GreaterThanOrEqualTo(54));
-        Assert.That(struck, Has.All.GreaterThanOrEqualTo(4));
-    }
-
-    /// <summary>Whoever falls has seen what felled him: leaps, blows and shots come one after the other.</summary>
-    [TestCase("Ghoul", "Ghoul", "Ghoul"), TestCase("Ghoul", "Skeleton", "LurkerRifle"), TestCase("CultistDagonTrident", "CultistDagonTrident", "CultistDagonTrident")]
-    public void NoTwoHitHimInOneMoment(params string[] kinds)
-    {
-        TestZones.room = "test/arena";
-        PlayAlone();
-        ZoneManager.instance!.zoneConfig.blowsApart = 0.4f;
-        for (int i = 0; i < kinds.Length; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kinds[i])!, AngleHelper.GetPos(Hero.Position, 120 * i, 4));
-        List<int> hits = [];
-        int frame = 0;
-        Hero.playerStatsManager.OnGetDamage += () => hits.Add(frame);
-        for (; frame < 1800; frame++)
-        {
-            Steps(1);
-            Hero.playerStatsManager.ChangeHealthValue(100);
-        }
-        Assert.That(hits, Has.Count.GreaterThan(15));
-        Assert.That(hits.Zip(hits.Skip(1), (one, next) => next - one), Has.All.GreaterThan(12));
-    }
-
-    [Test]
-    public void WhateverDriftsAboutShootsOneAfterTheOther()
-    {
-        UnitEnemy[] swarm = [MeetEnemy("Enemies/FlyingPolyp", new(5, 0)), .. new[] { -3, 3 }.Select(y => Room.AddEnemy(FlyingPolyp.Template, Room.center + new Vector2(2, y)))];
-        Hero.isInvulnerable = true;
-        var before = new UnitState?[swarm.Length];
-        List<(int Frame, int Who)> shots = [];
-        for (int frame = 0; frame < 1200; frame++)
-        {
-            Steps(1);
-            for (int i = 0; i < swarm.Length; i++)
-                if (before[i] != (before[i] = swarm[i].currentState) && before[i] is DriftingShot) shots.Add((frame, i));
-        }
-        Assert.That(shots.Zip(shots.Skip(1), (one, next) => next.Frame - one.Frame), Has.All.GreaterThanOrEqualTo(29));
-        Assert.That(shots.CountBy(it => it.Who).Select(it => it.Value), Has.Exactly(3).GreaterThanOrEqualTo(3));
-    }
 
     /// <summary>Its chance is asked once for each blow, and not in each frame of a rest.</summary>
-    [TestCase(1, 0, true, TestName = "whoever knows the hero strikes more often than he rages")]
-    [TestCase(3, 0.9f, false, TestName = "so does whoever waits for his turn")]
-    public void ARageIsAnEvent(int count, float blowsApart, bool isForeseen)
+    [TestCase(1), TestCase(3)]
+    public void ARageIsAnEvent(int count)
     {
         MeetEnemy("Enemies/NewCultistMelee", new(2, 0));
         for (int i = 1; i < count; i++) Room.AddEnemy(NewCultistMelee.Template, Hero.Position - new Vector2(2, i));
-        ZoneManager.instance!.zoneConfig.blowsApart = blowsApart;
         Hero.isInvulnerable = true;
         int blows = 0, rages = 0;
         foreach (var enemy in Room.enemyList)
         {
-            if (isForeseen) enemy.Object.Add<Foresight>();
             enemy.anim.Raised += name =>
             {
                 blows += (name == "AttackTrigger" ? 1 : 0);
@@ -92,7 +29,6 @@ public sealed class CrowdTests : FreshWorld
     {
         MeetEnemy("Enemies/" + kind, new(2, 0));
         for (int i = 1; i < 4; i++) Room.AddEnemy(Assets.Load<Template>("Enemies/" + kind)!, Hero.Position - new Vector2(2, i));
-        ZoneManager.instance!.zoneConfig.blowsApart = 0.9f;
         Hero.isInvulnerable = true;
         int[] stood = new int[4];
         int longest = 0;

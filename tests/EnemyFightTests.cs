@@ -184,7 +184,6 @@ public sealed class EnemyFightTests : FreshWorld
     public void AFatZombieLivesThroughTheRestAfterABlow()
     {
         var enemy = MeetEnemy("Enemies/FatZombie", new(2, 0));
-        enemy.restsUntil = Time.Now + 6;
         Steps(300);
         Assert.That((enemy.IsPlayerInMeleeRange(), enemy.isDead), Is.EqualTo((true, false)));
     }

@@ -123,7 +123,8 @@ public sealed class ItemTests : FreshWorld
         static IEnumerable<float> Promises(ItemTable.Row row)
         {
             if (Regex.Match(row.weapon, @"^d=([\d.]+)") is { Success: true } weapon) yield return float.Parse(weapon.Groups[1].Value);
-            foreach (Match effect in Regex.Matches(row.effects, @"(?:(?:worn|use) [A-Z]\w+?[+-]|(?:hit|target) \w+ (?=[\d.]+\*))([\d.]+)(?:(?:\*|(?<=HealthRegeneration\S+)~)(\d+))?"))
+            const string Effect = @"(?:(?:worn|use) [A-Z]\w+?[+-]|(?:hit|target) \w+ (?=[\d.]+\*))([\d.]+)(?:(?:\*|(?<=HealthRegeneration\S+)~)(\d+))?";
+            foreach (Match effect in Regex.Matches(row.effects, Effect))
                 yield return MathF.Round(float.Parse(effect.Groups[1].Value) * (effect.Groups[2].Success ? int.Parse(effect.Groups[2].Value) : 1), 3);
         }
     }

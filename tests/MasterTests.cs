@@ -12,7 +12,8 @@ public sealed class MasterTests : FreshWorld
         from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
         where field.FieldType == typeof(Template)
         let template = (Template)field.GetValue(null)!
-        where template.Path.StartsWith("Enemies/", StringComparison.Ordinal) && template.Prototype.Get<Foresight>() != null && template.Prototype.Get<BossShoggoth>() == null
+        where template.Path.StartsWith("Enemies/", StringComparison.Ordinal)
+        where template.Prototype.Get<UnitEnemy>() is { monsterRole: EnemyRole.BigBoss } and not BossShoggoth
         select template.Path;
 
     static T Meet<T>(string template) where T : UnitEnemy

@@ -20,7 +20,8 @@ public sealed class SellerTests : ZoneWalk
         ticket.effects = [EffectWords.ReadWorn($"ShopDiscount {worn}/0/0")];
         ItemActionManager.TryAddItem(new() { data = ticket });
         ItemActionManager.TryAddItem(new() { data = item });
-        string terms = string.Create(CultureInfo.InvariantCulture, $"pays {Shop.GetPriceSellItem(item, ShopCurrency.Money)}, worth {Shop.GetPriceBuyItem(item, ShopCurrency.Money)}");
+        string terms = string.Create(CultureInfo.InvariantCulture,
+            $"pays {Shop.GetPriceSellItem(item, ShopCurrency.Money)}, worth {Shop.GetPriceBuyItem(item, ShopCurrency.Money)}");
         int before = Hero.inventory.money;
         Shop.BuyItem(new(Hero.inventory.allItems.FindIndex(it => it.item?.data == item), Hero.inventory), ShopCurrency.Money);
         return $"{terms}, gets {Hero.inventory.money - before}";

@@ -28,13 +28,13 @@ static class Crowd
     {
         List<string> errors = [];
         Console.WriteLine($"hurts a minute by {string.Join(", ", sizes)}: {string.Join(" | ", places.Select(it => it.Name))}");
-        foreach (var (group, blowsApart) in Groups(plan.Crowd!))
+        foreach (var group in Groups(plan.Crowd!))
         {
             List<string> safe = [];
             Console.Write($"{group.name,-28}");
             foreach (var (name, at, keys) in places)
             {
-                double[] hurts = [.. sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => Count(group, blowsApart, size, at, keys, seed)))];
+                double[] hurts = [.. sizes.Select(size => Enumerable.Range(plan.Seed, plan.Tries).Average(seed => Count(group, size, at, keys, seed)))];
                 if (hurts[^1] < Least) safe.Add(name);
                 Console.Write(string.Concat(hurts.Select(it => $"{it,4:0}")) + " |");
             }
@@ -43,14 +43,13 @@ static class Crowd
         foreach (string error in errors.Distinct()) Console.WriteLine(error);
         return errors.Count == 0 ? 0 : 1;
 
-        int Count(ZoneMonstersList group, float blowsApart, int size, Vector2 at, Key[] keys, int seed)
+        int Count(ZoneMonstersList group, int size, Vector2 at, Key[] keys, int seed)
         {
             Stage.Prepare(plan.Hero, seed, errors);
             TestZones.room = "test/siege";
             ZoneManager.isRoomTestScene = true;
             Stage.Enter("_EditorRoomTest");
             var (room, hero) = (ZoneManager.instance!.actualRoom!, PlayerManager.instancePlayer!);
-            ZoneManager.instance.zoneConfig.blowsApart = blowsApart;
             ZoneGenerator.Instance!.possibleEnemies = group;
             hero.Position = room.Position + at;
             for (int i = 0; i < 30; i++) Scene.Step(Hands.Holding(default, keys));
@@ -76,14 +75,14 @@ static class Crowd
     }
 
     /// <summary>Finds who is meant: a kind, a list of those who live together somewhere, or each list there is and each kind in it.</summary>
-    static IEnumerable<(ZoneMonstersList Group, float BlowsApart)> Groups(string names)
+    static IEnumerable<ZoneMonstersList> Groups(string names)
     {
-        var lists = (from zone in Assets.LoadAll<ZoneConfig>("Zones") from list in zone.zonePossibleMonsters where list.name != "Test" select (list, zone.blowsApart))
-            .DistinctBy(it => string.Join(' ', it.list.zonePossibleMonsters.Select(kind => kind.Name))).ToArray();
+        var lists = (from zone in Assets.LoadAll<ZoneConfig>("Zones") from list in zone.zonePossibleMonsters where list.name != "Test" select list)
+            .DistinctBy(it => string.Join(' ', it.zonePossibleMonsters.Select(kind => kind.Name))).ToArray();
         if (names == "lists") return lists;
         if (names == "kinds")
-            return from kind in lists.SelectMany(it => it.list.zonePossibleMonsters).Distinct() orderby kind.Name select (new ZoneMonstersList(kind.Name, kind), 0f);
-        return names.Split(',').SelectMany(name => lists.Where(it => it.list.name == name) is var found && found.Any() ? found
-            : [(new(name, Assets.Load<Template>("Enemies/" + name) ?? throw new ArgumentException("nobody is called " + name)), 0)]);
+            return from kind in lists.SelectMany(it => it.zonePossibleMonsters).Distinct() orderby kind.Name select new ZoneMonstersList(kind.Name, kind);
+        return names.Split(',').SelectMany(name => lists.Where(it => it.name == name) is var found && found.Any() ? found
+            : [new(name, Assets.Load<Template>("Enemies/" + name) ?? throw new ArgumentException("nobody is called " + name))]);
     }
 }

@@ -79,7 +79,8 @@ sealed class Pockets
 
     /// <summary>Tells whether it helps against what he suffers from just now.</summary>
     static bool Cures(ItemData? item, UnitPlayer hero) =>
-        item is UsableItemData { events: var events } thing && Survives(hero, thing) && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
+        item is UsableItemData { events: var events } thing && Survives(hero, thing)
+            && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
 
     static void Cure(UnitPlayer hero)
     {

@@ -26,7 +26,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
         Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f], BlowsApart = [0.9f, 0.4f, 0.25f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f];
 
     /// <summary>
     /// How hard enemies strike a hero, by chapter. Each hero grows in his own way, and each chapter shall be as hard on him as on the others.
@@ -54,7 +54,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             zeroLayerRooms = beside.Count(RoomConfigSet.IsOblig) + Math.Min(OddRooms, beside.Count(it => !RoomConfigSet.IsOblig(it))),
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
-            blowsApart = BlowsApart[Math.Min(chapter, 2)], moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
+            moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
             songs = Music("explore_" + music, "explore_catacombs"),
             fights = Music("fight_" + music),
             masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),

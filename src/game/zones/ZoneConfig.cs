@@ -34,9 +34,6 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
-    /// <summary>Seconds between the blows or shots of two enemies, so that the player can react to each. In early chapters he has more time.</summary>
-    public float blowsApart;
-
     /// <summary>How many more come in a second wave, where a hero would have it easy.</summary>
     public int moreLatecomers;
 

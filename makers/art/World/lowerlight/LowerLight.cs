@@ -194,7 +194,8 @@ public static class LowerLight
     {
         m.Part().Cone(new(0, 0, .6f), new(0, -.06f, .6f), .42f, .42f, Brass).Part().Cone(new(0, -.05f, .6f), new(0, -.08f, .6f), .32f, .32f,
             new Material(Palette.Teal, Glow: .55f, Lift: -.12f));
-        m.Part().Blob(new(.06f, -.1f, .56f), new(.14f, .02f, .05f), new Material(Palette.Ooze, Lift: .05f)).Mark(new(-.03f, -.13f, .57f), Palette.Gold[4]); // a swimmer behind the glass
+        // a swimmer behind the glass
+        m.Part().Blob(new(.06f, -.1f, .56f), new(.14f, .02f, .05f), new Material(Palette.Ooze, Lift: .05f)).Mark(new(-.03f, -.13f, .57f), Palette.Gold[4]);
         for (int i = 0; i < 6; i++) m.Part().Ball(new(Cos(i * PI / 3) * .37f, -.07f, .6f + Sin(i * PI / 3) * .37f), .035f, Iron);
     });
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The dead who lie under the floor until somebody comes near, and then go for him: not fast, but to where he is going. They differ in how they strike.
+/// The dead who lie under the floor until somebody comes near, and then go for him. They differ in how they strike.
 /// </summary>
 public abstract class BuriedUndead : UnitEnemy
 {
@@ -16,8 +16,6 @@ public abstract class BuriedUndead : UnitEnemy
 
     UnitState? idle;
     bool isUp;
-
-    protected override void PostInitialize() => Object.Add<Foresight>();
 
     protected override void InitStates()
     {

@@ -37,14 +37,13 @@ public abstract class Drifter : UnitEnemy
 /// <summary>A shot during which a drifter is heard to drift on. Several shoot one after the other, so that each can be dodged.</summary>
 public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
 {
-    const float SecondsApart = 0.5f;
-
-    public override bool isCanTransition => Time.Now >= enemy.room.nextDriftingShot && base.isCanTransition;
+    public override bool isCanTransition => base.isCanTransition;
 
     public override void Start()
     {
         base.Start();
-        enemy.room.nextDriftingShot = Time.Now + SecondsApart;
+        enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
+        enemy.PlayShootSound();
         StartLoop(Sounds.SoundClipType.Chase);
     }
 
@@ -54,9 +53,5 @@ public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
         StopLoop();
     }
 
-    protected override void Act()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
-        enemy.PlayShootSound();
-    }
+    protected override void Act() { }
 }

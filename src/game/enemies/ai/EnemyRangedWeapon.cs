@@ -7,17 +7,12 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
     Vector2 barrelEndPos;
     float directionAngle;
 
-    /// <summary>The distance from which on every second shot is aimed at where the hero will be; masters begin nearer.</summary>
-    const float LeadDistance = 4.5f, MastersLeadDistance = 2;
-
-    /// <summary>Shoots at the hero. Whoever only runs up and down far away is hit too; whoever turns round is not.</summary>
+    /// <summary>Shoots at the hero.</summary>
     public void PreciseShot(Vector2 barrelEndPos)
     {
         if (PlayerManager.instancePlayer is not { } player) return;
         barrelEndPos = enemy.HoldBack(barrelEndPos);
         var way = player.Center + UnitParts.Chest - barrelEndPos;
-        if (way.Length() > (enemy.foresight != null ? MastersLeadDistance : LeadDistance) && RandomHelper.Coin())
-            way += enemy.Foresee(way.Length() / enemy.rangedParameters.projectileSpeed) - player.Position;
         directionAngle = AngleHelper.Vector2EulerZ(way);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }

@@ -7,13 +7,14 @@ public static class Spit
     /// <param name="preferred">how far from him it likes to stand, if that is further than the nearest</param>
     /// <param name="angle">how far above or below them the hero may stand</param>
     public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25, float nearest = 3,
-        Template? shot = null, float preferred = 0, params string[] effects) => new()
+        Template? shot = null, float preferred = 0, float flight = 9, params string[] effects) => new()
         {
             allDamage = [new(type, damage)], specialEffects = [.. effects.Select(it => EffectWords.Read(it))], atkSpeed = speed, minShootRange = nearest,
-            preferredShootingRange = preferred, atkRange = range, shootingAngle = angle, projectileSpeed = 9, dispersionAngle = 4,
+            preferredShootingRange = preferred, atkRange = range, shootingAngle = angle, projectileSpeed = flight, dispersionAngle = 4,
             bulletTemplate = shot ?? Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
         };
 
     /// <summary>The spit of masters of last rooms, which leaves nowhere to stand.</summary>
-    public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) => Of(type, damage, speed, range: 9, angle: 50, nearest: 1.8f);
+    public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) =>
+        Of(type, damage, speed, range: 9, angle: 50, nearest: 1.8f, flight: 12);
 }

@@ -20,7 +20,7 @@ public partial class UnitEnemy
     /// <summary>Tells whether it can shoot at the hero: roughly to the left or right only, at a distance that suits its weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
     {
-        if (Player == null || foresight is { isSafe: true }) return false;
+        if (Player == null || room.isHeroSafe) return false;
         if (hasNoPlace && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
         if (isTouching) return true;
@@ -70,7 +70,7 @@ public partial class UnitEnemy
         const int Tries = 20;
         Vector2? shared = null;
         var floor = NavMapManager.Instance!.roomBoundsOnly; // nobody stands with half of himself in a wall
-        var hero = foresight != null ? Foresee(0.5f) : Player!.Position;
+        var hero = Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
             float distance = i < 5 ? attackDistance : i < 10 ? Rng.Real(attackDistance, rangedParameters.AtkRange)

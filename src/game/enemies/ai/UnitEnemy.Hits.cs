@@ -77,7 +77,6 @@ public abstract partial class UnitEnemy
     /// <summary>Throws the body back by the last blow, and shows everybody what that did.</summary>
     void BeFelled()
     {
-        body?.AddForce(lastBlow * FellingForce);
         VisualizeHit();
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
         vfx?.ShowGroundStain(Position + lastBlow * StainDistance, room);

@@ -66,7 +66,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent.ResetSpeedOverride(); // the last steps it walks
         enemy.anim.Speed = ClosingSpeed * enemy.meleeParams.AtkSpeed;
         Change("Move", "Attack1End");
-        enemy.agent.SetDestination(enemy.Anticipate(enemy.anim.TimeToStrike));
+        enemy.agent.SetDestination(Player!.Position);
         mark = StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
     }
 

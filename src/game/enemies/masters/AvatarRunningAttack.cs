@@ -46,7 +46,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
         isOver = false;
         time = 0;
         float seconds = WarningSeconds + enemy.GetDistanceToPlayer() / Speed;
-        way = (Aim(seconds) - enemy.Position).Normalized();
+        way = (Player!.Position - enemy.Position).Normalized();
         bool isMet = Physics.CircleCast(enemy.Position, BodyRadius, way, Farthest, mask, met) > 0;
         (length, obstacle) = isMet ? (met[0].Distance, met[0].Object) : (Farthest, null);
         enemy.FlipSprite(way.X < 0);

@@ -4,7 +4,6 @@ namespace LanternsBelow;
 public abstract class AvatarSecondAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     double next;
-    bool hasMissed;
 
     protected bool IsTime => Time.Now >= next && enemy.IsPlayerSeen() && enemy.isInPicture;
 
@@ -15,17 +14,6 @@ public abstract class AvatarSecondAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.FlipToAttackDirection();
     }
 
-    /// <summary>Where to strike who is reached so many seconds later. Whoever was missed the last time has shown how he runs.</summary>
-    protected Vector2 Aim(float seconds)
-    {
-        var place = hasMissed ? enemy.Foresee(seconds) : enemy.Anticipate(seconds);
-        hasMissed = true;
-        return place;
-    }
-
-    protected void Strike()
-    {
-        hasMissed = false;
+    protected void Strike() =>
         enemy.meleeWeapon.AttackUnit(Player!, new() { allDamage = enemy.rangedParameters.allDamage, specialEffects = enemy.rangedParameters.specialEffects });
-    }
 }

@@ -3,14 +3,13 @@ namespace LanternsBelow;
 /// <summary>What the masters of last rooms have in common.</summary>
 public static class Masters
 {
-    /// <summary>Adds what makes a master: nobody dazes or freezes him, everybody sees his health, and he sees where the hero is running.</summary>
+    /// <summary>Adds what makes a master: nobody dazes or freezes him, and everybody sees his health.</summary>
     public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
     {
         master.monsterRole = EnemyRole.BigBoss;
         master.effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze;
         it.AddEnemy(master, animations, size);
         it.Add(new DrawHealthUI { property = bar });
-        it.Add<Foresight>();
         it.Add<MastersPurse>();
     }
 

@@ -31,31 +31,26 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>
-/// Walks to an arm's length beside the hero, on the side where nothing stands; if something does on both, as near as that, and he strikes as soon as he
-/// can.
-/// </summary>
+/// <summary>Walks to an arm's length beside the hero, or to whatever stands there.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f, SqueezedPart = 0.6f;
+    const float VerticalRandomAmount = 0.15f;
 
     static RayHit[] hits = new RayHit[1];
 
     readonly float atkRangePosition = 0.85f * atkRange;
     Vector2 currentDestination;
-    bool isSqueezed;
 
     public override bool isCanTransition
     {
         get
         {
             currentDestination = default; // a place that was found when it did not set out is its own, and would be right for ever
-            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition() && !(enemy.isResting && enemy.IsPlayerWithinBlow());
+            return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
         }
     }
 
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition()
-        || (isSqueezed || enemy.foresight != null) && enemy.IsPlayerWithinBlow();
+    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
 
     public override void Finish()
     {
@@ -77,30 +72,26 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
 
     Vector2 GetClosestPoint()
     {
-        var player = enemy.HeadOff();
+        var player = Player!.Position;
         float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
         var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
-        var other = spot with { X = -side };
-        bool isFree = IsFree(player, spot);
-        isSqueezed = !isFree && !IsFree(player, other);
-        return player + (isFree ? spot : isSqueezed ? SqueezedPart * spot : other);
+        if (!enemy.room.IsPointWithinRoom(player + spot)) spot.X = -side;
+        if (Physics.RayCast(player + spot, -spot, 10, meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player") return player + spot;
+        return Physics.RayCast(player, spot, 10, meleeHitMask & ~Layers.Player, hits) == 0 ? player + spot : hits[0].Point + VerticalRandomAmount * spot;
     }
-
-    bool IsFree(Vector2 player, Vector2 spot) => enemy.room.IsPointWithinRoom(player + spot)
-        && (Physics.RayCast(player + spot, -spot, spot.Length(), meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player");
 }
 
 /// <summary>A fit of rage that strikes whoever stands near.</summary>
 public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow)
+        enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfBlow)
             && (RandomHelper.Dice(enemy.specialAnimationChance) || enemy.IsPlayerInMeleeRange());
 
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy.TimeOfBlow);
         enemy.agent!.Stop();
     }
 

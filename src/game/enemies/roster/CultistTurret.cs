@@ -71,7 +71,7 @@ public sealed class CultistTurret : UnitEnemy
     /// <summary>Turns the shorter way round, to the hero or, as long as nobody is there, to wherever something might be.</summary>
     void UpdateTurret()
     {
-        if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Foresee(AimingTime) - Center);
+        if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Player!.Center - Center);
         else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector)
         {
             timePassed = 0;

@@ -45,7 +45,7 @@ public sealed class FatZombie : BuriedUndead
 /// <summary>Either strikes or falls apart, whichever of its states is drawn.</summary>
 public sealed class RandomFatZombieMelee(UnitEnemy enemy, List<UnitState> nextStates) : EnemyState(enemy)
 {
-    public override bool isCanTransition => !enemy.isResting && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {

@@ -51,7 +51,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "AttackTrigger" || !isCanTransition) return;
+        if (eventName != "AttackTrigger") return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.PlayAttackSound();
     }

@@ -44,7 +44,7 @@ public sealed class LurkerPick : MeleeFighter
 /// <summary>Swings the lantern until it goes out, and lights it again.</summary>
 public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lurker, "Rage", "OnRageEnd")
 {
-    public override bool isCanTransition => !enemy.isResting && RandomHelper.Dice(lurker.specialAnimationChance);
+    public override bool isCanTransition => RandomHelper.Dice(lurker.specialAnimationChance);
 
     public override void Start()
     {

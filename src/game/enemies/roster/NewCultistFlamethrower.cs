@@ -71,8 +71,6 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
 /// </summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
-    bool isLeft;
-
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
@@ -80,13 +78,8 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
     {
         base.Start();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        isLeft = enemy.FlipToAttackDirection();
-    }
-
-    protected override void Act()
-    {
-        if (enemy.foresight != null || enemy.hasNoPlace) enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
-        else enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
+        bool isLeft = enemy.FlipToAttackDirection();
+        enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
         enemy.PlayShootSound();
     }
 }

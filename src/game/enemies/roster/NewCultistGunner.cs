@@ -51,7 +51,7 @@ public sealed class NewCultistGunner : UnitEnemy
 /// <summary>Takes aim, and then shoots for up to two seconds, once with each pass of the clip.</summary>
 public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
-    const float AimingTime = 0.5f, MaxBarrageTime = 2;
+    const float MaxBarrageTime = 2;
     double startTime;
     bool isLeft, isAiming;
 
@@ -61,11 +61,10 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
     public override void Start()
     {
         base.Start();
-        startTime = Time.Now + AimingTime;
+        startTime = Time.Now;
         isAiming = true;
         enemy.anim.Speed = 0;
         isLeft = enemy.FlipToAttackDirection();
-        Glint.Show(enemy);
     }
 
     public override void Update()

@@ -134,7 +134,7 @@ public sealed class DoubleSuperShot : EnemyAct
         nextShot = Time.Now + CoolDown;
         enemy.anim.Speed = Speed;
         enemy.FlipToAttackDirection();
-        way = (enemy.Anticipate(0.5f / Speed) + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
+        way = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         var end = FindEnd(out _);
         aim.Points[0] = enemy.GetShootPosition() - enemy.Position;
         aim.Points[1] = end - enemy.Position;

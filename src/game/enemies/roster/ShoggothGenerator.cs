@@ -47,14 +47,12 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     public override void Start()
     {
         lastAttackTime = Time.Now;
-        hasStruck = false;
         enemy.anim.SetBool("Hit", true);
-        Glint.Show(enemy);
+        Strike();
     }
 
     public override void Update()
     {
-        if (!hasStruck && Time.Now >= lastAttackTime + Glint.Lead) Strike();
         if (hasStruck) ChangeStateIfPossible();
     }
 
@@ -82,7 +80,7 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
         get
         {
             float jitter = Rng.Real(0, 0.3f * castDelay);
-            return IsAnyReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
+            return IsReady && enemy.IsPlayerSeen() && Time.Now > lastCastTime + castDelay + jitter;
         }
     }
 

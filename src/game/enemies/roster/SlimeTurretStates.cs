@@ -73,7 +73,7 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     float currentTime;
     bool isCanAttack = true;
 
-    public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.IsWithinShootRange();
+    public override bool isCanTransition => isCanAttack && enemy.IsPlayerSeen() && enemy.CanHitPlayer();
 
     public override void Start()
     {

@@ -77,7 +77,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     readonly EnemyWalk walk = new(mount);
     float escapeTime, strikeTime;
-    bool isFlying, isDone;
+    bool isFlying, isDone, hasStruck;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
@@ -88,6 +88,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         isDone = false;
         escapeTime = 0;
         strikeTime = 0;
+        hasStruck = false;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Takeoff", true);
         StartLoop(mount.flySound);
@@ -141,16 +142,11 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         else if (walk.IsArrived(RemainingPathTreshold)) walk.Wander();
     }
 
-    /// <summary>Strikes the hero in passing. Its claws glint on the way down, so that one can step aside.</summary>
     void Strike()
     {
-        if (strikeTime == 0 && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= enemy.meleeParams.AtkRange + mount.flySpeed * Glint.Lead)
-        {
-            strikeTime = (float)Time.Now + Glint.Lead;
-            Glint.Show(enemy);
-        }
-        if (strikeTime == 0 || Time.Now < strikeTime || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
-        strikeTime = float.PositiveInfinity; // once in each flight
+        if ((strikeTime += Time.Delta) < enemy.meleeParams.AtkSpeed && hasStruck || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
+        hasStruck = true;
+        strikeTime = 0;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.PlayAttackSound();
     }

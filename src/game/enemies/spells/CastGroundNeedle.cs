@@ -26,7 +26,7 @@ public sealed class CastGroundNeedle : NewSpell
     public override void Execute(Vector2 castPosition)
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
-        thornsTemplate.Instantiate<GroundThorn>(Get<UnitEnemy>()?.Anticipate(GroundThorn.AttackTime / atackSpeed) ?? player.Position,
+        thornsTemplate.Instantiate<GroundThorn>(player.Position,
             parent: ZoneManager.instance?.actualRoom?.Object).Inititalize(allDamage, atackSpeed);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound);
     }

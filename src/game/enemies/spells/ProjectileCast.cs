@@ -30,7 +30,7 @@ public sealed class ProjectileCast : NewSpell
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
         if (Physics.OverlapCircle(from, 0.1f, Layers.Wall, walls) > 0) from.Y = Position.Y + UnitParts.Chest.Y; // a tall one at a wall has his hands in it
-        var target = (Get<UnitEnemy>()?.Anticipate(Vector2.Distance(player.Position, from) / projectileSpeed) ?? player.Center) + UnitParts.Chest;
+        var target = player.Center + UnitParts.Chest;
         Bullet.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound);
     }

@@ -37,8 +37,6 @@ public sealed class ZombieGenerator : UnitEnemy
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
 
-    const int MostReleased = 3;
-
     int guests;
 
     protected override void InitStates()
@@ -56,7 +54,6 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        Dwindle(MostReleased);
         if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // it looks like one tomb among others
         return released;
     }

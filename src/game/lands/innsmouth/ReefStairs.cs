@@ -166,7 +166,7 @@ public sealed class ReefStairs : Component
         waded += Time.Delta;
         if (waded < WadeTime) return;
         waded = 0;
-        TideArm.Reach(room, master!.Anticipate(TideArm.RiseTime));
+        TideArm.Reach(room, hero.Position);
     }
 
     protected override void SwitchedOff() => CameraManager.Instance?.SetBaseSize();

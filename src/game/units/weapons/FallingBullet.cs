@@ -24,8 +24,7 @@ public sealed class FallingBullet : Bullet
         explosion.allDamage = damage ?? explosion.allDamage;
         explosion.specialEffects = specialEffects ?? explosion.specialEffects;
         launch = Position;
-        var target = PlayerManager.instancePlayer is { } hero ? hero.Center + Rng.Real(0, timeToFall) * hero.body.Velocity : Position; // somewhere on his way
-        landing = target + Rng.InsideCircle() * radiusMultiplier;
+        landing = (PlayerManager.instancePlayer?.Center ?? Position) + Rng.InsideCircle() * radiusMultiplier;
         isInRoom = ZoneManager.instance!.actualRoom!.IsPointWithinRoom(landing);
         isAlive = true;
         isInstant = true;

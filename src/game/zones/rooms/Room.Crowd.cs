@@ -22,18 +22,19 @@ public sealed partial class Room
     /// </summary>
     const float RingApproach = 1, RingPart = 0.95f;
 
-    /// <summary>How many enemies at the hero leave no place for others in a corner.</summary>
-    const int BesetCount = 2;
-
     /// <summary>How many enemies within how many tiles are a crowd.</summary>
     const int CrowdCount = 3;
     const float CrowdDistance = 5;
 
+    /// <summary>The seconds without harm after which a hero who stands still counts as safe there, and those for which somebody then goes to him.</summary>
+    const float SecondsToBeSafe = 6.5f, VisitSeconds = 2;
+
     readonly List<Member> crowd = [];
     int inRing;
+    float unhurt, health;
 
-    /// <summary>Whether the hero stands still with enemies around him already: those behind them may strike from further away.</summary>
-    public bool isHeroBeset { get; private set; }
+    /// <summary>Whether the hero stands where no shot reaches him, so that somebody has to go there.</summary>
+    public bool isHeroSafe => unhurt > SecondsToBeSafe;
 
     /// <summary>Whether three or more enemies are near the hero, so that the player has no time for anything else.</summary>
     public bool isHeroInACrowd { get; private set; }
@@ -53,9 +54,12 @@ public sealed partial class Room
     void Gather(UnitPlayer? hero)
     {
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
+        float left = hero?.playerStatsManager.health.Value ?? 0;
+        unhurt = isStanding && left >= health && unhurt < SecondsToBeSafe + VisitSeconds ? unhurt + Time.Step : 0;
+        health = left;
         float place = isStanding && inRing > 1 ? 2 * RingPart * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
         inRing = 0;
-        int near = 0, around = 0;
+        int around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
             if (enemy.body.Living() is { IsKinematic: false } body)
@@ -71,12 +75,10 @@ public sealed partial class Room
                 {
                     room = Vector2.Min(room, new(place * enemy.meleeParams.AtkRange));
                     inRing++;
-                    if (gap <= 0) near++;
                 }
                 crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor,
                     enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
             }
-        isHeroBeset = near >= BesetCount;
         isHeroInACrowd = around >= CrowdCount;
     }
 

@@ -4,13 +4,13 @@ namespace LanternsBelow;
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
+        !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(chance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
+        enemy.room.TakeTurn(enemy.TimeOfShot);
         enemy.agent?.Stop();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();

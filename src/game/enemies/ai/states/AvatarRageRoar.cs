@@ -7,7 +7,7 @@ public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, Audio
     SceneObject? roarInstance;
 
     public override bool isCanTransition =>
-        !enemy.isResting && enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
+        enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && RandomHelper.Dice(roarChance);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()

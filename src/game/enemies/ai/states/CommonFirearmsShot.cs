@@ -1,19 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile. Whoever walks behind another takes a step aside first.
-/// </summary>
+/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     Direction4 shotDirection;
 
-    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.agent is not { isCrowded: true }
-        && enemy.room.AskForTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition =>
+        enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
 
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
+        enemy.room.TakeTurn(enemy.TimeOfShot);
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
     }

@@ -5,16 +5,11 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     const float DetourTime = 3;
 
-    /// <summary>Seconds for which a master runs after somebody whom he could shoot.</summary>
-    const float SecondsUntilShot = 0.8f;
-
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
-    float waited;
 
     public override void Start()
     {
         base.Start();
-        waited = 0;
         interruption.Begin();
     }
 
@@ -29,8 +24,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted() =>
-        interruption.IsDue() || enemy.foresight != null && (waited += Time.Delta) > SecondsUntilShot && enemy.IsPlayerInShootArea();
+    protected virtual bool IsInterrupted() => interruption.IsDue();
 
     protected override void Follow()
     {

@@ -11,7 +11,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     /// <summary>Called when its feet are on the ground again.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeToLand = 0.4f, TimeInAir = 0.1f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
+    const float TimeInAir = 0.1f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
 
     /// <summary>
     /// The part of the clip in which it crouches, slowly, or nobody could get away; and how much faster it is in the air, since it makes all of its way there.
@@ -29,25 +29,22 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
-        !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange && (!isMaster || Time.Now >= enemy.restsUntil)
-        && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(jumpChance);
+        !isActive && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= jumpRange
+        && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(jumpChance);
 
     public override float TimeToStrike => hasLeapt ? float.PositiveInfinity : enemy.anim.SecondsUntil(CrouchPart) + TimeInAir;
-
-    /// <summary>Whether it rests before and after a leap, as masters do: else nobody would have time to get away.</summary>
-    bool isMaster => enemy.monsterRole == EnemyRole.BigBoss;
 
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy.TimeOfBlow);
         enemy.anim.Speed = CrouchSpeed * enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();
         // whoever sees it crouch can still get away
         hasLeapt = false;
         hasStruck = false;
-        goal = enemy.Anticipate(TimeToLand);
+        goal = Player!.Position;
     }
 
     public override void Update()
@@ -95,11 +92,5 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         Player!.SetEffects(effects, enemy);
         enemy.PlayAttackSound();
-    }
-
-    protected override void End()
-    {
-        base.End();
-        if (isMaster) enemy.RestFromBlow();
     }
 }

@@ -1,36 +1,23 @@
 namespace LanternsBelow;
 
-/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit; but a master may step after him, to where he is going.</summary>
+/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.IsPlayerWithinBlow() && !isActive && Time.Now >= enemy.restsUntil && enemy.room.AskForTurn(enemy, enemy.TimeOfBlow)
-            && RandomHelper.Dice(chanceToAttack);
+        enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy.TimeOfBlow);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
-        if (enemy.foresight != null && RandomHelper.Coin()) StepTowards(enemy.Foresee(enemy.anim.TimeToStrike));
-    }
-
-    /// <summary>Steps after the hero; a master only as near as the blow needs, since from on top of him nobody would see it.</summary>
-    void StepTowards(Vector2 hero)
-    {
-        const float PartOfReach = 0.8f;
-        var way = hero - enemy.Position;
-        float rest = enemy.monsterRole == EnemyRole.Common ? 0 : PartOfReach * enemy.meleeParams.AtkRange;
-        if (way.Length() > rest) enemy.agent?.SetDestination(hero - rest * way.Normalized());
     }
 
     protected override void Act()
     {
         enemy.PlayAttackSound();
-        if (enemy.foresight != null) enemy.agent?.Stop();
-        enemy.RestFromBlow(); // also if a hit cuts this short, or who strikes back would be struck sooner
         if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();
@@ -39,7 +26,6 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void End()
     {
         base.End();
-        enemy.RestFromBlow();
         Update();
     }
 }

@@ -10,7 +10,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     Vector2 playerPos;
 
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(attackChance);
+        enemy.IsPlayerSeen() && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(attackChance);
 
     public override void Start()
     {
@@ -30,7 +30,6 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     protected override void Act()
     {
         enemy.PlayAttackSound();
-        if (enemy.foresight != null) playerPos = enemy.Anticipate(GroundThorn.AttackTime / enemy.rangedParameters.AtkSpeed);
         List<Damage> damage = [.. enemy.rangedParameters.allDamage];
         for (int i = 0; i < pegs; i++)
         {

@@ -101,7 +101,6 @@ public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "
     {
         get
         {
-            if (enemy.isResting) return false;
             counter++;
             return RandomHelper.Dice(enemy.specialAnimationChance) || counter > 1;
         }

@@ -55,8 +55,8 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     protected virtual void PlayClip() => enemy.anim.SetBool("Cast", true);
     protected virtual void StopClips() => enemy.anim.SetBool("Cast", false);
 
-    /// <summary>Whether at least one spell is ready: whoever has called others may still cast the rest.</summary>
-    protected bool IsAnyReady => enemy.GetSpells().Exists(it => it.isCanCast);
+    /// <summary>Whether every spell is ready.</summary>
+    protected bool IsReady => enemy.GetSpells().TrueForAll(it => it.isCanCast);
 }
 
 /// <summary>Casts all of the unit's spells at once, by chance.</summary>
@@ -64,5 +64,5 @@ public class CommonMageCast(UnitEnemy enemy, float chanceToCast, SceneObject? gl
 {
     protected override SceneObject? Glow => glow;
 
-    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsAnyReady && enemy.IsPlayerSeen() && enemy.isInPicture;
+    public override bool isCanTransition => RandomHelper.Dice(chanceToCast) && IsReady && enemy.IsPlayerSeen() && enemy.isInPicture;
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Casts one spell of several, as soon as any is ready.</summary>
+/// <summary>Casts one spell of several, as soon as all are ready.</summary>
 public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
     /// <summary>How many spells leave the hand together.</summary>
@@ -11,13 +11,12 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
     public override bool isCanTransition =>
-        spells.Exists(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
+        spells.TrueForAll(it => it.spell.isCanCast) && enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast);
 
     protected override void PlayClip()
     {
-        var drawn = spells[Rng.Int(0, spells.Count)];
-        randomSpell = drawn.spell.isCanCast ? drawn : spells.Find(it => it.spell.isCanCast);
-        enemy.anim.SetBool((randomSpell ?? spells[0]).animActivateKey, true);
+        randomSpell = spells[Rng.Int(0, spells.Count)];
+        enemy.anim.SetBool(randomSpell.animActivateKey, true);
     }
 
     protected override void Cast(Vector2 castPosition)

@@ -134,6 +134,8 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 /// <summary>A blow with the whole body. Afterwards it sees no further than others.</summary>
 public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Attack")
 {
+    protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange();
+
     public override void Start()
     {
         enemy.unitStatsManager.sightIncrWhenHidden = 0;

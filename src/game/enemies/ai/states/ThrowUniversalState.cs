@@ -14,10 +14,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     {
         public required Template[] grenades;
         public int grenadeChance;
-        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows = 3;
-
-        /// <summary>For masters: seconds after which it does its harm, since they throw it to where he will be by then.</summary>
-        public float lead;
+        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows;
 
         public bool IsInRange(UnitEnemy enemy) =>
             Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
@@ -40,5 +37,5 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     }
 
     protected override void Act() =>
-        enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], props.lead > 0 ? enemy.Foresee(props.lead) : playerPos, props.grenadeDispersion);
+        enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], playerPos, props.grenadeDispersion);
 }

@@ -8,7 +8,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
         it.AddMaster(new ZombieBossOctopus
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
-            enemyBaseStats = new(health: 330, movementSpeed: 2.2f, sight: 24),
+            enemyBaseStats = new(health: 330, movementSpeed: 2.9f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.2f, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15,

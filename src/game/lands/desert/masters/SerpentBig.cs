@@ -12,9 +12,9 @@ public sealed class SerpentBig : UnitEnemy
         it.AddMaster(new SerpentBig
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Serpent,
-            enemyBaseStats = new(health: 720, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 1.2f, atkRange = 1.8f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 5.3f)], atkSpeed = 0.5f, minShootRange = 3 },
+            enemyBaseStats = new(health: 560, movementSpeed: 2.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.6f)], atkSpeed = 1, atkRange = 1.8f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4.8f)], atkSpeed = 0.5f, minShootRange = 3 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PreviousTenant }, size: 1.7f);
         it.AddPhases(Lease, 2 / 3f, 1 / 3f);
@@ -30,7 +30,7 @@ public sealed class SerpentBig : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonMeleeChaseTimer(this, 1.2f);
         var attack1 = new CommonMeleeAttack(this, 100, "Melee");
-        var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 1.3f, reach: 2.2f);
+        var attack2 = new HeavyBlow(this, "MeleeHeavy", times: 0.9f, reach: 2.2f);
         var rage = new CommonMeleeSpecialAnimation(this);
         charge = new(this, chargeMask, "Move", "MeleeHeavy") { turns = 1, heldByWall = 0.6f };
         AddCommonStates();

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Paupers' Colossus: sewn together from forty people who never had anything of their own. His arm reaches far to the sides and little
-/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks: once, later three times, and at last four.
+/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks.
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
@@ -13,9 +13,9 @@ public sealed class ConstructBig : UnitEnemy
         it.AddMaster(new ConstructBig
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-            enemyBaseStats = new(health: 830, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 4.8f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
+            enemyBaseStats = new(health: 830, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 1.2f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.Get<DrawHealthUI>()!.isPartner = true;
@@ -54,25 +54,20 @@ public sealed class ConstructBig : UnitEnemy
         hit.AddLinks(chasePlayer, meleeAttack, aoeAttack, rangedAttack, specialAnimation, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        aoeAttack.cracks = 1;
-        Get<MasterPhases>()!.OnPhase += phase => aoeAttack.cracks = phase + 2;
         Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
     }
 }
 
-/// <summary>A crack that runs through the floor at the hero: one spike after the other, up to the first wall, stone or open grave.</summary>
+/// <summary>A crack that runs through the floor to his side: one spike after the other, up to the first wall, stone or open grave.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance)
     : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
-    const float FirstSpike = 1.2f, SpikeDistance = 0.8f, SpikeInterval = 0.05f, SpikeSpeed = 1.5f, CrackInterval = 0.4f;
-
-    /// <summary>How many cracks follow each other, each to where the hero is then.</summary>
-    public int cracks;
+    const float FirstSpike = 1.2f, SpikeDistance = 0.8f, SpikeInterval = 0.05f, SpikeSpeed = 1.5f;
 
     static Collider[] found = new Collider[1];
 
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && Time.Now >= enemy.restsUntil && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(aoeChance);
+        enemy.IsPlayerSeen() && enemy.IsPlayerBetween(minShotRange, maxShotRange) && RandomHelper.Dice(aoeChance);
 
     public override void Start()
     {
@@ -94,17 +89,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
         enemy.spriteRenderer.Outline = null;
         enemy.PlayAttackSound();
         CameraManager.Instance?.Shake(1, 0.3f);
-        enemy.StartRoutine(CrackAll());
-    }
-
-    IEnumerator<Wait> CrackAll()
-    {
-        for (int i = 0; i < cracks && enemy.IsPlayerSeen(); i++)
-        {
-            float seconds = GroundThorn.AttackTime / SpikeSpeed + enemy.GetDistanceToPlayer() / SpikeDistance * SpikeInterval;
-            enemy.StartRoutine(Crack((enemy.Anticipate(seconds) - enemy.Position).Normalized()));
-            yield return Wait.Seconds(CrackInterval);
-        }
+        enemy.StartRoutine(Crack(new(enemy.IsFlippingToAttack() ? -1 : 1, 0)));
     }
 
     IEnumerator<Wait> Crack(Vector2 way)

@@ -12,7 +12,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         it.AddMaster(new ShubNiggurathAvatarBoss
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 660, movementSpeed: 2.3f, sight: 24),
+            enemyBaseStats = new(health: 560, movementSpeed: 2.8f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.2f)], atkSpeed = 0.9f, atkRange = 1.7f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 7.8f)], atkSpeed = 0.2f, minShootRange = 3 },
             hitAnimationChance = 5,

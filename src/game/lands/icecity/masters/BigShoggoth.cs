@@ -11,8 +11,8 @@ public sealed class BigShoggoth : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 8),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 4)], atkSpeed = 0.8f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.2f, speed: 0.7f),
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 3.5f)], atkSpeed = 0.8f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.8f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.Scullery }, size: 1.8f);
         it.AddPhases(Seething, 2 / 3f, 1 / 3f);
@@ -82,7 +82,7 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     {
         if (eventName != "OnHideEnd" || time > 0) return;
         Vanish();
-        place = ((BigShoggoth)enemy).rises(enemy.Anticipate(WarningTime));
+        place = ((BigShoggoth)enemy).rises(Player!.Position);
         time = WarningTime;
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
             .Inititalize(enemy.meleeParams.allDamage, GroundThorn.AttackTime / WarningTime);

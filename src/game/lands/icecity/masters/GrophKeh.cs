@@ -29,8 +29,8 @@ public sealed class GrophKeh : UnitEnemy
         it.AddMaster(new GrophKeh
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 770, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 1, atkRange = 1.6f },
+            enemyBaseStats = new(health: 770, movementSpeed: 3.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 0.8f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4.2f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
@@ -95,7 +95,7 @@ public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, mas
 {
     readonly Template originalBullet = master.rangedParameters.bulletTemplate;
 
-    public override bool isCanTransition => RandomHelper.Dice(master.AOEChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsWithinShootRange();
+    public override bool isCanTransition => RandomHelper.Dice(master.AOEChance) && !isActive && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()
     {

@@ -66,7 +66,7 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
 
     Vector2 GetClosestPoint()
     {
-        var goal = Aim(enemy.anim.TimeToStrike);
+        var goal = Player!.Position;
         var side = new Vector2(goal.X > enemy.Position.X ? -SideDistance : SideDistance, 0);
         return enemy.room.IsPointWithinRoom(goal + side) ? goal + side : enemy.room.IsPointWithinRoom(goal - side) ? goal - side : goal;
     }

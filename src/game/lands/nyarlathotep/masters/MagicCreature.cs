@@ -31,7 +31,7 @@ public sealed class MagicCreature : UnitEnemy
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Fire hurts more, ice stays longer.</summary>
-    public List<Damage> fireDamage = [new(DamageType.Fire, 2)], iceDamage = [new(DamageType.Ice, 1.9f)];
+    public List<Damage> fireDamage = [new(DamageType.Fire, 0.7f)], iceDamage = [new(DamageType.Ice, 0.65f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
     /// <summary>Called when he raises the bow: in which of the three ways, and whether fire will come, and ice.</summary>
@@ -76,28 +76,23 @@ public sealed class MagicCreature : UnitEnemy
 /// <param name="way">1 aims, 2 goes out in all directions, 3 comes down from above</param>
 public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
 {
-    static readonly Colour Fire = new(1.7f, 0.7f, 0.2f), Ice = new(0.3f, 1.2f, 1.5f), Both = new(1.2f, 0.9f, 1.4f);
-
-    /// <summary>Seconds between two pieces.</summary>
-    const float Rest = 0.8f;
+    static readonly Colour Both = new(1.2f, 0.9f, 1.4f);
 
     readonly string clip = $"Attack{way}";
-    bool isAnimActive, hasFire, hasIce;
+    bool isAnimActive;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(clip, ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"])];
     public override bool isCanTransition =>
-        enemy.IsPlayerSeen() && enemy.isInPicture && Time.Now >= enemy.restsUntil && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
+        enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
 
     public override void Start()
     {
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         isAnimActive = true;
-        hasFire = creature.playsWithBoth || RandomHelper.Coin();
-        hasIce = creature.playsWithBoth || !hasFire;
-        enemy.spriteRenderer.Outline = hasFire && hasIce ? Both : hasFire ? Fire : Ice;
+        enemy.spriteRenderer.Outline = Both;
         enemy.anim.SetBool(clip, true);
-        creature.Raise(way, hasFire, hasIce);
+        creature.Raise(way, true, true);
     }
 
     public override void Update()
@@ -107,12 +102,11 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName == "FireAttackTrigger" && hasFire) Shoot("fire", fireBullet, creature.fireDamage, creature.fireEffects);
-        if (eventName == "IceAttackTrigger" && hasIce) Shoot("ice", iceBullet, creature.iceDamage, creature.iceEffects);
+        if (eventName == "FireAttackTrigger") Shoot("fire", fireBullet, creature.fireDamage, creature.fireEffects);
+        if (eventName == "IceAttackTrigger") Shoot("ice", iceBullet, creature.iceDamage, creature.iceEffects);
         if (eventName != "OnAttackEnd") return;
         enemy.anim.SetBool(clip, false);
         isAnimActive = false;
-        enemy.restsUntil = Time.Now + (enemy.foresight!.isStanding ? 0 : Rest);
     }
 
     public override void Finish()

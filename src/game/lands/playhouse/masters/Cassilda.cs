@@ -7,12 +7,12 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 1.3f); // she plays to the last row
+        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 1); // she plays to the last row
 
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
+            enemyBaseStats = new(health: 215, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
             spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
             spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
