@@ -196,7 +196,7 @@ sealed partial class Script(Window window)
     {
         var book = MakeScreens(folder);
         Enter("test/showroom");
-        Step(120); // until it is light
+        Step(120); // until the room has faded in
         book.Items();
         book.Props();
         book.Creatures();
@@ -232,7 +232,7 @@ sealed partial class Script(Window window)
         Await("Enter");
     }
 
-    /// <summary>Until the zone stands.</summary>
+    /// <summary>Plays on until the zone is built.</summary>
     void Await(params string[] keys)
     {
         for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++)

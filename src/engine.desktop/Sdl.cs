@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The few calls that the window library keeps to itself: keys, mouse clicks and fingers one by one, the speakers, the system's language, a plain message.
+/// Calls of SDL that MonoGame does not pass on: each key, mouse click and finger, the speakers, the system's language, and a message box.
 /// </summary>
 static unsafe class Sdl
 {

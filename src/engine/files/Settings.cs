@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// What must not stand in the code, such as keys and addresses of services: from the environment, or from "settings.json" beside the
-/// program, which nobody commits. Never log a value.
+/// Values that must not stand in the code, such as keys and addresses of services: from the environment, or from "settings.json" beside the
+/// program, which is never committed. Never log a value.
 /// </summary>
 public static class Settings
 {

@@ -84,12 +84,12 @@ public sealed class AudioClip
         foreach (var clip in loaded.Values) clip.Renew();
     }
 
-    /// <inheritdoc cref="RenewAll"/>
+    /// <summary>Reads the length of the file anew, which may have changed.</summary>
     internal void Renew()
     {
         if (File == null) return;
         try { Length = lengths[File] = OggLength.Read(File); }
-        catch (Exception e) when (e is IOException or FormatException) { } // gone meanwhile: the speakers name it
+        catch (Exception e) when (e is IOException or FormatException) { } // the file is gone; the speakers log that
     }
 
     double[] ReadParts()

@@ -79,7 +79,7 @@ sealed class Png : IDisposable
 
     public void Dispose() => packed.Dispose();
 
-    /// <summary>Restores the colours of a row, of which each byte was saved as its difference from what its neighbours foretell.</summary>
+    /// <summary>Restores the bytes of a row, which are saved as differences from their neighbours.</summary>
     void Unfilter(int filter)
     {
         for (int i = 0; i < row.Length; i++)

@@ -21,5 +21,5 @@ public abstract class Renderer : Component
     public abstract Bounds Bounds { get; }
 
     protected override void SwitchedOn() => All.Add(this);
-    protected override void SwitchedOff() => All.RemoveAt(All.LastIndexOf(this)); // PERF: what lives shortly stands at the end
+    protected override void SwitchedOff() => All.RemoveAt(All.LastIndexOf(this)); // PERF: most that are switched off are young, and stand at the end
 }
