@@ -92,7 +92,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         else if (graphic is Label label) DrawText(label, place, tint);
     }
 
-    /// <summary>Cuts whatever is added from now on to an area, and always to the picture: a wide or tall window has bars beside it.</summary>
+    /// <summary>Cuts all further quads to an area, and always to the picture of the game, since a window may have bars beside it.</summary>
     void Clip(Bounds? area)
     {
         quads.Flush();

@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each surface faces and how much it glows, and how
-/// high it is above the ground. Whatever its atlas, tint or effect, a sprite joins the same draw call.
+/// high it is above the ground. Sprites with different atlases, tints and effects share a draw call.
 /// </summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {

@@ -73,7 +73,7 @@ sealed unsafe class HandsReader
         else Sdl.SDL_StopTextInput();
     }
 
-    /// <summary>Lets go of everything, for a player who looks at another window.</summary>
+    /// <summary>Lets go of all keys and fingers, when another window gets the focus.</summary>
     public void LetGo()
     {
         changes.Clear();

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>Makes one stream of samples of whatever the engine plays.</summary>
+/// <summary>Mixes all that the engine plays into one stream of samples.</summary>
 sealed class Mix
 {
     /// <summary>Frames a second.</summary>

@@ -10,7 +10,7 @@ public static class Settings
 {
     static Dictionary<string, string>? fromFile;
 
-    /// <summary>The value of a setting; an empty text when nobody set it.</summary>
+    /// <summary>The value of a setting; an empty text if there is none.</summary>
     public static string Get(string name) =>
         Environment.GetEnvironmentVariable("LANTERNS_" + name.ToUpperInvariant()) ?? (fromFile ??= ReadFile()).GetValueOrDefault(name, "");
 

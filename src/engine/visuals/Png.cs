@@ -5,7 +5,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads a PNG file row by row, so that a large picture never lies unpacked in memory: 8 bits a channel, not interlaced, as everybody saves them.
+/// Reads a PNG file row by row, so that a large picture is never unpacked as a whole. It must have 8 bits a channel, and must not be interlaced.
 /// </summary>
 sealed class Png : IDisposable
 {
