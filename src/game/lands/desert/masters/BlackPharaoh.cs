@@ -8,12 +8,12 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Sun, radius: 4);
-        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 1.5f);
+        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2);
 
         it.AddMaster(new BlackPharaoh
         {
             glow = glow, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 400, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
+            enemyBaseStats = new(health: 430, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
             chanceToCastSpell = 80,
             spells =
             [
