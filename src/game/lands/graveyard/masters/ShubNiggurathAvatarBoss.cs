@@ -12,7 +12,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         it.AddMaster(new ShubNiggurathAvatarBoss
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 560, movementSpeed: 2.8f, sight: 24),
+            enemyBaseStats = new(health: 560, movementSpeed: 4.1f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.7f },
             hitAnimationChance = 5,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
