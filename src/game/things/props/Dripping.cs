@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Drops from a ceiling, one after another, each somewhere else on the floor of the room. They throw no dice, which would change the rest of the game.
+/// Drops from a ceiling, one after another, each in another place of the room. The places follow from the time, without dice.
 /// </summary>
 public sealed class Dripping : Component
 {
@@ -40,6 +40,6 @@ public sealed class Dripping : Component
         if (ring.Enabled) ring.Sprite = splash[picture];
     }
 
-    /// <summary>A number from 0 to 1, only seemingly by chance.</summary>
+    /// <summary>A number from 0 to 1 that looks random.</summary>
     static float Part(float at) => MathF.Abs(MathF.Sin(at * 12.9898f) * 437.585f) % 1;
 }

@@ -50,7 +50,7 @@ public sealed partial class ZoneGenerationState
         return true;
     }
 
-    /// <summary>A part of a corridor less the end where it already touches the room of the door; a room that is only being planned is not in its way.</summary>
+    /// <summary>The part of a corridor up to the wall of the door's room; all of it if that room has no place yet.</summary>
     static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
     {
         if (door.roomDisposition is not { } room) return part;

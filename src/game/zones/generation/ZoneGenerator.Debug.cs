@@ -19,7 +19,7 @@ public sealed partial class ZoneGenerator
 
     static int? Number(string setting) => int.TryParse(Settings.Get(setting), out int number) ? number : null;
 
-    /// <summary>Chooses which of its tiles a room gets: any, unless a certain one is to be looked at.</summary>
+    /// <summary>Chooses which floor or wall of its style a room gets: the one in the settings, else any.</summary>
     public static int ChooseTile(string kind, int count)
     {
         if (Number(kind) is { } wanted)

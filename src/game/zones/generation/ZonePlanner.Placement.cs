@@ -108,7 +108,7 @@ public sealed partial class ZonePlanner
         return room;
     }
 
-    /// <summary>Notes a used room in both sets: one that must be there may be on offer in both, and is wanted once.</summary>
+    /// <summary>Notes a used room in both sets: an obligatory one may be in both, but is planned once.</summary>
     void MarkNonMainPathRoomAsUsed(RoomConfig config)
     {
         state.mainPathRoomConfigSet.MarkNonMainPathRoomAsUsed(config);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a line says of a door: "left 3-8 to graveyard/vestry" is a side, perhaps a stretch of it, and whatever else.</summary>
+/// <summary>A line about a door in a room file, such as "left 3-8 to graveyard/vestry": a side, perhaps a stretch of it, and the rest.</summary>
 public sealed record DoorLine(string Side, int? From, int? To, string Rest)
 {
     public bool IsLevel => Side is "top" or "bottom";

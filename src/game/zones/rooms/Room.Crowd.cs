@@ -33,7 +33,7 @@ public sealed partial class Room
     int inRing;
     float unhurt, health;
 
-    /// <summary>Whether the hero stands where no shot reaches him, so that somebody has to go there.</summary>
+    /// <summary>Whether the hero stands where no shot reaches him, so that an enemy has to go there.</summary>
     public bool isHeroSafe => unhurt > SecondsToBeSafe;
 
     /// <summary>Whether three or more enemies are near the hero, so that the player has no time for anything else.</summary>
