@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>The column "weapon": a letter, "=" and a number for everything that a gun, a blade or a thrown thing can do.</summary>
+/// <summary>Reads the column "weapon" of the items table: a letter, "=" and a number for each property.</summary>
 static class ItemWeapons
 {
-    /// <summary>Weapons that strike less often in a second are heavy: of iron, and they sound of it.</summary>
+    /// <summary>Blades with fewer blows a second sound heavy.</summary>
     const float HeavySpeed = 1.5f;
 
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
@@ -17,7 +17,7 @@ static class ItemWeapons
         return item;
     }
 
-    /// <summary>Makes a gun from its words; also those that heroes are born with, which are written in the same ones.</summary>
+    /// <summary>Makes a gun from its words. Used also for the heroes' own weapons.</summary>
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lines and signs over the world, drawn anew in each frame. Places are in units of the world.</summary>
+/// <summary>Lines and signs over the room, drawn anew in each frame. Places are those of the world.</summary>
 sealed class RoomSketch(SceneObject sheet)
 {
     readonly List<Image> pieces = [];

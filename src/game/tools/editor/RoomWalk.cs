@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Walks through a built room: from its first door to the others, and to the enemies that wait there. All must be reachable.</summary>
+/// <summary>Checks that all doors and enemies of a built room can be reached from its first door.</summary>
 public static class RoomWalk
 {
     /// <param name="Place">in tiles of the room</param>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Moves a decoration against the camera, as what is far away or very near does.</summary>
+/// <summary>Moves a decoration with the camera, so that it looks far away or very near.</summary>
 public sealed class ParallaxEffect : Component
 {
     /// <summary>How much of the camera's way it follows, on each axis.</summary>
