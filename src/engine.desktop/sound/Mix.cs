@@ -92,7 +92,7 @@ sealed class Mix
         var voice = voices[source] = new(source.PlayNumber, isMusic: !source.IsPlaced);
         Tell(source, voice);
         lock (heard) heard.Add(voice);
-        if (source.Clip!.File is not { } file || IsCrowded(source))
+        if (source.Clip!.Files.Length == 0 || IsCrowded(source))
         {
             before?.IsLeaving = true;
             return;
@@ -100,7 +100,7 @@ sealed class Mix
         Began(source.Clip, Math.Max(voice.Left, voice.Right));
         double start = source.Start;
         bool isPassedOn = source.IsPassedOn;
-        var ready = records.Open(file).ContinueWith(opened =>
+        var ready = records.Open(source.Clip).ContinueWith(opened =>
         {
             if (start > 0 && opened.Result is { IsWhole: false } music)
             {
