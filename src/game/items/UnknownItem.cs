@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Stands for an item of a save that does not exist in this version, or whose table is damaged. It keeps the name, so that a version that has
-/// the item finds it again.
+/// Stands for an item of a save that does not exist in this version, or whose table is damaged. It keeps the name, so that a version that has the item finds it
+/// again.
 /// </summary>
 public sealed class UnknownItem : ItemData
 {

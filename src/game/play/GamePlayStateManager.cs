@@ -62,8 +62,8 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     /// <summary>
-    /// Lays items beside a hero who has died, since he continues with the health and the mind of his last save. What he still carries is left out, or
-    /// dying would pay.
+    /// Lays items beside a hero who has died, since he continues with the health and the mind of his last save. What he still carries is left out, or dying
+    /// would pay.
     /// </summary>
     void LayOutHelp()
     {

@@ -14,8 +14,8 @@ public static class StoryController
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
     /// <summary>
-    /// The saved state of a zone in the present story; null if it is new. A sleeper's night has none, since it always begins anew.
-    /// The caller has to compare the seed.
+    /// The saved state of a zone in the present story; null if it is new. A sleeper's night has none, since it always begins anew. The caller has to compare
+    /// the seed.
     /// </summary>
     public static ZoneSaveData? GetZoneSaveData(ZoneConfig zone) =>
         currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id && !zone.isNight ? saved : null;
@@ -49,9 +49,7 @@ public static class StoryController
         Game.SaveGame();
     }
 
-    /// <summary>
-    /// Checks that the story's zone still exists. If not, the chapter begins again, or else the story; false if neither has a zone.
-    /// </summary>
+    /// <summary>Checks that the story's zone still exists. If not, the chapter begins again, or else the story; false if neither has a zone.</summary>
     static bool CheckErrorZone()
     {
         var zones = currentStory!.caseData.zoneList;

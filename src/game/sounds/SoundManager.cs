@@ -126,10 +126,10 @@ public sealed class SoundManager : Component
         Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
     /// <summary>
-    /// Prepares the music of a fight. It is longer than most fights, so each goes on with the section after the one in which the last fight ended.
-    /// Seeking takes up to two seconds, so the piece is paused there until it is needed. Another component has to run this routine, since each change
-    /// of music ends those of this one.
-        /// </summary>
+    /// Prepares the music of a fight. It is longer than most fights, so each goes on with the section after the one in which the last fight ended. Seeking
+    /// takes up to two seconds, so the piece is paused there until it is needed. Another component has to run this routine, since each change of music ends
+    /// those of this one.
+    /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
         bool isReady = musicOverrideSource.IsPlaying || musicOverrideSource.IsPaused && musicOverrideSource.Clip == piece;
@@ -146,8 +146,8 @@ public sealed class SoundManager : Component
         Begin(FadeOut(heardMusic, isPause: heardMusic == musicSource, FadeIn(musicOverrideSource, clip)));
 
     /// <summary>
-    /// Changes the music for the next phase of a fight. A piece with parts goes on with that part. Otherwise another take of it is played;
-    /// if that is as long, from the same place. A piece without either goes on as before.
+    /// Changes the music for the next phase of a fight. A piece with parts goes on with that part. Otherwise another take of it is played; if that is as long,
+    /// from the same place. A piece without either goes on as before.
     /// </summary>
     public void EnterMusicPart(int part)
     {

@@ -49,9 +49,8 @@ public sealed class TypeMixerContainer : Component
     }
 
     /// <summary>
-    /// Fades out all sounds of the scene, in seconds of real time. Only the sounds of the loading screen are still heard, since
-    /// they belong to no group.
-        /// </summary>
+    /// Fades out all sounds of the scene, in seconds of real time. Only the sounds of the loading screen are still heard, since they belong to no group.
+    /// </summary>
     public void FadeOutVolume(float time)
     {
         float before = scene;

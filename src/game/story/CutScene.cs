@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A scene that the player can only watch. The input comes back when it is over, and also when it is broken off: by an exception, or
-/// because the room is left. A newer scene of the same object replaces it at once. The hero cannot be hurt meanwhile.
+/// A scene that the player can only watch. The input comes back when it is over, and also when it is broken off: by an exception, or because the room is left.
+/// A newer scene of the same object replaces it at once. The hero cannot be hurt meanwhile.
 /// </summary>
 public abstract class CutScene : Component
 {

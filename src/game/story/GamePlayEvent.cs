@@ -1,8 +1,7 @@
 namespace LanternsBelow.GamePlayEvents;
 
 /// <summary>
-/// One thing that can happen in play: a dialog opens, loot drops, a flag is saved. Rooms, things, answers and deaths run
-/// events with themselves as the sender.
+/// One thing that can happen in play: a dialog opens, loot drops, a flag is saved. Rooms, things, answers and deaths run events with themselves as the sender.
 /// </summary>
 public abstract class GamePlayEvent : DataAsset
 {

@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows the player a thing in the room: if it is off the screen, the camera moves there and comes back, but not twice in a short
-/// time.
-/// </summary>
+/// <summary>Shows the player a thing in the room: if it is off the screen, the camera moves there and comes back, but not twice in a short time.</summary>
 public sealed class Glance : CutScene
 {
     const float SecondsBefore = 0.4f, SecondsThere = 1.4f, SecondsBetween = 20;

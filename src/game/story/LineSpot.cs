@@ -3,10 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// An invisible place that the hero can use to say a line. It is at the thing that the line is about,
-/// and that thing gets the outline.
-/// </summary>
+/// <summary>An invisible place that the hero can use to say a line. It is at the thing that the line is about, and that thing gets the outline.</summary>
 public sealed class LineSpot : Component
 {
     public const float Reach = 0.7f;

@@ -80,8 +80,8 @@ public static class People
 }
 
 /// <summary>
-/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he is solid
-/// and could shut the hero in.
+/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he is solid and
+/// could shut the hero in.
 /// </summary>
 public sealed class AwayFromFights : Component
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero leaves the zone on a boat, or carried by others. The camera moves away from him meanwhile. At the end of the way the chapter is over, and he is
-/// in the hub.
+/// The hero leaves the zone on a boat, or carried by others. The camera moves away from him meanwhile. At the end of the way the chapter is over, and he is in
+/// the hub.
 /// </summary>
 public class Ride : CutScene
 {

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The methods with which scenes are written: "using static LanternsBelow.Tale", then the events in their order. Texts have names, people are
-/// named by their photographs, effects are written as in the tables. A test reads all scenes and reports what the player would not see or hear.
+/// The methods with which scenes are written: "using static LanternsBelow.Tale", then the events in their order. Texts have names, people are named by their
+/// photographs, effects are written as in the tables. A test reads all scenes and reports what the player would not see or hear.
 /// </summary>
 public static partial class Tale
 {
@@ -81,8 +81,8 @@ public static partial class Tale
     });
 
     /// <summary>
-    /// Tells a story in parts over several runs, with any hero: always the present part, until an answer goes on to the next one with
-    /// <see cref="TurnPage"/>. The last part is repeated.
+    /// Tells a story in parts over several runs, with any hero: always the present part, until an answer goes on to the next one with <see cref="TurnPage"/>.
+    /// The last part is repeated.
     /// </summary>
     public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
         new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };

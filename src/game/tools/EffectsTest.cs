@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tests an effect in a room, for developers: T applies it to some units and counts the seconds above them, Y ends it, and U shows a stopwatch
-/// above the hero.
+/// Tests an effect in a room, for developers: T applies it to some units and counts the seconds above them, Y ends it, and U shows a stopwatch above the hero.
 /// </summary>
 public sealed class EffectsTest : Component
 {

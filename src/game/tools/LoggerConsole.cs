@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Writes the log into a file, without warnings. Ends the program when Escape is held for some seconds.
-/// </summary>
+/// <summary>Writes the log into a file, without warnings. Ends the program when Escape is held for some seconds.</summary>
 public sealed class LoggerConsole : Component
 {
     public const string FileName = "Log.txt", FormerName = "LogBefore.txt";

@@ -13,8 +13,8 @@ public readonly record struct QuoxleItem(string Raw, string Description)
 }
 
 /// <summary>
-/// The developer console: commands by name, and an event for their answers. It opens in debug mode only, and pauses the game.
-/// Commands can be evaluated without it.
+/// The developer console: commands by name, and an event for their answers. It opens in debug mode only, and pauses the game. Commands can be evaluated without
+/// it.
 /// </summary>
 public sealed class Quoxle : Component
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A ring on the floor where an attack is about to hit, and another that grows in it until they meet. The attack asks the ring whom it hits, so
-/// that it hits exactly the area that is seen.
+/// A ring on the floor where an attack is about to hit, and another that grows in it until they meet. The attack asks the ring whom it hits, so that it hits
+/// exactly the area that is seen.
 /// </summary>
 public sealed class DangerRing : Component
 {

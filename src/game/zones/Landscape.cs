@@ -28,9 +28,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f];
 
-    /// <summary>
-    /// Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.
-    /// </summary>
+    /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
         HeroType.Detective => [0.7f, 1.6f, 1.65f, 2.1f],

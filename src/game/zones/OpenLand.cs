@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Draws a land under the open sky: the ground with bare patches and paths, the fence around a room, and the land behind the fence.
-/// No dice are thrown: all places follow from the room, so it looks the same at each visit.
+/// Draws a land under the open sky: the ground with bare patches and paths, the fence around a room, and the land behind the fence. No dice are thrown: all
+/// places follow from the room, so it looks the same at each visit.
 /// </summary>
 public sealed class OpenLand(string sheet)
 {

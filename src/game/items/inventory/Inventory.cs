@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Slots and two currencies: for a hero, the storage, or the stock of a shop. The equipment slots come first, then the bag.
-/// </summary>
+/// <summary>Slots and two currencies: for a hero, the storage, or the stock of a shop. The equipment slots come first, then the bag.</summary>
 public sealed partial class Inventory
 {
     public delegate void ItemInstanceAction(ItemData item, int slot);

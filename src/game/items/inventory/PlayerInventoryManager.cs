@@ -51,8 +51,8 @@ public static class PlayerInventoryManager
     }
 
     /// <summary>
-    /// Adds items that were sent to the storage since then to the stored one. Items that the hero had when he left and lacks now are not added:
-    /// he gets them back with his stored inventory.
+    /// Adds items that were sent to the storage since then to the stored one. Items that the hero had when he left and lacks now are not added: he gets them
+    /// back with his stored inventory.
     /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {

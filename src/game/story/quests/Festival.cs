@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A fire of a feast and the guest beside it, or one of the two. The feast has one switch for all rooms: while it is on, the fire burns and the guest
-/// stands; when it is off, there are ashes and the guest lies asleep.
+/// A fire of a feast and the guest beside it, or one of the two. The feast has one switch for all rooms: while it is on, the fire burns and the guest stands;
+/// when it is off, there are ashes and the guest lies asleep.
 /// </summary>
 public sealed class FestivalFireController : Component, ICloneSceneObject
 {
@@ -48,10 +48,7 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     }
 }
 
-/// <summary>
-/// A group of people who greet the hero when he comes in. After a wrong answer, or if he hits one of them, all of them attack
-/// him.
-/// </summary>
+/// <summary>A group of people who greet the hero when he comes in. After a wrong answer, or if he hits one of them, all of them attack him.</summary>
 public sealed class FestivalRoomController : CutScene, IAnswerCallback
 {
     public const string WrongAnswer = "Wrong";

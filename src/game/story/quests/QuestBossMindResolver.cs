@@ -4,8 +4,8 @@ using LanternsBelow.StorePlatfroms;
 namespace LanternsBelow;
 
 /// <summary>
-/// In a sleeper's night, takes some of the hero's mind at intervals, less with each item found about this sleeper, and none if all are found. It
-/// is part of the room, whose scene starts it.
+/// In a sleeper's night, takes some of the hero's mind at intervals, less with each item found about this sleeper, and none if all are found. It is part of the
+/// room, whose scene starts it.
 /// </summary>
 public sealed class QuestBossMindResolver : Component, IAnswerCallback
 {

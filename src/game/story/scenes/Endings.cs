@@ -4,8 +4,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The last scene of each hero's last chapter, in its last room after the fight: the player chooses how the hero's story ends, and gets
-/// the book about the hero's sleeper. The doors are shut until then.
+/// The last scene of each hero's last chapter, in its last room after the fight: the player chooses how the hero's story ends, and gets the book about the
+/// hero's sleeper. The doors are shut until then.
 /// </summary>
 public static class Endings
 {

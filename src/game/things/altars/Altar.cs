@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// An altar gives an item and an effect, once. When one altar of a room is used, the others go out. Gift and price come half a second after the beam of
-/// light begins.
+/// An altar gives an item and an effect, once. When one altar of a room is used, the others go out. Gift and price come half a second after the beam of light
+/// begins.
 /// </summary>
 public sealed class Altar : Component, IInteractiveItem, IKept
 {

@@ -140,9 +140,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         return loot;
     }
 
-    /// <summary>
-    /// How many of an item are in it: of things to throw several, except in furniture and in chests for which the room says what is inside.
-    /// </summary>
+    /// <summary>How many of an item are in it: of things to throw several, except in furniture and in chests for which the room says what is inside.</summary>
     int AmountOf(ItemData item) =>
         type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
 

@@ -11,8 +11,8 @@ public static class ItemDroperHelper
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
     /// <summary>
-    /// Lays things on wider and wider rings, but not straight above the place, where the player would not see them. Places where the hero would use
-    /// something else instead of taking them come last.
+    /// Lays things on wider and wider rings, but not straight above the place, where the player would not see them. Places where the hero would use something
+    /// else instead of taking them come last.
     /// </summary>
     /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
     /// <param name="dropper">its name, for the log</param>

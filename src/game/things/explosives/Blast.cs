@@ -19,8 +19,8 @@ public static class Blast
     });
 
     /// <summary>
-    /// Finds each unit in reach once. The list is new, as a blast may set off another. Things that shots pass over are hit as well. The hero
-    /// is hit if the blast reaches his feet, not the taller box that shots hit: so a ring on the floor can show how far it reaches.
+    /// Finds each unit in reach once. The list is new, as a blast may set off another. Things that shots pass over are hit as well. The hero is hit if the
+    /// blast reaches his feet, not the taller box that shots hit: so a ring on the floor can show how far it reaches.
     /// </summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Drops from a ceiling, one after another, each in another place of the room. The places follow from the time, without dice.
-/// </summary>
+/// <summary>Drops from a ceiling, one after another, each in another place of the room. The places follow from the time, without dice.</summary>
 public sealed class Dripping : Component
 {
     const float Height = 3.4f, FallTime = 0.26f, PicturesPerSecond = 15;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing that falls when its rope is cut, or when it is used. Its shadow grows where it will land; the hero and enemies who stand there
-/// then are hurt. It falls once, and has fallen when the zone is resumed.
+/// A thing that falls when its rope is cut, or when it is used. Its shadow grows where it will land; the hero and enemies who stand there then are hurt. It
+/// falls once, and has fallen when the zone is resumed.
 /// </summary>
 public sealed class Falls : Unit, IInteractiveItem, IKept
 {

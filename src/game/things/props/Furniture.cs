@@ -32,9 +32,7 @@ public sealed class PropRandomSprite : Component, IPlaced
     }
 }
 
-/// <summary>
-/// A solid thing that bars a way until the hero opens it. It becomes solid in the first frame, so that checks of the room find the way free.
-/// </summary>
+/// <summary>A solid thing that bars a way until the hero opens it. It becomes solid in the first frame, so that checks of the room find the way free.</summary>
 public sealed class BarsTheWay : Component
 {
     public Vector2 size;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break. If it stops before a door,
-/// it rolls back a little.
+/// A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break. If it stops before a door, it
+/// rolls back a little.
 /// </summary>
 public sealed class Rolls : Component, IKept
 {

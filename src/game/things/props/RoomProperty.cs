@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A breakable thing in a room: it leaves remnants, perhaps loot, or explodes. A thing that can burn gets an effects manager
-/// with the first fire; until then it has only its health.
+/// A breakable thing in a room: it leaves remnants, perhaps loot, or explodes. A thing that can burn gets an effects manager with the first fire; until then it
+/// has only its health.
 /// </summary>
 public sealed class RoomProperty : Unit, IHitPosition
 {

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A current in a room: wind, a belt, running sand. It moves the units in it, and may change how fast they walk, how
-/// far they see and how far shots fly. It flows always, or at regular times. All copies of a template share one switch.
+/// A current in a room: wind, a belt, running sand. It moves the units in it, and may change how fast they walk, how far they see and how far shots fly. It
+/// flows always, or at regular times. All copies of a template share one switch.
 /// </summary>
 public class Drift : Component, ICloneSceneObject
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A stone that appears over a unit. Its shadow shows where it will fall; it hurts the units there, rises again, and fades a
-/// while after the last unit has left.
+/// A stone that appears over a unit. Its shadow shows where it will fall; it hurts the units there, rises again, and fades a while after the last unit has
+/// left.
 /// </summary>
 public sealed class StoneTrap : Trap
 {

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Four arms under a patch of floor, one for each side. They rise when the hero is near and strike at him. They cannot be
-/// killed: when their health is gone, they hide for some seconds. All copies of a template share one switch.
+/// Four arms under a patch of floor, one for each side. They rise when the hero is near and strike at him. They cannot be killed: when their health is gone,
+/// they hide for some seconds. All copies of a template share one switch.
 /// </summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {

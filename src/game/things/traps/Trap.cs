@@ -44,10 +44,7 @@ public sealed class TrapAnimHelper : Component
     }
 }
 
-/// <summary>
-/// A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. All copies
-/// of a template share one switch.
-/// </summary>
+/// <summary>A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. All copies of a template share one switch.</summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
@@ -139,9 +136,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     protected virtual void PlayAnimation() => PlaySound(sounds);
 
-    /// <summary>
-    /// Hurts the units that stand on it now. A hero who is immune to traps is safe whatever has started it.
-    /// </summary>
+    /// <summary>Hurts the units that stand on it now. A hero who is immune to traps is safe whatever has started it.</summary>
     protected void SetDamageToUnit()
     {
         if (!hitZone.Enabled) return; // switched off on the way

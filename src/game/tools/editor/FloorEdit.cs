@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Changes the outline of a floor, and returns null if the result would be no valid floor. It works on the corners of the room file:
-/// a second model of them would have to be kept equal to it.
+/// Changes the outline of a floor, and returns null if the result would be no valid floor. It works on the corners of the room file: a second model of them
+/// would have to be kept equal to it.
 /// </summary>
 public static class FloorEdit
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shows a room as in play, with the game paused, and changes its file by the mouse: the things in it, the corners
-/// of its floor, the stretches for its doors. Each change is tried on the text first, and dropped if that makes no valid room.
+/// Shows a room as in play, with the game paused, and changes its file by the mouse: the things in it, the corners of its floor, the stretches for its doors.
+/// Each change is tried on the text first, and dropped if that makes no valid room.
 /// </summary>
 public sealed partial class RoomEditor : Component
 {

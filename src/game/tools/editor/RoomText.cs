@@ -7,10 +7,7 @@ namespace LanternsBelow;
 /// <summary>A thing and its place in a room file. "things" and "enemies" are lists, "player" and "portal" single values.</summary>
 public readonly record struct PlacedThing(string List, string Name, Vector2 Place, float Turn = 0, float Scale = 1, bool IsMirrored = false);
 
-/// <summary>
-/// The text of a room file. It knows where each word is, and changes only words: unknown parts,
-/// line breaks and comments stay as they are.
-/// </summary>
+/// <summary>The text of a room file. It knows where each word is, and changes only words: unknown parts, line breaks and comments stay as they are.</summary>
 public sealed class RoomText
 {
     public static readonly string[] Lists = ["things", "enemies"];

@@ -6,8 +6,8 @@ public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
 /// <summary>
-/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays
-/// as it is. A periodic damage strikes again every second.
+/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays as it is. A periodic
+/// damage strikes again every second.
 /// </summary>
 public sealed class Damage : ISpecialEffect, IDurationEffect
 {

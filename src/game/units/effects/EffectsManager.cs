@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The effects on one unit. It decides which ones are applied, begins them, and adds up in every frame how they change the
-/// unit's stats. The unit calls it when it is switched on and off.
+/// The effects on one unit. It decides which ones are applied, begins them, and adds up in every frame how they change the unit's stats. The unit calls it when
+/// it is switched on and off.
 /// </summary>
 public sealed partial class EffectsManager
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Freezes a unit: it slows down until it stands, then thaws and speeds up again. Enemies lose some of their resistances meanwhile. It
-/// cannot be renewed while it lasts.
+/// Freezes a unit: it slows down until it stands, then thaws and speeds up again. Enemies lose some of their resistances meanwhile. It cannot be renewed while
+/// it lasts.
 /// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {

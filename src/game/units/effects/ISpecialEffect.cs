@@ -4,8 +4,8 @@ namespace LanternsBelow;
 public readonly record struct SimpleEffectContainer(UnitStat stat, float value, SpecialEffectActivationType activationType, int message = 0);
 
 /// <summary>
-/// An effect on a unit, such as a wound, a curse or a stun. Each application is an object of its own, begun once and never
-/// again. By itself it is ticked by <see cref="GlobalTime"/>; as part of a bundle it is ticked and ended by that.
+/// An effect on a unit, such as a wound, a curse or a stun. Each application is an object of its own, begun once and never again. By itself it is ticked by
+/// <see cref="GlobalTime"/>; as part of a bundle it is ticked and ended by that.
 /// </summary>
 public interface ISpecialEffect
 {

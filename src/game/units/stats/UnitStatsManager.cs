@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The stats of a unit. Each has a base value, which hits and healing change for good, and a modifier, which the effects manager
-/// sets in every frame. The value of a stat is their sum within its limits.
+/// The stats of a unit. Each has a base value, which hits and healing change for good, and a modifier, which the effects manager sets in every frame. The value
+/// of a stat is their sum within its limits.
 /// </summary>
 public partial class UnitStatsManager
 {

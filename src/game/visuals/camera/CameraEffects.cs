@@ -45,8 +45,8 @@ sealed class KickEffect
 }
 
 /// <summary>
-/// Keeps a running hero steady on the screen. Units are drawn on whole pixels of the world, but the camera moves between them, so he would tremble.
-/// As far as the camera follows him, it is moved by the same fraction of a pixel as he: so he is steady, and the floor moves in whole pixels.
+/// Keeps a running hero steady on the screen. Units are drawn on whole pixels of the world, but the camera moves between them, so he would tremble. As far as
+/// the camera follows him, it is moved by the same fraction of a pixel as he: so he is steady, and the floor moves in whole pixels.
 /// </summary>
 sealed class SteadyHeroEffect
 {

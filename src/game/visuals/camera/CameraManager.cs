@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Keeps the hero, or what a scene shows, on the screen, and the view within the room. World pixels are drawn as whole
-/// squares of screen pixels wherever possible, so the camera has levels of size, not any size.
+/// Keeps the hero, or what a scene shows, on the screen, and the view within the room. World pixels are drawn as whole squares of screen pixels wherever
+/// possible, so the camera has levels of size, not any size.
 /// </summary>
 public sealed class CameraManager : Component
 {
@@ -61,8 +61,7 @@ public sealed class CameraManager : Component
     }
 
     /// <summary>
-    /// How many pixels of the screen a pixel of the world is wide. Below two, halves are allowed too, or a small
-    /// window would show a third less than others.
+    /// How many pixels of the screen a pixel of the world is wide. Below two, halves are allowed too, or a small window would show a third less than others.
     /// </summary>
     public float GetSizeCoef(int levelSize)
     {

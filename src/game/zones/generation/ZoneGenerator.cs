@@ -9,8 +9,8 @@ static class TookLog
 }
 
 /// <summary>
-/// Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors, and decorates the rooms. It has its own
-/// dice, so a seed gives the same zone whatever else happens meanwhile.
+/// Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors, and decorates the rooms. It has its own dice, so a seed
+/// gives the same zone whatever else happens meanwhile.
 /// </summary>
 public sealed partial class ZoneGenerator : Component
 {

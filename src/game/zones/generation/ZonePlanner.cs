@@ -9,9 +9,9 @@ public sealed class ZonePlanException(string message) : Exception(message);
 public enum PlanStep { Room, Pass, End }
 
 /// <summary>
-/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room,
-/// with steps back where it gets stuck; then the rooms beside it; then corridors that close loops. All choices are made with the dice of the seed,
-/// and all places are whole numbers, so a seed gives the same zone on each machine.
+/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room, with steps back where it
+/// gets stuck; then the rooms beside it; then corridors that close loops. All choices are made with the dice of the seed, and all places are whole numbers, so
+/// a seed gives the same zone on each machine.
 /// </summary>
 public sealed partial class ZonePlanner
 {

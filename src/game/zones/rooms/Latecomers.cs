@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Brings more enemies into the room, each at its time and place, after a warning. The doors stay shut until all have come. If the hero leaves, the rest
-/// comes when he is back; in a loaded game, all come again.
+/// Brings more enemies into the room, each at its time and place, after a warning. The doors stay shut until all have come. If the hero leaves, the rest comes
+/// when he is back; in a loaded game, all come again.
 /// </summary>
 public sealed class Latecomers : Component, IBlockerDoor, IKept
 {

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan
-/// gave it. It is complete when no enemy is left. Only the room the hero is in is switched on.
+/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan gave it. It is complete
+/// when no enemy is left. Only the room the hero is in is switched on.
 /// </summary>
 public sealed partial class Room : Component
 {

@@ -79,9 +79,7 @@ public sealed class RoomConfig
 
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
-    /// <summary>
-    /// Reads a room again, since its author may have changed the file, and logs what looks wrong. PERF: in play rooms are not checked.
-    /// </summary>
+    /// <summary>Reads a room again, since its author may have changed the file, and logs what looks wrong. PERF: in play rooms are not checked.</summary>
     public static RoomConfig LoadAnew(string id)
     {
         var room = loaded[id] = RoomFile.Read(id);

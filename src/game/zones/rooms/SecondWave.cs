@@ -5,8 +5,8 @@ public interface ITrouble;
 
 /// <summary>
 /// Brings a second wave of enemies, from another list than the zone's present one, so that fights differ. When half of the first wave is dead, they knock at
-/// the two doors furthest from the hero, then come in there, but never close to him. If they are many, half of them come later, so that the player can tell
-/// who strikes. The doors stay shut until all have come.
+/// the two doors furthest from the hero, then come in there, but never close to him. If they are many, half of them come later, so that the player can tell who
+/// strikes. The doors stay shut until all have come.
 /// </summary>
 public sealed class SecondWave : Component, IBlockerDoor
 {
