@@ -26,8 +26,10 @@ static class ItemWeapons
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
         bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical, isFlame = words.GetValueOrDefault("b") == "flame";
-        string shot = !isPowder ? SoundOf(damage.type) : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
-        shot = words.GetValueOrDefault("o", shot);
+        string usual = Number(words, "r") > 9 ? "rifle" : "pistol";
+        if (pieces > 1) usual = "shotgun";
+        if (!isPowder) usual = SoundOf(damage.type);
+        string shot = words.GetValueOrDefault("o", usual);
         var (ready, empty) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {

@@ -93,7 +93,8 @@ public sealed class AwayFromFights : Component
 
     protected override void Frame()
     {
-        var (picture, feet) = (Get<SpriteRenderer>()!, Get<CircleCollider>()!);
+        var picture = Get<SpriteRenderer>()!;
+        var feet = Get<CircleCollider>()!;
         picture.Enabled = feet.Enabled = !room.isLiveMonsters
             && (feet.Enabled || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > RoomToComeBack);
     }

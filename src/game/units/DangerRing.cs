@@ -20,7 +20,8 @@ public sealed class DangerRing : Component
     {
         set
         {
-            (edge.Object.LocalScale, ring.Object.LocalScale) = (new(radius), new(radius * Math.Clamp(value, 0, 1)));
+            edge.Object.LocalScale = new(radius);
+            ring.Object.LocalScale = new(radius * Math.Clamp(value, 0, 1));
             edge.Enabled = ring.Enabled = value < 1;
         }
     }
@@ -32,7 +33,7 @@ public sealed class DangerRing : Component
     {
         edge = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
         ring = Object.AddRing(width: 0.06f, Sorting.EnemyBodies);
-        (edge.Glow, ring.Glow) = (1, 1); // to be seen in the dark
+        edge.Glow = ring.Glow = 1; // to be seen in the dark
         edge.Order = UnderFeet;
         ring.Order = UnderFeet;
         edge.Colour = colour;

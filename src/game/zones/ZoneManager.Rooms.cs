@@ -71,7 +71,8 @@ public sealed partial class ZoneManager
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entered.Open();
-        var (left, next) = (actualRoom!, entered.props.room);
+        var left = actualRoom!;
+        var next = entered.props.room;
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
         shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
@@ -143,7 +144,8 @@ public sealed partial class ZoneManager
     /// <summary>Makes the hero invisible for a moment, so that the enemies of a new room do not attack at once.</summary>
     IEnumerator<Wait> ToggleInvisibility()
     {
-        var (player, moment) = (PlayerManager.instancePlayer!, new object());
+        var player = PlayerManager.instancePlayer!;
+        var moment = new object();
         player.hiddenBy.Set(moment, true);
         yield return Wait.Seconds(GameDifficultyDatabase.Current.monsterWakeUpDealy);
         player.hiddenBy.Set(moment, false);

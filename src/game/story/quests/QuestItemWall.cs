@@ -27,7 +27,8 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
     public void Open()
     {
         isActive = false;
-        (activeState.Active, disableState.Active) = (false, true);
+        activeState.Active = false;
+        disableState.Active = true;
         foreach (var it in Object.AllBelow<BoxCollider>(inactiveToo: true)) it.Enabled = false;
         this.LoseMark();
     }

@@ -49,7 +49,8 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         edge?.Enabled = false;
         rotation = side == Direction4.Left ? -BaseRotation : BaseRotation;
         fuse.Active = true;
-        (start, end) = (Position, Position + direction * distance + HalfHeight);
+        start = Position;
+        end = Position + direction * distance + HalfHeight;
         if (warnsInFlight) ShowEdge();
         ignoredColliders.Clear();
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
@@ -76,11 +77,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         {
             rotation *= -0.5f;
             float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
-            (start, end) = (Position, new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight);
+            start = Position;
+            end = new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight;
             if (!IsFloor(end)) end.X -= 2 * aside; // there is a side wall, so it bounces to the other side
             yield return Wait.During(BounceTime, part => Position = Vector2.Lerp(start, end, part));
         }
-        (start, end) = (end, FindFloor(end));
+        start = end;
+        end = FindFloor(start);
         if (end != start) yield return Wait.During(Vector2.Distance(start, end) / SlideSpeed, part => Position = Vector2.Lerp(start, end, part));
         rotation = 0;
         Position = end;

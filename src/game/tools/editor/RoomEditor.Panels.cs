@@ -159,7 +159,8 @@ public sealed partial class RoomEditor
     /// <summary>Draws the lines between the tiles around the pointer.</summary>
     void DrawTiles()
     {
-        var (near, quiet) = (Vector2.Round(pointed), Colour.White with { A = 0.14f });
+        var near = Vector2.Round(pointed);
+        var quiet = Colour.White with { A = 0.14f };
         for (int i = -2; i <= 2; i++)
         {
             sketch.Line(near + new Vector2(i, -2.5f), near + new Vector2(i, 2.5f), quiet);

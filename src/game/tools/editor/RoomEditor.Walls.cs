@@ -36,7 +36,8 @@ public sealed partial class RoomEditor
             Choose();
             int door = i, wall = FindWall();
             if (TryNotch(wall)) return true;
-            var (floor, areas) = (config.floorVerts, config.doorAreas);
+            var floor = config.floorVerts;
+            var areas = config.doorAreas;
             bool isLevel = area.lineDir == LineDir.Horizontal;
             float Along(Vector2 place) => isLevel ? place.X : place.Y;
             var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);

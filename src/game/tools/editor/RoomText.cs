@@ -218,7 +218,8 @@ public sealed class RoomText
         {
             string name = reader.GetString()!;
             reader.Read();
-            var (from, depth) = (At(reader.TokenStartIndex), reader.CurrentDepth);
+            int from = At(reader.TokenStartIndex);
+            int depth = reader.CurrentDepth;
             List<(int, int)> texts = [];
             while (reader.TokenType is JsonTokenType.StartArray or JsonTokenType.StartObject || reader.CurrentDepth > depth)
                 if (reader.Read() && reader.TokenType == JsonTokenType.String) texts.Add((At(reader.TokenStartIndex) + 1, At(reader.BytesConsumed) - 1));

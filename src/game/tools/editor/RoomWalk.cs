@@ -13,7 +13,8 @@ public static class RoomWalk
     public static List<Fault> FaultsOf(Room room)
     {
         ZoneManager.instance!.AdjustNavMaps();
-        var (config, map) = (room.conf, NavMapManager.Instance!.allObstaclesMap);
+        var config = room.conf;
+        var map = NavMapManager.Instance!.allObstaclesMap;
         List<Vector2> places = [.. room.allDoors.Select(it => it.GetPlayerPosition()),
             .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
         if (config.type == RoomType.First) places.Add(room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle);

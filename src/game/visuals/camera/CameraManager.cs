@@ -143,7 +143,9 @@ public sealed class CameraManager : Component
     public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
     {
         if (actualRoom.Living() is not { } room) return pos;
-        var (bounds, size, half) = (room.GetBoundsForCamera(), room.GetSizeForCamera(), new Vector2(aspect, 1) * mainCamera.Size);
+        var bounds = room.GetBoundsForCamera();
+        var size = room.GetSizeForCamera();
+        var half = new Vector2(aspect, 1) * mainCamera.Size;
         float x = size.X <= 2 * half.X ? room.center.X : Math.Clamp(pos.X, bounds.left + half.X, bounds.right - half.X);
         float y = size.Y <= 2 * half.Y ? room.center.Y : OffsetPosition != default ? pos.Y : Math.Clamp(pos.Y, bounds.bottom + half.Y, bounds.top - half.Y);
         float wallTop = room.conf.backgroundHeight + room.conf.wallHeight;

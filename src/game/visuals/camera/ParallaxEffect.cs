@@ -9,7 +9,11 @@ public sealed class ParallaxEffect : Component
 
     Vector2 basePosition, baseLocalPosition;
 
-    protected override void FirstFrame() => (basePosition, baseLocalPosition) = (Position, Object.LocalPosition); // a room places its things after they woke
+    protected override void FirstFrame() // not in Wake: a room places its things after that
+    {
+        basePosition = Position;
+        baseLocalPosition = Object.LocalPosition;
+    }
 
     protected override void LateFrame()
     {

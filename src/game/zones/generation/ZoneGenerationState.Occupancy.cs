@@ -28,7 +28,8 @@ public sealed partial class ZoneGenerationState
     /// <summary>Tells whether nothing lies in a corridor's way, until it reaches the wall of the room that it leads to.</summary>
     public bool IsCorridorFree(CorridorDisposition corridor)
     {
-        var (from, start) = (corridor.prevRoomDoor, corridor.prevRoomDoor.roomDisposition);
+        var from = corridor.prevRoomDoor;
+        var start = corridor.prevRoomDoor.roomDisposition;
         return corridor.assignment switch
         {
             CorridorAssignment.Straight => IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, start),

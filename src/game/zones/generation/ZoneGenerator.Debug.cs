@@ -35,7 +35,8 @@ public sealed partial class ZoneGenerator
     {
         planView?.Destroy();
         planView = PlanView.Instantiate();
-        var (centre, scale) = (MiddleOf(plan.lastMainPathRoom.rect), Canvas.Screen.Size.Y / DebugCamSize);
+        var centre = MiddleOf(plan.lastMainPathRoom.rect);
+        float scale = Canvas.Screen.Size.Y / DebugCamSize;
         planView.AddImage("Ground", null, Rect.Fill()).Colour = Colour.Black;
         foreach (var corridor in plan.corridors)
             foreach (var part in corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : (MinMaxCoord[])[corridor.rect])

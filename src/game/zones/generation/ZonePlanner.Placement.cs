@@ -72,7 +72,8 @@ public sealed partial class ZonePlanner
     /// <summary>How far the new room may be shifted: from just beyond the parent to just beyond everything planned.</summary>
     (int Start, int End, int Step) GetNewRoomAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
     {
-        var (near, all) = (prev.rect, state.FindTotalMinRect());
+        var near = prev.rect;
+        var all = state.FindTotalMinRect();
         return orientation switch
         {
             DoorOrientation.Top => (near.yMax + GapBetweenRooms, all.yMax + GapBetweenRooms, 1),

@@ -8,8 +8,9 @@ public sealed record DoorLine(string Side, int? From, int? To, string Rest)
     public static DoorLine Read(string line)
     {
         string[] words = line.Split(' ', 3);
-        return words.Length > 1 && words[1].Split('-') is [var from, var to] && int.TryParse(from, out int a) && int.TryParse(to, out int b)
-            ? new(words[0], a, b, words.Length > 2 ? " " + words[2] : "") : new(words[0], null, null, line[words[0].Length..]);
+        if (words.Length > 1 && words[1].Split('-') is [var from, var to] && int.TryParse(from, out int a) && int.TryParse(to, out int b))
+            return new(words[0], a, b, words.Length > 2 ? " " + words[2] : "");
+        return new(words[0], null, null, line[words[0].Length..]);
     }
 
     public DoorLine Moved(int way) => this with { From = Math.Max(0, From!.Value + way), To = To + way };

@@ -72,7 +72,7 @@ public sealed class DoorSpellElement : Component
         float wanted = isDying ? 0 : Math.Clamp(MathF.Sin((float)Time.Now * 1.3f + Position.X) + 0.3f, 0, 1);
         float step = LidSpeed * Time.Delta;
         opened += Math.Clamp(wanted - opened, -step, step);
-        view.Sprite = opened == 0 ? null : pictures[opened < 0.1f ? 0 : opened < 0.3f ? 1 : 2];
+        view.Sprite = opened switch { 0 => null, < 0.1f => pictures[0], < 0.3f => pictures[1], _ => pictures[2] };
         if (isDying && opened == 0) Object.Destroy();
     }
 }
