@@ -88,7 +88,7 @@ sealed class Recording : IDisposable
         return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 
-    /// <summary>Decodes the next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
+    /// <summary>Decodes the next moment, or the first one again. The decoder cannot be trusted to find any other place: it may fail, or never return.</summary>
     void Decode(long frame)
     {
         try
@@ -106,7 +106,7 @@ sealed class Recording : IDisposable
 
     void Read(long frame)
     {
-        int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for what lies between it and the next
+        int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for the values between it and the next
         if (kept == 1) samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);
         else OpenPiece(0);
         first = kept == 1 ? frame - 1 : 0;

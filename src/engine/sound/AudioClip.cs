@@ -89,12 +89,12 @@ public sealed class AudioClip
         foreach (var clip in loaded.Values) clip.Renew();
     }
 
-    /// <inheritdoc cref="RenewAll"/>
+    /// <summary>Reads the length of the file anew, which may have changed.</summary>
     internal void Renew()
     {
         if (Files.Length == 0) return;
         try { Length = Files.Sum(file => lengths[file] = OggLength.Read(file)); }
-        catch (Exception e) when (e is IOException or FormatException) { } // gone meanwhile: the speakers name it
+        catch (Exception e) when (e is IOException or FormatException) { } // the file is gone; the speakers log that
     }
 
     double[] ReadParts()
