@@ -54,7 +54,7 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // it looks like one tomb among others
+        if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // a hint at the second zombie, since the tomb looks like any other
         return released;
     }
 

@@ -41,7 +41,7 @@ public static class LastTrolley
     /// <summary>The running trolley, placed at the lower left corner of its room.</summary>
     public static readonly Template Template = new("Catacombs/LastTrolley", it =>
     {
-        // the tunnel wall moves past, with a lamp every four sleepers
+        // the tunnel moves past the standing car
         var tunnel = it.AddChild("Tunnel");
         tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
         tunnel.AddChild("Track")
@@ -89,7 +89,7 @@ public static class LastTrolley
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
             Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
-        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // who left the game during the ride arrives at once
+        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // a zone that was saved during the ride begins with the arrival
     });
 
     static SpriteRenderer AddDark(SceneObject it, Vector2 at, Vector2 size, int layer = Sorting.Walls, int order = 50) =>
