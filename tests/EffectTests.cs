@@ -10,7 +10,7 @@ public sealed class Dummy : UnitEnemy
     static Template Make(string name, float size) =>
         new("Test/" + name, it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle"), size));
 
-    /// <summary>Beside the hero, in a room without others.</summary>
+    /// <summary>Adds one beside the hero, in a room without other enemies.</summary>
     public static Dummy InTheWay(float right = 3)
     {
         var room = ZoneManager.instance!.actualRoom!;

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>How heroes lose their minds and their lives, and what is left of them.</summary>
+/// <summary>Madness and death of the hero, and what follows.</summary>
 public sealed class FateTests : FreshWorld
 {
     [Test]
@@ -50,7 +50,7 @@ public sealed class FateTests : FreshWorld
     {
         HeroTests.PlayAs(HeroType.Detective);
         var tuning = PlayerManager.Inst!;
-        tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // a minute's 60th
+        tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // one second, in minutes
         int told = 0;
         Hero.OnDie += () => told++;
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());

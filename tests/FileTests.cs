@@ -98,7 +98,7 @@ public sealed class FileTests : FreshWorld
         log.Clear();
     }
 
-    /// <summary>Cut off between two renames, or before the first.</summary>
+    /// <summary>The program ended between two renames, or before the first.</summary>
     [TestCase(false, "old new"), TestCase(true, "old old")]
     public void WhatBelongsTogetherIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
     {
@@ -112,7 +112,7 @@ public sealed class FileTests : FreshWorld
         Assert.That(Directory.GetFiles(Folder).Select(Path.GetFileName), Is.EquivalentTo(new[] { "a", "b", "lock" }), "nothing is left beside them");
     }
 
-    /// <summary>The last file cannot take its place, nor can any later: neither what is there nor what was there before is of two saves.</summary>
+    /// <summary>The last file cannot be replaced, also by later saves: neither the present files nor the former ones may come from two saves.</summary>
     [Test]
     public void WhatFollowsAFailedSaveDoesNotMixTwo()
     {

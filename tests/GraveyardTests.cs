@@ -2,10 +2,10 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.UnitMessage;
 
-/// <summary>What must hold in Nobody's Churchyard, and on the hill in 1692.</summary>
+/// <summary>Scenes of Nobody's Churchyard, and of Gallows Hill in 1692.</summary>
 public sealed class GraveyardTests() : LandTests("graveyard")
 {
-    /// <summary>A room by itself belongs to none that could be saved.</summary>
+    /// <summary>Logged when a thing saves the game, since a single room has no story.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
 
     [TestCase(12406, 0)]
@@ -33,7 +33,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(EventDialogManager.currentDialog == null || word != 0, "who has struck them is asked nothing");
     }
 
-    /// <summary>Nobody can be taken in twice.</summary>
+    /// <summary>Each of the forgotten dead can be taken along once.</summary>
     [Test]
     public void OneOfTheForgottenLeavesTheCryptWithTheGhoul()
     {
@@ -53,7 +53,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         log.Remove(NoStory);
     }
 
-    /// <summary>Who only leans against the edge stands there.</summary>
+    /// <summary>A unit that is only pressed against the edge does not fall in.</summary>
     [TestCase(20, 0)]
     [TestCase(400, 2)]
     public void WhoeverIsThrownIntoAnOpenGraveHurtsHimselfAndClimbsOut(float push, float hurt)

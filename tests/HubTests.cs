@@ -6,7 +6,7 @@ using static SceneTests;
 /// <summary>The Lower Light between two chapters, and what lies below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
-    /// <summary>Everything of the hub that takes part in its scenes.</summary>
+    /// <summary>Builds all things of the hub that take part in its scenes.</summary>
     static void ComeHome(params (string Flag, int Value)[] flags)
     {
         Play();

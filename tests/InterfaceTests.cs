@@ -254,7 +254,7 @@ public sealed class InterfaceTests : FreshWorld
         Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400));
     }
 
-    /// <summary>Writes down what the pointer and the selection say.</summary>
+    /// <summary>Writes down which calls it gets from the pointer and the selection.</summary>
     sealed class Ears(List<string> told, string name) : Component, IHover, ISelect
     {
         public void Hovered(bool isOver) => told.Add((isOver ? "over " : "leave ") + name);

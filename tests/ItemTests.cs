@@ -78,7 +78,7 @@ public sealed class ItemTests : FreshWorld
         Assert.That(ItemTable.SoldBy("Oddy", HeroType.Witch).Select(it => it.Id), Does.Contain("Ankh").Or.Contain("Return Ticket"));
     }
 
-    /// <summary>Whoever wears nothing else would stand before them for minutes.</summary>
+    /// <summary>A hero with no other weapon could never beat an enemy who resists all of it.</summary>
     [Test]
     public void EveryWeaponHurtsEverybodyItsHeroesMeet()
     {
@@ -107,7 +107,7 @@ public sealed class ItemTests : FreshWorld
         Assert.That(missing, Is.Empty);
     }
 
-    /// <summary>Numbers are changed in the table, and told in words.</summary>
+    /// <summary>The numbers stand in the table and again in the texts, so they may differ.</summary>
     [Test]
     public void WhatADescriptionPromisesIsWhatTheThingDoes()
     {

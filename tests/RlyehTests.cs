@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in R'lyeh: ear, eye and rule keep one pulse, and who stands still on it is not there.</summary>
+/// <summary>Scenes of R'lyeh, and its pulse: music, light and rules keep the same beat, and a hero who stands still on it is not seen.</summary>
 public sealed class RlyehTests() : LandTests("rlyeh")
 {
     static Pulse Pulse => Room.Object.Get<Pulse>()!;
@@ -73,7 +73,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
 
     static string? Testimony => UnlockInfoEvent.currentInfo?.item?.Id;
 
-    /// <summary>A wrong answer costs something, and asks again.</summary>
+    /// <summary>A wrong answer costs something, and the question can be answered again.</summary>
     [Test]
     public void TheManuscriptHasTwoAuthors()
     {
@@ -90,7 +90,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         Assert.That(Testimony, Is.EqualTo("Galley Proof, Corrected"));
     }
 
-    /// <summary>Three of five have names. Whoever is called by another's gets up with all seven, and the chairs still ask afterwards.</summary>
+    /// <summary>Three of the five have names. After a wrong name all seven fight, and the chairs can still be asked afterwards.</summary>
     [Test]
     public void TheDrownedHaveNames()
     {

@@ -167,7 +167,7 @@ public sealed class VisualTests : FreshWorld
     {
         Play();
         var (camera, player) = (Camera.Main!, Hero);
-        CameraManager.Instance!.actualRoom = null; // nothing stops it
+        CameraManager.Instance!.actualRoom = null; // no room limits the camera
         player.Position -= new Vector2(3, 0);
         Steps(100);
         float last = 0, leap = 0;
