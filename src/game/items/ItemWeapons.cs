@@ -26,6 +26,8 @@ static class ItemWeapons
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
         bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical, isFlame = words.GetValueOrDefault("b") == "flame";
+        bool hasShells = isPowder && !isFlame;
+        var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
         string usual = Number(words, "r") > 9 ? "rifle" : "pistol";
         if (pieces > 1) usual = "shotgun";
         if (!isPowder) usual = SoundOf(damage.type);
@@ -38,8 +40,8 @@ static class ItemWeapons
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
             viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
-            shellTemplate = !isPowder || isFlame ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver,
-            gunFireTemplate = isPowder && !isFlame ? ShotEffects.GunFire : null,
+            shellTemplate = hasShells ? shell : null,
+            gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
             shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready),
             emptySound = AudioClip.Load($"effects/{empty}_1"),
         };

@@ -110,7 +110,16 @@ public sealed class OpenLand(string sheet)
                 Vector2 cell = new(x, y), at = cell + new Vector2(0.5f + Chance(cell, 21), 0.4f + 0.5f * Chance(cell, 22));
                 float far = Distance(area, at);
                 string what = beyond[(int)(beyond.Length * Chance(cell, 23))];
-                if (what == "" || far < 1.25f || Pictures[what].Height > 64 && far < (at.Y < 0 ? 3 : 1.8f) || at.Y < 0 && far < 1.6f) continue;
+                if (what == "") continue;
+                bool isHigh = Pictures[what].Height > 64;
+                float gap = (isHigh, at.Y < 0) switch // below the room plants stand further away, since they would cover its floor
+                {
+                    (true, true) => 3,
+                    (true, false) => 1.8f,
+                    (false, true) => 1.6f,
+                    _ => 1.25f,
+                };
+                if (far < gap) continue;
                 float light = MathF.Max(0.25f, 1 - far * 0.16f);
                 var it = outside.AddChild("Far", PixelHelper.SnapToPixel(at));
                 it.Add(new SpriteRenderer { Sprite = Pictures[what], SortingLayer = Sorting.Player, Colour = new(light * 0.85f, light * 0.92f, light) });

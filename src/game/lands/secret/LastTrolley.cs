@@ -11,7 +11,7 @@ namespace LanternsBelow;
 public static class LastTrolley
 {
     const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
-    const float Width = 11, Length = 13, Sleepers = 4, Strip = 0.125f;
+    const float Width = 11, Length = 13, LampGap = 4, Strip = 0.125f;
     const int Edge = 12;
 
     /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of things knows no scenes.</summary>
@@ -43,10 +43,10 @@ public static class LastTrolley
     {
         // the tunnel moves past the standing car
         var tunnel = it.AddChild("Tunnel");
-        tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
+        tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -LampGap });
         tunnel.AddChild("Track")
-            .Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + Sleepers), SortingLayer = Sorting.Floor, Order = 6 });
-        for (float y = 0; y < Length + Sleepers; y += Sleepers)
+            .Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + LampGap), SortingLayer = Sorting.Floor, Order = 6 });
+        for (float y = 0; y < Length + LampGap; y += LampGap)
             foreach (float x in (float[])[0.4f, Width - 0.4f])
                 tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
 

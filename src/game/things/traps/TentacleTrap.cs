@@ -30,7 +30,14 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public string getTemplateHash => sourceTemplateHash;
 
     /// <summary>The unit that they strike at now.</summary>
-    public Unit? victim => isOff || Time.Now < timerAlive ? null : Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+    public Unit? victim
+    {
+        get
+        {
+            if (isOff || Time.Now < timerAlive) return null;
+            return Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+        }
+    }
 
     Unit? FindNearest()
     {
