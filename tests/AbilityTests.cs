@@ -95,7 +95,7 @@ public sealed class AbilityTests : FreshWorld
 
     /// <summary>The fade of the journey must not hide the death screen.</summary>
     [TestCase(5), TestCase(40)]
-    public void WhoDiesWithTheReturnHalfInHisHandIsMourned(int frames)
+    public void DeathDuringAJourneyByTicketShowsTheDeathScreen(int frames)
     {
         Play("Catacombs_Detective");
         Hero.SetEffect(new SafeRoomEscape(), default);
@@ -106,7 +106,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void WhoIsCalledAwayWithTheReturnHalfInHisHandCanWalkOn()
+    public void AJumpToAnotherRoomDuringAJourneyByTicketLeavesTheHeroFree()
     {
         Play("Catacombs_Detective");
         Steps(60);
@@ -119,7 +119,7 @@ public sealed class AbilityTests : FreshWorld
 
     /// <summary>A roll, a ticket and an effect protect or hide him at the same time: the end of one must not end another.</summary>
     [Test]
-    public void WhatProtectsHimEndsWhenItEnds()
+    public void EachProtectionOfTheHeroEndsByItself()
     {
         Play("Catacombs_Detective");
         Steps(60);
@@ -167,7 +167,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void FireDoesNotChangeWhatHeDiedOf()
+    public void FireAfterDeathDoesNotChangeItsCause()
     {
         Play();
         Steps(60);
@@ -249,7 +249,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void TheDeadStandUpWithTheirCursesOnly()
+    public void ARevivedHeroKeepsOnlyHisCurses()
     {
         Play();
         Steps(60);
@@ -272,7 +272,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void NothingHurtsWhoCanOnlyWatchAGreatOne()
+    public void ASleepersSceneHurtsNoHeroWithoutInput()
     {
         Play();
         Steps(60);
@@ -327,7 +327,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void WhoFallsInHerSmokeComesBackWithTheBreathSheHad()
+    public void AThiefWhoDiesInvisibleRegainsEnergyAsBefore()
     {
         HeroTests.PlayAs(HeroType.Thief, "Ankh");
         float breath = Hero.playerStatsManager.energyRegeneration.Value;

@@ -169,7 +169,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverDiesAtHome()
+    public void DeathInTheHub()
     {
         Begin(HeroType.Detective, "");
         Hero.Die();

@@ -19,7 +19,7 @@ public sealed class DoorOrderTests : FreshWorld
 
     /// <summary>A story keeps the doors shut, and no enemy.</summary>
     [Test]
-    public void WhatAStoryShutsOpensAsSoonAsItLetsGo()
+    public void DoorsThatAStoryShutsOpenWhenItUnlocksThem()
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
@@ -38,7 +38,7 @@ public sealed class DoorOrderTests : FreshWorld
 
     /// <summary>A hero who has just come in stands close to the door, and must not be hurt.</summary>
     [Test]
-    public void AShutDoorBitesWhoeverLeansOnItAndNobodyElse([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
+    public void AShutDoorHurtsOnlyAHeroWhoLeansOnIt([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");

@@ -98,7 +98,7 @@ public sealed class EscapeTests : FreshWorld
     }
 
     [Test]
-    public void AWitchWhoIsHeldBackAsSheGoesOutIsStillSeen()
+    public void AWitchWhoseTeleportIsCutShortIsSeen()
     {
         PlayAs(HeroType.Witch);
         Steps(2, Holding(Key.Space));

@@ -46,7 +46,7 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhatGrewInHimIsSeenBeforeHisDeathIsTold()
+    public void ParasitesComeOutBeforeTheDeathIsReported()
     {
         HeroTests.PlayAs(HeroType.Detective);
         var tuning = PlayerManager.Inst!;
@@ -63,7 +63,7 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhoBleedsToDeathHasNotDiedOfWhatWorriedHim()
+    public void BleedingIsTheCauseOfDeathAfterAMentalHit()
     {
         HeroTests.PlayAs(HeroType.Ghoul);
         Hero.SetDamage(new(DamageType.Mental, 5), default);
@@ -74,7 +74,7 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverLosesHisMindOverHisPocketsIsToldThatHeDied([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void MadnessInTheInventoryLeadsToTheDeathScreen([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
         HeroTests.PlayAs(hero);
         UIBattleScreen.OpenInventory();

@@ -12,7 +12,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
     [TestCase(12404, 10)]
     [TestCase(12405, 10)]
     [TestCase(0, 10)]
-    public void OneWordEndsTheFeastAndAnyOtherOrABlowBringsAllOfThem(int word, int enemies)
+    public void TheRightWordEndsTheFeastAndAnyOtherOrABlowStartsAFight(int word, int enemies)
     {
         Enter("graveyard/festival_green");
         if (word == 0) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);

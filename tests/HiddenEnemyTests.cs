@@ -7,7 +7,7 @@ public sealed class HiddenEnemyTests : FreshWorld
     [TestCase("NewSlime")]
     [TestCase("MidMiniShoggoth")]
     [TestCase("SlimeTurret")]
-    public void WhateverBurnsWhereNobodySeesItStaysThereOrCanBeHit(string kind)
+    public void ABurningEnemyUnderTheFloorStaysThereOrCanBeHit(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
         enemy.hitAnimationChance = 100;
@@ -42,7 +42,7 @@ public sealed class HiddenEnemyTests : FreshWorld
 
     /// <summary>Otherwise an enemy would be pulled out who can be seen but not hit.</summary>
     [Test]
-    public void ArmsUnderTheWaterTakeNobodyWhoIsUnderTheFloor()
+    public void WaterArmsDoNotPullOutAnEnemyUnderTheFloor()
     {
         var slime = MeetEnemy("Enemies/NewSlime", new(3, 0));
         Hero.isInvisible = true;

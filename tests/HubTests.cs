@@ -64,7 +64,7 @@ public sealed class HubTests : FreshWorld
 
     [TestCase(true)]
     [TestCase(false)]
-    public void TheNightLightAtTheWellOpensItOrCallsWhatItAlwaysCalls(bool isDone)
+    public void ANightLightOpensTheWellOnceAllSleepersSleepAgain(bool isDone)
     {
         Play();
         UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();

@@ -25,7 +25,7 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void NothingLiesBelowATelephonesCamera()
+    public void PanelsKeepToTheSafeAreaOfTheScreen()
     {
         Canvas.SafeArea = new(new(120, 60), new(1800, 1080));
         Play();
@@ -68,7 +68,7 @@ public sealed class HudTests : FreshWorld
 
     /// <summary>It takes back the health that it gave, which must not look like a wound.</summary>
     [Test]
-    public void WhoeverTakesOffAWaistcoatIsNotWounded()
+    public void TakingOffClothesDoesNotLookLikeAWound()
     {
         PlayAlone();
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
@@ -89,7 +89,7 @@ public sealed class HudTests : FreshWorld
 
     /// <summary>A key is bound anew while the screen is closed.</summary>
     [Test]
-    public void AScreenThatComesAgainShowsHowThingsAreNow()
+    public void AScreenShowsNewKeysWhenItOpensAgain()
     {
         Play();
         void Show(string screen)
@@ -131,7 +131,7 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void ALodgersSignTellsHowLongItLetsHimLive()
+    public void TheSignOfAParasiteTellsHowLongTheHeroHasToLive()
     {
         Play();
         PlayerManager.Inst!.parasiteMinDeathTime = 1.5f;
@@ -283,7 +283,7 @@ public sealed class HudTests : FreshWorld
 
     /// <summary>Notices open by themselves, also in a fight. Left out are the map, which leaves the world running, and the hub's boards, where nobody fights.</summary>
     [Test]
-    public void NobodyIsHurtWhileHeReads()
+    public void NoScreenTakesTheInputWhileTheFightGoesOn()
     {
         Play();
         List<string> deadly = [];

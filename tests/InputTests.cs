@@ -71,7 +71,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void AKeyIsBoundAnewBySayingIt()
+    public void AKeyIsBoundAnewByPressingIt()
     {
         GlobalInputManager.Initialize();
         var keys = GlobalInputManager.playerActions;
@@ -107,7 +107,7 @@ public sealed class InputTests : FreshWorld
 
     /// <summary>Whatever a file says, one key pauses the game, and Enter and J do one thing each.</summary>
     [Test]
-    public void SavedKeysTakeNothingAwayThatNobodyCanGiveBack()
+    public void SavedKeysLeaveAWayToPauseAndOneActionForEachKey()
     {
         UserProfileController.InitEmpty();
         GlobalInputManager.Initialize();
@@ -125,7 +125,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void WhateverButtonIsGivenToAnActionNoOtherIsLost()
+    public void GivingAButtonToOneActionLeavesTheOthersTheirs()
     {
         var keys = new PlayerActionKey();
         InputAction[] inPlay =
@@ -188,7 +188,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void AKeyThatScreensNeedOpensOneAndDoesNotCloseIt()
+    public void AKeyThatScreensUseCanOpenOneButNotCloseIt()
     {
         Play();
         var keys = GlobalInputManager.playerActions;
@@ -202,7 +202,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void OneKeyMovesAndNumbersTheScreensOnce()
+    public void TwoKeysOfOneActionActOnceInScreens()
     {
         List<string> told = [];
         var keys = GlobalInputManager.interfaceActions;

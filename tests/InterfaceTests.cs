@@ -134,7 +134,7 @@ public sealed class InterfaceTests : FreshWorld
     }
 
     [Test]
-    public void AHeadingThatDoesNotFitIsSetInTheTextCut()
+    public void AHeadingThatDoesNotFitIsSetInTheFontOfTheText()
     {
         var label = Screen(it => Element(it, new() { Size = new(300, 60) }).Add(new Label { Text = "Kettle", Font = Font.Title, ShrinksToFit = true })).GetBelow<Label>()!;
         Font? Cut() => label.Layout.Letters[0].Cut;
@@ -144,7 +144,7 @@ public sealed class InterfaceTests : FreshWorld
     }
 
     [Test]
-    public void ALetterThatNobodyHasIsNamedOnce()
+    public void AMissingLetterIsLoggedOnce()
     {
         var label = Screen(it => Element(it, new() { Size = new(900, 60) }).Add(new Label { Text = "ﷺﷺ" })).GetBelow<Label>()!;
         Assert.That((label.PreferredWidth > 40, log.Count), Is.EqualTo((true, 1)));

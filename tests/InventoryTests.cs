@@ -110,7 +110,7 @@ public sealed class InventoryTests : FreshWorld
     }
 
     [Test]
-    public void ASavedInventoryForgivesItsFile()
+    public void WrongEntriesOfASavedInventoryAreLeftOut()
     {
         InventoryData saved = new()
         {

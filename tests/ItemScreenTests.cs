@@ -170,7 +170,7 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void AHintDoesItToTheThingThatWasClicked()
+    public void AKeyHintActsOnTheThingThatWasClicked()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth", "Chocolate");
         int bag = Pockets.equipmentSlots.Count;
@@ -204,7 +204,7 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void ABookCountsHoweverItWasCome()
+    public void ABoughtBookIsKnownAtOnce()
     {
         Open(GamePlayUI.battleScreen);
         Pockets.money = 1000;
@@ -310,7 +310,7 @@ public sealed class ItemScreenTests : FreshWorld
     /// <summary>The hero gives two pieces of an item to a person who has asked for chocolate.</summary>
     [TestCase("Chocolate", ExpectedResult = "thanks, and 1 is left")]
     [TestCase("Gold Tooth", ExpectedResult = "no, and 2 are left")]
-    public string WhoeverIsGivenWhatHeAskedForKeepsOne(string item)
+    public string OnlyOneOfTheItemsThatAreAskedForIsTaken(string item)
     {
         Open(GamePlayUI.battleScreen, item);
         Pockets.bagItems[0].item!.count = 2;

@@ -34,7 +34,7 @@ public sealed class ItemTests : FreshWorld
     }
 
     [Test]
-    public void OneWrongCellCostsOneRowOrWhatTheThingCanDo()
+    public void OneWrongCellCostsItsRowOrOneAbilityOfTheItem()
     {
         string file = Path.GetTempFileName();
         string[] lines = File.ReadAllLines(Assets.FullPath("tables/items.tsv"));
@@ -51,7 +51,7 @@ public sealed class ItemTests : FreshWorld
     }
 
     [Test]
-    public void TheColumnsBecomeWhatTheyMean()
+    public void TheColumnsOfTheTableAreReadIntoItems()
     {
         var gun = Item<WeaponData>("Harpoon Gun");
         Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue),
@@ -80,7 +80,7 @@ public sealed class ItemTests : FreshWorld
 
     /// <summary>A hero with no other weapon could never beat an enemy who resists all of it.</summary>
     [Test]
-    public void EveryWeaponHurtsEverybodyItsHeroesMeet()
+    public void EveryWeaponHurtsAllEnemiesThatItsHeroesMeet()
     {
         var unhurt = from hero in Heroes.All
                      from zone in ZonesManager.GetDatabaseOfHero(hero).zonesResources

@@ -18,7 +18,7 @@ public sealed class LongCallTests : FreshWorld
 
     /// <summary>An open inventory stops his timer, but does not reset it.</summary>
     [Test]
-    public void NobodyHidesFromHimInHisPockets()
+    public void AnOpenInventoryDoesNotResetHisTimer()
     {
         Play("Legend_Dagon");
         UnitPlayer.debugInvulnerability = true;

@@ -46,7 +46,7 @@ public sealed class MenuTests : FreshWorld
 
     /// <summary>What the hero has found since the last save is lost, and must not lie in the storage of the next hero.</summary>
     [Test]
-    public void WhoeverLeavesForTheMenuTakesNothingAlong()
+    public void WhatWasFoundSinceTheLastSaveIsLostInTheMenu()
     {
         Play();
         UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
@@ -83,7 +83,7 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void BackLeadsHomeFromEverywhere()
+    public void EscapeLeadsToTheMainMenuFromEveryScreen()
     {
         OpenMenu();
         var ui = MainMenuManager.Instance!;
@@ -132,7 +132,7 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void TwoPressesForgetNothing()
+    public void TwoQuickPressesDoNotResetTheProgress()
     {
         OpenMenu();
         bool HasWitch() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch);
@@ -173,7 +173,7 @@ public sealed class MenuTests : FreshWorld
 
     /// <summary>After any keys and clicks, Escape leads back to the menu.</summary>
     [Test]
-    public void WhateverWasPressedBackLeadsOut([Range(1, 4)] int seed)
+    public void EscapeLeadsOutAfterAnyKeys([Range(1, 4)] int seed)
     {
         Key[] keys = [Key.W, Key.S, Key.A, Key.D, Key.Enter, Key.Escape, Key.Space, Key.E, Key.MouseLeft, Key.Q];
         var random = new Random(seed);

@@ -26,7 +26,7 @@ public sealed class NpcTests : FreshWorld
     }
 
     [Test]
-    public void ASleeperWakesOnce()
+    public void ASleepingEnemyWakesOnce()
     {
         Play();
         var sleeper = Sleeper.Instantiate<EnemyNPC>(Room.center, parent: Room.Object);

@@ -60,7 +60,7 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
-    public void BrightnessIsKeptAlsoByWhoGoesOnToTheSound()
+    public void BrightnessIsSavedWhenTheSoundPageIsChosen()
     {
         OpenOptions();
         Press(Key.D, Key.S, Key.S, Key.E, Key.D);

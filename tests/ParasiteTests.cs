@@ -36,7 +36,7 @@ public sealed class ParasiteTests : FreshWorld
 
     [TestCase("Fire 1", ExpectedResult = 0, TestName = "fire makes them let go")]
     [TestCase("Ice 1", ExpectedResult = 1, TestName = "cold does not")]
-    public int WhatTheyCannotBear(string effect)
+    public int WhatMakesParasitesLetGo(string effect)
     {
         var one = Let(1)[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);

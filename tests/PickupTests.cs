@@ -6,7 +6,7 @@ public sealed class PickupTests : FreshWorld
 
     /// <summary>Things that are put on at once, or can be used, show a description when they are found.</summary>
     [Test]
-    public void WhatPutsItselfOnOrCanBeUsedSaysWhatItDoes()
+    public void FoundThingsThatActAtOnceSayWhatTheyDo()
     {
         PlayAlone();
         List<string> said = [];
@@ -64,7 +64,7 @@ public sealed class PickupTests : FreshWorld
 
     /// <summary>Several things may fall at once, as when one blast breaks two cupboards.</summary>
     [Test]
-    public void WhatIsStillInTheAirHasItsPlace()
+    public void ThingsThatFallAtTheSameTimeLieApart()
     {
         PlayAlone();
         for (int i = 0; i < 7; i++) ItemDroperHelper.DropItem(DataBaseManager.GetItem("Toe Tag")!, Room, Hero.Position);
@@ -138,7 +138,7 @@ public sealed class PickupTests : FreshWorld
     }
 
     [Test]
-    public void NothingFallsBehindTheDead()
+    public void NothingFallsBehindABody()
     {
         PlayAlone();
         var dead = Room.AddEnemy(NewCultistMelee.Template, Hero.Position - Vector2.UnitY);
@@ -151,7 +151,7 @@ public sealed class PickupTests : FreshWorld
 
     /// <summary>Otherwise the use key would prefer it to things at the hero's feet.</summary>
     [Test]
-    public void WhatNoticesTheHeroFromAfarIsNotInHisReach()
+    public void AnAreaThatNoticesTheHeroCannotBeUsed()
     {
         Play();
         RemoveEnemies();

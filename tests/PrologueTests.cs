@@ -87,7 +87,7 @@ public sealed class PrologueTests : FreshWorld
 
     /// <summary>The hint below the hero's feet is enough: the page would only interrupt him.</summary>
     [Test]
-    public void WhoeverTriesAnAbilityNeedsNoPageOnThem()
+    public void AHeroWhoHasUsedAnAbilityGetsNoPageAboutThem()
     {
         Enter(HeroType.Detective, "mansion/porch_hall");
         TutorialController.enable = true;
@@ -101,7 +101,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void WhatTheLampShowsIsThereWhileItBurnsAndKeepsItsWounds()
+    public void WhatTheLampShowsIsThereWhileItBurnsAndStaysWounded()
     {
         Enter(HeroType.Professor, "tillinghast/aquarium");
         var lamp = Scene.Find<Resonator>()!;
@@ -126,7 +126,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void PuttingOutHisLampGivesOneAMomentToBreathe()
+    public void PuttingOutTheLampDazesTillinghast()
     {
         Enter(HeroType.Professor, "tillinghast/attic");
         var (master, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
@@ -141,7 +141,7 @@ public sealed class PrologueTests : FreshWorld
 
     [TestCase(true)]
     [TestCase(false)]
-    public void WhoSaysGoodEveningFirstIsReceived(bool isPolite)
+    public void ACousinWhoIsRoaredAtFirstBows(bool isPolite)
     {
         Enter(HeroType.Ghoul, "test/arena");
         var cousin = (Cousin)Room.AddEnemy(Cousin.Template, Hero.Position + new Vector2(1.5f, 0));
@@ -153,7 +153,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void DoorsWaitForLatecomersAndForNobodyOnceTheyAreOver()
+    public void DoorsWaitForLateEnemies()
     {
         Enter(HeroType.Thief, "test/arena");
         Latecomers late = new() { coming = [new(2, Stagehand, new Vector2(2, 0)), new(4, Stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
@@ -178,7 +178,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void WhoHasBeatenItIsShownTheWayDown()
+    public void TheWayDownOpensAfterTheMastersLastWords()
     {
         Enter(HeroType.Detective, "mansion/cistern");
         RemoveEnemies();
@@ -202,7 +202,7 @@ public sealed class PrologueTests : FreshWorld
 
     [TestCase("mansion/gun_room")]
     [TestCase("mansion/billiard_room")]
-    public void OneBlowHelpsOnceAndHurtsOnlyEnemies(string room)
+    public void LoadedThingsGoOffOnceAndHurtOnlyEnemies(string room)
     {
         Enter(HeroType.Detective, room);
         UnitPlayer.debugInvulnerability = false;
@@ -251,7 +251,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverPlaysBallIsShownWithWhom()
+    public void TheInvisibleDogIsSeenWhenItBringsTheBall()
     {
         Enter(HeroType.Professor, "tillinghast/tennis_gallery");
         Steps(4 * 60);

@@ -127,7 +127,7 @@ public sealed class ResumeTests : ZoneWalk
     }
 
     [Test]
-    public void WhoWasBeatenDoesNotSitThereAgain()
+    public void TheBeatenDentistIsNotInHisChairAgain()
     {
         BeginStory("Annex_WaitingRoom");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Object.GetBelow<MiGoInDisguise>(inactiveToo: true) != null)!);
@@ -236,7 +236,7 @@ public sealed class ResumeTests : ZoneWalk
 
     /// <summary>In a newer version of the game, the same seed makes other rooms.</summary>
     [Test]
-    public void WhoseZoneIsNoLongerThereIsToldThatItBeginsAnewAndHasAllThatHeHad()
+    public void AZoneThatANewerGameLacksBeginsAnewAndTheHeroKeepsHisThings()
     {
         var story = BeginStory();
         Zone.MoveToRoom(Zone.roomCatalog[4]);
@@ -250,7 +250,7 @@ public sealed class ResumeTests : ZoneWalk
 
     /// <summary>The hero has the stolen thing already, so nothing else would start the fight.</summary>
     [Test]
-    public void WhoWasSavedInAFightThatATheftBeganFindsItGoingOn()
+    public void AFightThatATheftBeganGoesOnAfterASave()
     {
         Start("Desert_Professor", seed: 1);
         BeginStory("Desert_Professor", HeroType.Professor);
@@ -266,7 +266,7 @@ public sealed class ResumeTests : ZoneWalk
 
     /// <summary>Also at places so far away that they are not numbers.</summary>
     [Test]
-    public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()
+    public void ThingsThatADamagedFilePutsOutsideLieInTheRoom()
     {
         var story = BeginStory();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
@@ -279,7 +279,7 @@ public sealed class ResumeTests : ZoneWalk
 
     /// <summary>Also in a room that was never entered, and with any text that a damaged file may hold.</summary>
     [Test]
-    public void WhateverKeepsItsStateReadsWhatItWroteAndBearsAnythingElse()
+    public void EachThingReadsWhatItHasSavedAndBearsAnyOtherText()
     {
         Play();
         SceneObject around = new("Never entered") { Active = false };

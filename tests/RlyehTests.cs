@@ -47,7 +47,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     [TestCase(0, false, TestName = "who stands still on the beat is not seen")]
     [TestCase(1, true, TestName = "who walks is")]
     [TestCase(2, true, TestName = "who strikes afterwards is seen again")]
-    public void NobodyIsDreamtWhoStandsStill(int does, bool isSeen)
+    public void AHeroWhoStandsStillOnTheBeatIsNotSeen(int does, bool isSeen)
     {
         Enter("luggage_hold");
         Hero.unhurtBy.Set(this, true);
@@ -75,7 +75,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
 
     /// <summary>A wrong answer costs something, and the question can be answered again.</summary>
     [Test]
-    public void TheManuscriptHasTwoAuthors()
+    public void TheLecternsAskWhoWroteEachLine()
     {
         Enter("three_lecterns");
         const int his = 17406, hers = 17407;
@@ -92,7 +92,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
 
     /// <summary>Three of the five have names. After a wrong name all seven fight, and the chairs can still be asked afterwards.</summary>
     [Test]
-    public void TheDrownedHaveNames()
+    public void TheDrownedGuestsAskForTheirNames()
     {
         Enter("drowned_table");
         const int lionel = 17509, dess = 17510, tapley = 17511, stranger = 17512;

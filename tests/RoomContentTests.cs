@@ -116,7 +116,7 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void WhatSomebodyKeptInACrateFallsOutOnce()
+    public void ThingsInACrateFallOutOnce()
     {
         PlayAlone();
         var crate = Put("Props/Crate");
@@ -130,7 +130,7 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void TheLogNamesWhatABuilderForgot()
+    public void MistakesInARoomAreLogged()
     {
         PlayAlone();
         Template stray = NewCultistMelee.Template;

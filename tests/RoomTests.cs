@@ -17,7 +17,7 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
-    public void AWallThatGotNoDoorShowsWhatTheRoomElseTheLandscapeHasForIt()
+    public void APlaceWithoutItsDoorShowsWhatTheRoomOrElseTheLandscapeNames()
     {
         Play();
         var config = RoomConfig.Load("catacombs/boiler_yard");

@@ -5,7 +5,7 @@ using LanternsBelow;
 public sealed partial class SaveTests
 {
     [Test]
-    public void WhatNobodyCanReadIsKeptAndNamed()
+    public void UnreadableFilesAreKeptAndNamed()
     {
         string[] unreadable =
         [
@@ -70,7 +70,7 @@ public sealed partial class SaveTests
 
     /// <summary>If one file is damaged, both files go back by one save. More is lost only if that save is damaged too, and the player is told.</summary>
     [Test]
-    public void ADamagedSaveIsThatOfOneSaveBefore([Values(Story, Progress)] string file,
+    public void ADamagedFileCostsOneSave([Values(Story, Progress)] string file,
         [Values("cut off", "one digit", "empty", "missing", "of another kind", "of another save", "cut off, no seal", "empty, no seal", "missing, no seal")] string damage)
     {
         Files.Folder = Folder;

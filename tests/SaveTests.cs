@@ -96,7 +96,7 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
-    public void NothingIsCalledSavedBeforeItIsAndWhatIsNotIsSaidUntilItWorks()
+    public void OnlyAFinishedSaveIsReportedAndAFailedOneUntilItWorks()
     {
         int told = 0;
         ZoneManager.OnAutoSaveProgressZone += () => told++;
@@ -121,7 +121,7 @@ public sealed partial class SaveTests : FreshWorld
 
     /// <summary>An item of a newer version, or one that is missing in a damaged table, is saved again as it was.</summary>
     [Test]
-    public void WhatHasAnUnknownNameKeepsItAndItsPlace()
+    public void AnUnknownItemKeepsItsNameAndItsPlace()
     {
         Restart();
         Profile.story = Wandering();

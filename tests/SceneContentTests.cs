@@ -35,7 +35,7 @@ public sealed class SceneContentTests : FreshWorld
     }
 
     [Test]
-    public void WhatHappensOnceHasANameOfItsOwn()
+    public void EachEventThatHappensOnceHasItsOwnKey()
     {
         var twice = from scene in SceneReader.Scenes()
                     from key in scene.Prototype.AllBelow<QuestStatusHelper>(inactiveToo: true).Select(it => it.questKey).Distinct()

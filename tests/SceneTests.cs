@@ -215,7 +215,7 @@ public sealed class SceneTests : FreshWorld
 
     /// <summary>All its steps happen, and a dialog in the middle of it gets an answer.</summary>
     [Test]
-    public void ASceneRunsOnFastForWhoeverHasSeenEnough()
+    public void ASkippedSceneRunsFastToItsEnd()
     {
         PlayAlone();
         List<int> seen = [];
@@ -235,7 +235,7 @@ public sealed class SceneTests : FreshWorld
     }
 
     [Test]
-    public void ASceneIsSeenThoughTheMapWasOpen()
+    public void ASceneClosesTheMap()
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);

@@ -22,7 +22,7 @@ public sealed class ScreenTests : FreshWorld
     }
 
     [Test]
-    public void NobodyIsAskedBehindAnEnding([Values] bool isDeath)
+    public void TheWindowClosesWithoutAQuestionOnTheLastScreen([Values] bool isDeath)
     {
         PlayAlone();
         Steps(600);
@@ -109,7 +109,7 @@ public sealed class ScreenTests : FreshWorld
 
     /// <summary>Left out are the heroes' screen, where steps are heard, and item slots, which have sounds of their own.</summary>
     [TestCase("MainMenu"), TestCase("Gameplay")]
-    public void WhateverCanBeChosenIsHeard(string scene)
+    public void EveryButtonHasItsSounds(string scene)
     {
         Scene.Load(scene);
         Steps(120);

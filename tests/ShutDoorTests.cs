@@ -54,7 +54,7 @@ public sealed class ShutDoorTests() : LandTests("")
 
     /// <summary>Another fade may begin in any frame of a journey by the map, and ends the journey at once.</summary>
     [Test]
-    public void WhoeverTravelsWhileItGrowsDarkForSomethingElseCanActWhereHeIs()
+    public void AnotherFadeDuringAJourneyLeavesTheHeroFree()
     {
         Play("Catacombs_Detective");
         UnitPlayer.debugInvulnerability = true;

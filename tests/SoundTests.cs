@@ -169,7 +169,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverKeepsAnOldSoundCannotStopAnothersNewOne()
+    public void AnOldHandleCannotStopANewSound()
     {
         Place(SoundManager.Build);
         var mine = SoundManager.Instance!.GetAudioSource()!.Value.SetClip(Short).Play();
@@ -187,7 +187,7 @@ public sealed class SoundTests : FreshWorld
 
     /// <summary>The same sound goes on without a new start; after another one it starts again.</summary>
     [Test]
-    public void WhatLastsGoesOnFromOneThingToTheNext()
+    public void ALastingSoundGoesOnFromOneActToTheNext()
     {
         Place(SoundManager.Build);
         var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
@@ -208,7 +208,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void NoTakeIsHeardTwiceInARowAndNoneNever()
+    public void EachTakeIsHeardAndNoneTwiceInARow()
     {
         var takes = AudioClip.LoadTakes("effects/page_turn");
         AudioClip[] heard = [.. Enumerable.Range(0, 200).Select(_ => SoundManager.GetRandomClip(takes)!)];

@@ -339,7 +339,7 @@ public sealed class TalkTests : FreshWorld
 
     /// <summary>The trigger was pulled just before the dialog opened.</summary>
     [Test]
-    public void NobodyShootsAfterATalkBecauseHePulledTheTriggerBefore()
+    public void ATriggerPulledBeforeATalkDoesNotShootAfterIt()
     {
         PlayAlone();
         Steps(12, Hands.Holding(Camera.Picture, Key.Space));

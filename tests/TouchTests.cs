@@ -74,7 +74,7 @@ public sealed class TouchTests : FreshWorld
 
     /// <summary>The description of a difficulty is shown only while it is chosen.</summary>
     [Test]
-    public void AFingerReadsBeforeItGoesOn()
+    public void TheFirstTapDescribesADifficultyAndTheSecondChoosesIt()
     {
         MenuTests.OpenMenu();
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty);
@@ -103,7 +103,7 @@ public sealed class TouchTests : FreshWorld
     }
 
     [Test]
-    public void WhoHasNoKeysIsNotHeldByTheQuestionForOne()
+    public void ATapEndsTheQuestionForAKey()
     {
         var page = Open<UIInputOptionsWindow>();
         page.Object.AllBelow<OptionInputItem>()[0].Get<Button>()!.Click();

@@ -81,7 +81,7 @@ public sealed class TradeTests : FreshWorld
 
     [TestCase(2, true, TestName = "all that was asked for")]
     [TestCase(1, false, TestName = "too little")]
-    public void AThingThatAsksIsGiven(int presses, bool isEnough)
+    public void ItemsThatAreAskedForAreHandedOver(int presses, bool isEnough)
     {
         string[] items = ["Chocolate", "Night-light"];
         Open(GamePlayUI.battleScreen, items);

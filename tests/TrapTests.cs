@@ -67,7 +67,7 @@ public sealed class TrapTests : FreshWorld
 
     /// <summary>Flames that are led by a timer strike without a step on the trap.</summary>
     [Test]
-    public void WhomTrapsLetPassIsSafeAlsoWhenItIsTheirTurn()
+    public void AnImmuneHeroIsSafeAlsoFromTrapsThatATimerLeads()
     {
         PlayAlone();
         EffectContainer lightFeet = new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = PassiveEffectType.TrapsImmune } };
@@ -102,7 +102,7 @@ public sealed class TrapTests : FreshWorld
 
     [TestCase("HotStove", -1, 2)]
     [TestCase("Acid0", 0, 3)]
-    public void WhatBurnsDoesSoOnceASecond(string name, float beside, float harm)
+    public void FiresHurtOnceASecond(string name, float beside, float harm)
     {
         PlayAlone();
         var trap = Put("Traps/" + name);
@@ -123,7 +123,7 @@ public sealed class TrapTests : FreshWorld
     }
 
     [Test]
-    public void ArmsOutOfTheFloorLeaveWhoBeatsThemInPeace()
+    public void BeatenTentaclesLeaveTheHeroInPeace()
     {
         PlayAlone();
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
@@ -142,7 +142,7 @@ public sealed class TrapTests : FreshWorld
 
     /// <summary>After the first strike, the arms strike in fixed intervals.</summary>
     [Test]
-    public void ArmsUnderTheFloorNoticeOnlyWhoeverStepsInWithinTheirPower()
+    public void TentaclesNoticeTheHeroOnlyWhenHeStepsIn()
     {
         PlayAlone();
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;

@@ -117,7 +117,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
 
     /// <summary>In rooms with many enemies, a part of them comes later, in two groups.</summary>
     [Test]
-    public void WhereManyComeTheyDoNotComeAllAtOnce()
+    public void ManyEnemiesComeInGroups()
     {
         Play("Jungle_Witch");
         Hero.isInvulnerable = true;
@@ -139,7 +139,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     }
 
     [Test]
-    public void WhereAHeroWasFreedBeforeAFullChestIsLeft([Values] bool isFree)
+    public void AFreedHeroHasLeftAFullChest([Values] bool isFree)
     {
         GameInitializer.InitGame();
         if (isFree) UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Professor);
@@ -151,7 +151,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
 
     /// <summary>The peg of the tent opens a door. It appears after the tent has fallen, when the hero may be in another room.</summary>
     [Test]
-    public void WhatComesToLightLaterLiesInTheRoomWhereItWas()
+    public void AThingThatAppearsLaterLiesInItsOwnRoom()
     {
         Start("Desert_Professor", seed: 3);
         Clear();
@@ -164,7 +164,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
 
     /// <summary>The whole way through the dentist's rooms, from the door in the morgue to the hub.</summary>
     [Test]
-    public void ThereIsAnAppointmentAtTen()
+    public void TheDentistsRoomsLeadToTheHub()
     {
         BeginStory("Catacombs_Thief", HeroType.Thief);
         void Enter(string room)
@@ -227,7 +227,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     }
 
     [Test]
-    public void ACharmBringsHimBackWhereNobodyIsLeft()
+    public void ACharmRevivesTheHeroInARoomWithoutEnemies()
     {
         Start("Catacombs_Detective", seed: 3);
         Clear();
