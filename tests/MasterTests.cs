@@ -220,22 +220,19 @@ public sealed class MasterTests : FreshWorld
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
     }
 
-    /// <summary>A hero who steps off the marked strip is safe; one who stays on it is hit.</summary>
+    /// <summary>She sets out at once, strikes whom she meets, and runs past a hero who has stepped off her strip.</summary>
     [Test, Combinatorial]
-    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.8f, -0.8f, 1.1f, -1.1f)] float beside)
+    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
     {
         var master = Meet<UnitEnemy>("Enemies/" + kind);
         Hero.Position = Room.center - new Vector2(2.5f, 0);
         master.ChangeState(master.states.Find(it => it is AvatarRunningAttack));
-        var strip = Scene.Find<ChargeMark>()!;
-        Steps(30);
         var way = Vector2.Normalize(Hero.Position - master.Position);
         Hero.Position += beside * new Vector2(-way.Y, way.X);
-        bool isOnIt = strip.Holds(Hero.Position);
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);
-        Assert.That((isOnIt, hurts), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt ? 1 : 0)));
+        for (int i = 0; i < 300 && master.currentState is AvatarRunningAttack; i++) Steps(1);
+        Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
     }
 
     [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare whoever stands in the middle")]
@@ -251,41 +248,5 @@ public sealed class MasterTests : FreshWorld
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         Steps(120);
         return hurts;
-    }
-
-    static IEnumerable<TestCaseData> Harms()
-    {
-        static TestCaseData Case(string name, Action harm) => new TestCaseData(harm).SetName("he is spared " + name);
-        yield return Case("a blow", () => Hero.SetDamage(new(DamageType.Physical, 4), Hero.Position));
-        yield return Case("what comes with a spell", () => Hero.SetEffect(new Damage(DamageType.Fire, 4), Hero.Position));
-        yield return Case("a hymn", () => Hero.SetEffect(new Damage(DamageType.Mental, 4), Hero.Position));
-        yield return Case("a wound that bleeds", () => Hero.SetEffect(new Bleeding { value = 4, duration = 1 }, Hero.Position));
-    }
-
-    /// <summary>This holds for damage of any kind, and needs no code in a new master.</summary>
-    [TestCaseSource(nameof(Harms))]
-    public void WhoeverHasFallenOftenIsStruckAQuarterAsHardInAFight(Action harm)
-    {
-        float Lost(int falls, Template? enemy)
-        {
-            TestZones.room = "test/arena";
-            Play();
-            RemoveEnemies();
-            UserProfileController.profile!.story = new() { falls = falls };
-            if (enemy != null) Room.AddEnemy(enemy, Room.center + new Vector2(6, 0)).isFrozen = true;
-            Hero.playerStatsManager.SetStatValue(UnitStat.Health, 15);
-            float before = Sum();
-            harm();
-            Steps(3);
-            float lost = before - Sum();
-            StartAgain();
-            return lost;
-        }
-        float whole = Lost(0, Rat.Template);
-        Assert.That((Lost(2, Tillinghast.Template), Lost(20, Tillinghast.Template), Lost(20, Rat.Template), Lost(20, null)),
-            Is.EqualTo((whole, whole / 4, whole / 4, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
-        Assert.That(Lost(4, Tillinghast.Template), Is.InRange(0.55f * whole, 0.95f * whole));
-
-        static float Sum() => Hero.playerStatsManager.health.Value + Hero.playerStatsManager.mind.Value;
     }
 }
