@@ -24,7 +24,7 @@ public sealed class Beelzebeth : UnitEnemy
                 projectileSpeed = 10, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
-            spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],
+            spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 6)))],
         }, new() { name = Texts.MagistrateBeelzebeth });
         it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
