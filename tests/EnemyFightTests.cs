@@ -71,20 +71,21 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void TheWitchsDoubleCastsFireOrFrostAndNeverBothAtOnce()
+    public void WhoeverStepsAsideIsMetByNoSpellOfTheWitchsDouble()
     {
-        var witch = MeetEnemy("Enemies/WitchEnemy", new(5, 0));
-        Hero.isInvulnerable = true;
-        int casts = 0, most = 0;
-        for (int i = 0; i < 3600 && casts < 8; i++)
+        var witch = (WitchEnemy)MeetEnemy("Enemies/WitchEnemy", new(5, 0));
+        witch.throwProps.grenadeChance = 0;
+        int casts = 0, hits = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hits++;
+        for (bool wasInTheAir = false; casts < 8;)
         {
-            var before = Scene.All<Bullet>();
-            Steps(1);
-            int sent = Scene.All<Bullet>().Except(before).Count();
-            casts += sent;
-            most = Math.Max(most, sent);
+            bool isInTheAir = Scene.All<Bullet>().Exists(it => it.IsRunning);
+            if (isInTheAir && !wasInTheAir) casts++;
+            wasInTheAir = isInTheAir;
+            if (isInTheAir) Scene.Step(Hands.Holding(new(400, 130), casts % 2 == 0 ? Key.W : Key.S));
+            else Steps(1);
         }
-        Assert.That((casts >= 8, most), Is.EqualTo((true, 1)));
+        Assert.That(hits, Is.Zero);
     }
 
     [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]

@@ -20,7 +20,7 @@ public class StarSpawn : UnitEnemy
     protected override void InitStates()
     {
         idle = new CommonIdleState(this, -1);
-        chase = new CommonInterruptedChase(this);
+        chase = new CommonMeleeChase(this);
         melee = new CommonMeleeAttack(this, meleeChance, "Melee");
         jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };
         ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
@@ -28,7 +28,7 @@ public class StarSpawn : UnitEnemy
         AddCommonStates();
 
         idle.AddLinks(rage, ranged, jump, melee, idle, chase);
-        chase.AddLinks(ranged, jump, melee, idle);
+        chase.AddLinks(ranged, jump, melee, chase, idle);
         melee.AddLinks(rage, ranged, melee, chase, idle);
         jump.AddLinks(rage, ranged, melee, chase, idle);
         ranged.AddLinks(rage, ranged, jump, chase, melee, idle);

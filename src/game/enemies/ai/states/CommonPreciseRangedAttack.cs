@@ -4,9 +4,6 @@ namespace LanternsBelow;
 public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue)
     : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>How uneven the rhythm of its shots is, or somebody could dance to it for ever.</summary>
-    const float RhythmJitter = 0.12f;
-
     public int mostShots = mostShots;
 
     int shots;
@@ -27,7 +24,6 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     {
         enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
         enemy.PlayShootSound();
-        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed * Rng.Real(1 - RhythmJitter, 1 + RhythmJitter);
     }
 
     protected override void End()
