@@ -77,7 +77,8 @@ public sealed class EnemyFightTests : FreshWorld
         witch.throwProps.grenadeChance = 0;
         int casts = 0, hits = 0;
         Hero.playerStatsManager.OnGetDamage += () => hits++;
-        for (bool wasInTheAir = false; casts < 8;)
+        bool wasInTheAir = false;
+        for (int i = 0; i < 3600; i++)
         {
             bool isInTheAir = Scene.All<Bullet>().Exists(it => it.IsRunning);
             if (isInTheAir && !wasInTheAir) casts++;
@@ -85,7 +86,7 @@ public sealed class EnemyFightTests : FreshWorld
             if (isInTheAir) Scene.Step(Hands.Holding(new(400, 130), casts % 2 == 0 ? Key.W : Key.S));
             else Steps(1);
         }
-        Assert.That(hits, Is.Zero);
+        Assert.That((casts > 5, hits), Is.EqualTo((true, 0)));
     }
 
     [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]

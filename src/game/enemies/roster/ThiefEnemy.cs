@@ -23,8 +23,8 @@ public sealed class ThiefEnemy : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.2f, atkRange = 1 },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 3)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f,
-                minShootRange = 3, atkRange = 8, shootingAngle = 360, projectileSpeed = 13,
+                allDamage = [new(DamageType.Physical, 4)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1.3f,
+                minShootRange = 1, atkRange = 12, shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },
             hitAnimationChance = 15,
@@ -39,7 +39,7 @@ public sealed class ThiefEnemy : UnitEnemy
         it.Get<ThiefEnemy>()!.hideShadow = false;
     });
 
-    public int chanceToShoot = 50;
+    public int chanceToShoot = 100;
     public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
 
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
