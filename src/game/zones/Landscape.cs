@@ -2,10 +2,10 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
+/// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
+    /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>
     const int OddRooms = 2;
 
     /// <summary>The folder with its rooms.</summary>
@@ -20,7 +20,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public string[]? only { get; init; }
     public QuantitativeItemData[]? supplies { get; init; }
 
-    /// <summary>What each altar gives there: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
+    /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
@@ -28,9 +28,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f];
 
-    /// <summary>
-    /// How hard enemies strike a hero, by chapter. Each hero grows in his own way, and each chapter shall be as hard on him as on the others.
-    /// </summary>
+    /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
         HeroType.Detective => [0.7f, 1.6f, 1.65f, 2.1f],
@@ -55,7 +53,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
-            songs = Music("explore_" + music, "explore_catacombs"),
+            songs = Pair(Music("explore_" + music, "explore_catacombs")),
             fights = Music("fight_" + music),
             masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
@@ -76,8 +74,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     });
 
     /// <summary>
-    /// Adds rooms of the Catacombs to a land that has fewer of a kind than a zone asks for, so that it can be played while it is being built. They look as
-    /// the land does. Cases of heroes stay where they are, but for one who waits in the last room.
+    /// Adds rooms of the Catacombs, in the land's style, where a land has fewer of a kind than a zone asks for: so a land can be played while it is being
+    /// built. Rooms for certain heroes are left out, except for the last one.
     /// </summary>
     RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
     {
@@ -91,6 +89,10 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     }
 
     /// <summary>Finds the first piece of music that has been composed.</summary>
+    /// <summary>Makes songs of two pieces each, since one song may be heard for a whole chapter. Each begins with another piece.</summary>
+    static AudioClip[] Pair(AudioClip[] pieces) =>
+        [.. pieces.Select((it, i) => AudioClip.Join(new[] { it, pieces[(i + 1) % pieces.Length] }.Distinct()))];
+
     static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);
