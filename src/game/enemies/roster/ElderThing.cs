@@ -9,7 +9,7 @@ public sealed class ElderThing : UnitEnemy
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
         enemyBaseStats = new(health: 26, movementSpeed: 2.6f, sight: 14),
-        rangedParameters = Spit.Of(DamageType.Electrical, damage: 1.8f, speed: 1.2f, range: 11, angle: 30, nearest: 2.5f),
+        rangedParameters = Spit.Of(DamageType.Electrical, damage: 1.5f, speed: 1.2f, range: 11, angle: 30, nearest: 2.5f),
         chaseTime = new(1, 2), hitAnimationChance = 20, specialAnimationChance = 10,
     }, size: 1.2f));
 

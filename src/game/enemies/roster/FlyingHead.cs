@@ -7,7 +7,7 @@ public sealed class FlyingHead : UnitEnemy
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Construct,
         enemyBaseStats = new(health: 5, movementSpeed: 3.4f, sight: 14),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.6f)], atkSpeed = 1.2f, atkRange = 0.8f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1.2f, atkRange = 0.8f },
     }, size: 0.7f));
 
     float curentTime;

@@ -8,8 +8,8 @@ public sealed class Wyvern : UnitEnemy
     public static readonly Template Template = new("Enemies/Wyvern", it => it.AddEnemy(new Wyvern
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Serpent,
-        enemyBaseStats = new(health: 22, movementSpeed: 3.2f, sight: 13),
-        rangedParameters = Spit.Of(DamageType.Poison, damage: 4, speed: 1.2f, range: 13, angle: 180, nearest: 0, flight: 11),
+        enemyBaseStats = new(health: 22, movementSpeed: 4.2f, sight: 13),
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 6, speed: 1.3f, range: 13, angle: 180, nearest: 0, flight: 11),
         hitAnimationChance = 25,
     }));
 
