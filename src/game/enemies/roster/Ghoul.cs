@@ -52,7 +52,7 @@ public sealed class Ghast : Ghoul
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls, baseDamageResists = [new(DamageType.Ice, 50)],
         enemyBaseStats = new(health: 27, movementSpeed: 3, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.3f },
-        hitAnimationChance = 15, specialAnimationChance = 10, speedIncreaseDuringJump = 2, jumpEffects = [EffectWords.Read("Freeze~2")],
+        hitAnimationChance = 15, specialAnimationChance = 10, speedIncreaseDuringJump = 2, jumpChance = 80, jumpEffects = [EffectWords.Read("Freeze~2")],
     }, size: 1.2f));
 }
 
