@@ -55,7 +55,7 @@ public sealed partial class NightTests : FreshWorld
     /// <summary>When it seems won, each night asks something else.</summary>
     static bool HasTurned(SleepersNight night) => night switch
     {
-        DagonController reef => reef.boat.isUnderWay,
+        DagonController reef => reef.isAsked,
         CthulhuController hall => hall.list.isTalking,
         ShubNigurrathController wood => wood.supper.bowls.Count > 0,
         BattleNyarlothotepController stage => stage.chorus.pretender != null,
