@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The small map in the corner of the battle screen: up between fights, down while one is on.</summary>
+/// <summary>The small map in the corner of the battle screen, which is hidden during fights.</summary>
 public sealed class MicroMap : Component
 {
     public const float scale = 0.25f;
@@ -28,7 +28,7 @@ public sealed class MicroMap : Component
         return canvas.Add(new MicroMap { viewport = inside });
     }
 
-    /// <summary>Begins to follow the hero when the map is drawn.</summary>
+    /// <summary>Called when the map is drawn.</summary>
     public void Init()
     {
         if (isInit) return;
