@@ -37,7 +37,7 @@ public sealed partial class NightTests
     static void AnswerTheCall()
     {
         if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(Blow, default);
-        else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
+        else if (!IsTalking && Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
     }
 
     /// <summary>Lamps, then those who walk in their sleep, his list, and the wheels.</summary>

@@ -55,7 +55,7 @@ public sealed partial class NightTests : FreshWorld
     /// <summary>When it seems won, each night asks something else.</summary>
     static bool HasTurned(SleepersNight night) => night switch
     {
-        DagonController reef => reef.isAsked,
+        DagonController => Scene.Find<DagonRadioController>()!.useCollider.Enabled,
         CthulhuController hall => hall.list.isTalking,
         ShubNigurrathController wood => wood.supper.bowls.Count > 0,
         BattleNyarlothotepController stage => stage.chorus.pretender != null,

@@ -36,6 +36,7 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
         UserProfileController.Initialize();
+        Stage.Speak(plan.Language);
         foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>())
             GameAchievemntsController.SetForGood("Lost" + who, plan.Lost);
         Game.SaveGame();

@@ -23,6 +23,12 @@ static class Stage
         TutorialController.enable = false;
     }
 
+    /// <param name="language">its code, or null for the one that the machine speaks</param>
+    public static void Speak(string? language)
+    {
+        if (language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == language).Language);
+    }
+
     /// <summary>Loads a zone, until the hero stands in its first room.</summary>
     public static void Enter(string zone)
     {
