@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>Puts one hero into one place, without the story that leads there.</summary>
 static class Stage
