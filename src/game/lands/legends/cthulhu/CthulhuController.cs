@@ -222,8 +222,8 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>Starts the pump, which wins the night.</summary>
     public void Activate() =>
         Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(WheelPart + 1)), Pause(2.4f),
-            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(() => Say(Texts.ItFellIntoHisDream, cthulhuAnchor)), Pause(3), Do(Record),
-            LookBack(6), Darken()));
+            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Pause(1), Do(() => Say(Texts.ItFellIntoHisDream, cthulhu.Object)), Pause(3),
+            Do(Record), LookBack(6), Darken()));
 
     public void Deactivate() { }
 
