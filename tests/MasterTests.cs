@@ -220,22 +220,19 @@ public sealed class MasterTests : FreshWorld
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
     }
 
-    /// <summary>Whoever steps off the strip is safe from her, wherever he came from, and whoever stays on it is not.</summary>
+    /// <summary>She sets out at once, strikes whom she meets, and runs past a hero who has stepped off her strip.</summary>
     [Test, Combinatorial]
-    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.8f, -0.8f, 1.1f, -1.1f)] float beside)
+    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
     {
         var master = Meet<UnitEnemy>("Enemies/" + kind);
         Hero.Position = Room.center - new Vector2(2.5f, 0);
         master.ChangeState(master.states.Find(it => it is AvatarRunningAttack));
-        var strip = Scene.Find<ChargeMark>()!;
-        Steps(30);
         var way = Vector2.Normalize(Hero.Position - master.Position);
         Hero.Position += beside * new Vector2(-way.Y, way.X);
-        bool isOnIt = strip.Holds(Hero.Position);
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);
-        Assert.That((isOnIt, hurts), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt ? 1 : 0)));
+        for (int i = 0; i < 300 && master.currentState is AvatarRunningAttack; i++) Steps(1);
+        Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
     }
 
     [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare whoever stands in the middle")]

@@ -165,7 +165,7 @@ public sealed class ConstructMiddle : Humanoid
 /// <summary>The Paupers' Colossus: a whole row of the churchyard. They had one stone between them, and he drags it.</summary>
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage Spawn@9", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 /// <param name="isSeated">he has sat there since before the railway</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
-    public static readonly Cast Cast = new("castro", "B Rage Melee RangedAttack Grenade Cast", new Castro());
+    public static readonly Cast Cast = new("castro", "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;

@@ -74,7 +74,7 @@ public sealed class SerpentMage : Naga
 /// <summary>The Previous Tenant: a queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
-    public static readonly Cast Cast = new("serpentbig", "B Melee MeleeHeavy Rage", new SerpentQueen());
+    public static readonly Cast Cast = new("serpentbig", "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
     static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f),
         Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
 

@@ -56,7 +56,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
     public static readonly Cast[] Cast =
     [
         new("midminishoggoth", "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
-        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
     ];
     readonly Material slime = new(skin, .5f, Lift: -.06f), eye = new(eyes, .3f, .5f, .22f), lid = new(skin, Lift: .06f);
 
