@@ -47,7 +47,7 @@ public static class TheLongCall
             way.Add(new BossEnemySpawner
             {
                 spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.2f, 10, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 13, CultistDagonTrident.Template), new(1, 22, CultistDagonTrident.Template, StarSpawn.Template)],
+                wave = [new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template), new(1, 26, CultistDagonTrident.Template, StarSpawn.Template)],
             });
         }
 
@@ -141,7 +141,7 @@ public static class TheLongCall
         var picture = lamp.Get<SpriteRenderer>()!;
         lamp.Add(new DagonCrystal
         {
-            hp = 300, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
+            hp = 220, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
             cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")], vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
         });
         return lamp;
