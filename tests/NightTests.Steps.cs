@@ -1,12 +1,12 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>How each of them is played.</summary>
+/// <summary>How each of the nights is played.</summary>
 public sealed partial class NightTests
 {
     static Damage Blow => new(DamageType.Physical, 60);
 
-    /// <summary>Nobody's mind is read.</summary>
+    /// <summary>Gives the hero all that can be known of the sleepers, so that his mind is not read at the beginning.</summary>
     internal static void KnowEverything()
     {
         foreach (var it in LegenderyInfoItemDatabase.Asset.Value.data) GameAchievemntsController.data.SetIntValue(it.item + "Item", 1);
@@ -33,14 +33,14 @@ public sealed partial class NightTests
         }
     }
 
-    /// <summary>First the lamps that shine for Dagon, then the wireless.</summary>
+    /// <summary>Dagon's night: first his lamps, then the wireless.</summary>
     static void AnswerTheCall()
     {
         if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(Blow, default);
         else if (!IsTalking && Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
     }
 
-    /// <summary>Lamps, then those who walk in their sleep, his list, and the wheels.</summary>
+    /// <summary>Cthulhu's night: lamps, then the sleepwalkers, his list, and the wheels.</summary>
     static void WalkInHisDream(CthulhuController hall)
     {
         foreach (var it in Scene.All<CultistNpc>())
@@ -55,7 +55,7 @@ public sealed partial class NightTests
         if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
     }
 
-    /// <summary>The hearts, her supper, and one more game.</summary>
+    /// <summary>Shub-Niggurath's night: the hearts, her supper, and a last game.</summary>
     static void PlayBeforeBed(ShubNigurrathController wood)
     {
         foreach (var it in wood.beating.Take(1).ToArray())
@@ -68,7 +68,7 @@ public sealed partial class NightTests
         else if (wood.game.next is { } elsewhere) Hero.Position = elsewhere;
     }
 
-    /// <summary>Whoever only pretends, and where somebody is missing.</summary>
+    /// <summary>Nyarlathotep's night: the players who pretend, and the empty places.</summary>
     static void Perform(BattleNyarlothotepController stage)
     {
         stage.chorus.pretender?.SetDamage(Blow, default);

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Harbour Master: a fish, standing up, in uniform, with one hand on his anchor as others have theirs on an umbrella.</summary>
+/// <summary>The Harbour Master: an upright fish in uniform, who leans on his anchor.</summary>
 public sealed class DagonAvatar : Humanoid
 {
     const string Clips = "Idle~ Move~ Hit Death Melee+11 Attack2Start(Phase1End)=sink Attack2End(Phase2Start,AT,Phase2End)=rise Rage Spell1";
@@ -102,7 +102,7 @@ public sealed class DagonAvatar : Humanoid
     }
 }
 
-/// <summary>Mother, as Promised, and the Man with the Book. Tall, courteous, and the face is an estimate.</summary>
+/// <summary>Mother, as Promised, and the Man with the Book: both tall and courteous, with a mask for a face.</summary>
 public sealed class NyarlathotepAvatar(bool mother) : Humanoid
 {
     const string Clips = "Idle~ Move~ Hit Death Attack1Start(PhaseOneEnd)=throw Attack1End+11(AT,PhaseTwoEnd)=melee Attack2Start(OnSpellPrepareEnd)=cast "

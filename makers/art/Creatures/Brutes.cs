@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The white monkey: white fur, red face, a stone for everybody.</summary>
+/// <summary>The white monkey: white fur, a red face, and a stone to throw.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
     public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
@@ -51,7 +51,7 @@ public sealed class WhiteMonkey : Humanoid
     }
 }
 
-/// <summary>Number Nineteen: a drowned man the water did not leave. He hangs in it like a coat; what it wants is done behind his back.</summary>
+/// <summary>Number Nineteen: a drowned man who hangs from tentacles on his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
     public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Creditor: a weight in the room, in a greatcoat that was a good one in 1690. He brings his own scales, and the ledger on its chain.</summary>
+/// <summary>The Creditor: heavy, in a greatcoat of 1690, with scales and a chained ledger.</summary>
 public sealed class Creditor : Humanoid
 {
     public static readonly Cast Cast = new("eldrichhorror", "B Roar Melee+11 Ranged~", new Creditor());

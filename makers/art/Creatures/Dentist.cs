@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Ten O'Clock Appointment: a white tunic, a mirror on his forehead, the time in one hand and in the other the end of a treadle drill that he wears.</summary>
+/// <summary>The Ten O'Clock Appointment: a white tunic, a mirror on his forehead, a watch in one hand, and in the other a drill whose motor is on his back.</summary>
 public sealed class Dentist : Humanoid
 {
     public static readonly Cast Cast = new("starspawnboss", "B Melee+11 Jump Ranged~ Rage", new Dentist());

@@ -1,7 +1,7 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The Ewe in the Yews: a cloud on four thin black legs, and nobody has claimed her. Twigs and berries stay in her wool; the bell is for whoever stands behind a stone.
+/// The Ewe in the Yews: a cloud of wool on four thin black legs, with twigs and berries in it, and a bell.
 /// </summary>
 public sealed class Ewe : Quadruped
 {

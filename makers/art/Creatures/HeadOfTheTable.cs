@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Head of the Table: all of him is dinner already. A paper crown, a napkin, and knife and fork held upright until he is served.</summary>
+/// <summary>The Head of the Table: a paper crown, a napkin, and knife and fork held upright.</summary>
 public sealed class HeadOfTheTable : Humanoid
 {
     public static readonly Cast Cast = new("cthulhuavatarboss", "Idle~ Move~ Hit Death Melee+11 Cast Rage Spell1=cast1", new HeadOfTheTable());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Night Porter of Halfpenny House: everybody's luggage on his back, a lamp to see who is out of bed, and one case for whoever is.</summary>
+/// <summary>The Night Porter of Halfpenny House: luggage on his back, a lamp, and a case to strike with.</summary>
 public sealed class NightPorter : Humanoid
 {
     public static readonly Cast Cast = new("dagonavatarboss",

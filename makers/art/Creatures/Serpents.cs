@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The court's guard: two gold collars, a curved sword, and the fan of somebody who has not been warm for four thousand years.</summary>
+/// <summary>The court's guard: two gold collars, a curved sword, and a fan.</summary>
 public sealed class SerpentGuard : Naga
 {
     public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
@@ -41,7 +41,7 @@ public sealed class SerpentGuard : Naga
     }
 }
 
-/// <summary>The serpents' mage: wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.</summary>
+/// <summary>The serpents' mage: dark cloth, and a staff with a snake.</summary>
 public sealed class SerpentMage : Naga
 {
     public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());

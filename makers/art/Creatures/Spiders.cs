@@ -27,7 +27,7 @@ public sealed class Spider : Arachnid
     }
 }
 
-/// <summary>The Lacemaker: pale, enormous, wrapped in her own work.</summary>
+/// <summary>The Lacemaker: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
     public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
@@ -77,7 +77,7 @@ public sealed class SpiderQueen : Arachnid
 }
 
 /// <summary>
-/// Number Twenty: what got up when Number Nineteen fell down. It did not turn him over: he goes on his hands and heels, face to the ceiling, and it stands out of his ribs.
+/// Number Twenty: the body of Number Nineteen on hands and heels, face up, with tentacles out of its ribs.
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {
@@ -140,7 +140,7 @@ public sealed class DesertBug : Arachnid
     }
 }
 
-/// <summary>The parasite: a tick with a lamprey's mouth that likes to ride.</summary>
+/// <summary>The parasite: a tick with a lamprey's mouth.</summary>
 public sealed class Parasite : Arachnid
 {
     public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());

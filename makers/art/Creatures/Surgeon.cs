@@ -1,7 +1,7 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The doctor without his coat: rings of shell that get up, and go on getting up, over a patient's stool. His shears are for bones, his wings stand up like a collar.
+/// The dentist in his true shape: tall rings of shell, shears for bones, and wings like a collar.
 /// </summary>
 public sealed class Surgeon : Creature
 {

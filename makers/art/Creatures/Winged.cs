@@ -39,7 +39,7 @@ public sealed class MiGo : Hovering
     }
 }
 
-/// <summary>The wyvern: a snake that was given wings and a bad temper.</summary>
+/// <summary>The wyvern: a snake with wings.</summary>
 public sealed class Wyvern : Hovering
 {
     public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
@@ -70,7 +70,7 @@ public sealed class Wyvern : Hovering
     }
 }
 
-/// <summary>The mount: a horse, by somebody who had heard of one; it runs on four feet and flies on two wings.</summary>
+/// <summary>The mount: like a horse, with two wings.</summary>
 public sealed class Mount(bool hunter) : Hovering
 {
     static string Clips(string blow) => $"B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";

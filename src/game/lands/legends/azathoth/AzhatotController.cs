@@ -1,9 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth's night, in which one has to know when to stand still. The tune is the clock, and a piper who is silenced gives time back: one comes after each of
-/// five dances. After the third dance Azathoth looks up; after the last comes the dancers' echo, which only he can silence. In the end all five pipers play
-/// together, three times. Then it is won, and somebody may stay to play.
+/// Azathoth's night. Five waves of dancers come, and a piper after each: a piper who is silenced gives time back. From the fourth wave on Azathoth looks up now and
+/// then, and burns who moves. After the last piper come echoes, which only his look can kill; then five pipers play together, three times. Then the night is won.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
@@ -183,7 +182,8 @@ public sealed class AzhatotController : SleepersNight
     {
         KillAllEnemyInRoom();
         azhatot.healthViewer.HideHp();
-        var look = All(Pause(2.5f), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(4), Do(() => azhatot.Show(false)), LookBack(5));
+        var look = All(Pause(2.5f), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(4), Do(() => azhatot.Show(false)),
+            LookBack(5));
         Interrupt(look, () =>
         {
             azhatot.healthViewer.ShowHp();

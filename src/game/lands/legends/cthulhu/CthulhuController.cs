@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Cthulhu's night. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then the fifth. Then he
-/// dreams: those who knelt walk in their sleep and have to be led back to their lamps, and the list that he says has to be walked after him. Only then three
-/// wheels can be turned, and the third starts the great pump. Every minute he turns over, and after the fifth time he is awake.
+/// Cthulhu's night. People kneel before four lamps; when they have been made to stand up, their lamp can be broken, and after the fourth the fifth. Then the hero
+/// leads sleepwalkers back to the lamps and walks from lamp to lamp in the order that Cthulhu shows. After that three wheels can be turned, and the third wins the
+/// night. Cthulhu turns over every minute; the fifth time the night is lost.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {

@@ -47,7 +47,11 @@ public static class TheLongCall
             way.Add(new BossEnemySpawner
             {
                 spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template), new(1, 26, CultistDagonTrident.Template, StarSpawn.Template)],
+                wave =
+                [
+                    new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template),
+                    new(1, 26, CultistDagonTrident.Template, StarSpawn.Template),
+                ],
             });
         }
 

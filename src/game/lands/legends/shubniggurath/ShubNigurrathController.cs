@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's night, in which one has to know what to leave alone. The sky is the clock. Of six hollows three hold one of her hearts: no snow lies on the
-/// way there, and one hears them. A heart stopped gives time; a priest or an altar costs it. The last heart holds still while she is up: she is hungry, and a hero
-/// who has left her altars whole has it quiet on the way to them; then her young play hide-and-seek; then she is sleepy, and has visitors. When she sleeps the
-/// last heart beats again, and the night ends with it.
+/// Shub-Niggurath's night. The clock runs until dawn: each heart that is stopped gives time back, each dead priest and each broken altar costs time. When one heart
+/// is left it cannot be hurt until the hero has served supper, played hide-and-seek and fought the visitors. The night is won when the last heart stops.
 /// </summary>
 public sealed partial class ShubNigurrathController : SleepersNight
 {

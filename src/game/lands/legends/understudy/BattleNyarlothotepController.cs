@@ -3,10 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night, in which one has to know when not to hit back. The heroes' doubles come one after another, from the last back to the first, as
-/// long as an altar stands. Each double hangs on his own, which can be broken only while he is elsewhere. For each that breaks five puppets of the hero hang
-/// there, and he has to find who only pretends. The last altar is the hero's, and only somebody who does what he does can break it. Then the row runs out, and
-/// his own double ends it.
+/// Nyarlathotep's night. The doubles of the five heroes come one after another, from the last back to the first, as long as an altar stands. Each altar can be broken
+/// only while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a mirror image
+/// that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
