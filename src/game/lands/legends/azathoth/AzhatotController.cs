@@ -1,8 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth's night. Five waves of dancers come, and a piper after each: a piper who is silenced gives time back. From the fourth wave on Azathoth looks up now and
-/// then, and burns who moves. After the last piper come echoes, which only his look can kill; then five pipers play together, three times. Then the night is won.
+/// Azathoth's night. Five waves of dancers come, and a piper after each: a piper who is silenced gives time back. From the fourth wave on Azathoth looks up
+/// now and then, and burns who moves. After the last piper come echoes, which only his look can kill; then five pipers play together, three times. Then the
+/// night is won.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {

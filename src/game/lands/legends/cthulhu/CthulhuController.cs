@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Cthulhu's night. People kneel before four lamps; when they have been made to stand up, their lamp can be broken, and after the fourth the fifth. Then the hero
-/// leads sleepwalkers back to the lamps and walks from lamp to lamp in the order that Cthulhu shows. After that three wheels can be turned, and the third wins the
-/// night. Cthulhu turns over every minute; the fifth time the night is lost.
+/// Cthulhu's night. People kneel before four lamps; when they have been made to stand up, their lamp can be broken, and after the fourth the fifth. Then the
+/// hero leads sleepwalkers back to the lamps and walks from lamp to lamp in the order that Cthulhu shows. After that three wheels can be turned, and the third
+/// wins the night. Cthulhu turns over every minute; the fifth time the night is lost.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Dagon's night. The hero breaks three lamps, each of which gives time back; a curate guards the third. Then he can reach the wireless, while the clock goes on.
-/// The night is won when he has answered three questions there: who he is, what a boat is called, and how many people are on board.
+/// Dagon's night. The hero breaks three lamps, each of which gives time back; a curate guards the third. Then he can reach the wireless, while the clock goes
+/// on. The night is won when he has answered three questions there: who he is, what a boat is called, and how many people are on board.
 /// </summary>
 public sealed class DagonController : SleepersNight, ICloneSceneObject
 {

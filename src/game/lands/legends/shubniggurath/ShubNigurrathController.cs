@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's night. The clock runs until dawn: each heart that is stopped gives time back, each dead priest and each broken altar costs time. When one heart
-/// is left it cannot be hurt until the hero has served supper, played hide-and-seek and fought the visitors. The night is won when the last heart stops.
+/// Shub-Niggurath's night. The clock runs until dawn: each heart that is stopped gives time back, each dead priest and each broken altar costs time. When one
+/// heart is left it cannot be hurt until the hero has served supper, played hide-and-seek and fought the visitors. The night is won when the last heart stops.
 /// </summary>
 public sealed partial class ShubNigurrathController : SleepersNight
 {

@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night. The doubles of the five heroes come one after another, from the last back to the first, as long as an altar stands. Each altar can be broken
-/// only while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a mirror image
-/// that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
+/// Nyarlathotep's night. The doubles of the five heroes come one after another, from the last back to the first, as long as an altar stands. Each altar can be
+/// broken only while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a
+/// mirror image that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
