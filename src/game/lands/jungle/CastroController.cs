@@ -149,7 +149,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     /// <summary>Makes him vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(Texts.ThenIMustHurryYou, chair); // words vanish with whoever says them
+        Say(Texts.ThenIMustHurryYou, chair); // said by the chair, since his words would vanish with him
         yield return Wait.Seconds(1);
         Vanish();
     }

@@ -116,7 +116,10 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         CameraManager.Instance?.Shake(1, 0.25f);
         Bounds Here(Bounds it) => new(it.Min + Position, it.Max + Position);
         foreach (var unit in Feet.Within(Here(area), Layers.Player | Layers.Enemy))
-            if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
+        {
+            if (spared is { } hole && Here(hole).Contains(unit.Position)) continue;
+            unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
+        }
     }
 
     /// <summary>Shows what falls apart from the thing that held it.</summary>

@@ -10,8 +10,8 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 }
 
 /// <summary>
-/// One end of a corridor. Closed it waits to be used, open it leads to its connected door; while somebody fights in the room a spell
-/// keeps it shut. A secret one looks like wall. Its template has one child for each look.
+/// One end of a corridor. Closed it waits to be used, open it leads to its connected door; during a fight in the room a spell keeps it shut. A secret one looks
+/// like wall. Its template has one child for each look.
 /// </summary>
 public class Door : Component, IInteractiveItem, IKept
 {
