@@ -75,18 +75,18 @@ public sealed class EnemyFightTests : FreshWorld
     {
         var witch = (WitchEnemy)MeetEnemy("Enemies/WitchEnemy", new(5, 0));
         witch.throwProps.grenadeChance = 0;
-        int casts = 0, hits = 0;
-        Hero.playerStatsManager.OnGetDamage += () => hits++;
-        bool wasInTheAir = false;
-        for (int i = 0; i < 3600; i++)
+        bool isHurt = false;
+        Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
+        for (int i = 0; i < 6; i++)
         {
-            bool isInTheAir = Scene.All<Bullet>().Exists(it => it.IsRunning);
-            if (isInTheAir && !wasInTheAir) casts++;
-            wasInTheAir = isInTheAir;
-            if (isInTheAir) Scene.Step(Hands.Holding(new(400, 130), casts % 2 == 0 ? Key.W : Key.S));
-            else Steps(1);
+            Until(() => witch.currentState is CommonMageCast, "she casts");
+            Hero.Position = Room.center;
+            witch.Position = Room.center + new Vector2(i % 2 == 0 ? 4 : -4, 0);
+            Until(() => Scene.All<Bullet>().Exists(it => it.IsRunning), "her spells are in the air");
+            Steps(12);
+            Steps(90, Hands.Holding(new(400, 130), Key.W));
         }
-        Assert.That((casts > 5, hits), Is.EqualTo((true, 0)));
+        Assert.That(isHurt, Is.False);
     }
 
     [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]

@@ -8,7 +8,7 @@ public class StarSpawn : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
         enemyBaseStats = new(health: 44, movementSpeed: 2, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.5f },
-        rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.9f, nearest: 2, flight: 12),
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.7f, angle: 180, nearest: 2, flight: 14),
         hitAnimationChance = 10, specialAnimationChance = 10,
     }, size: 1.5f));
 

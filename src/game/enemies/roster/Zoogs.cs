@@ -6,7 +6,7 @@ public sealed class ZoogFighter : UnitEnemy
     public static readonly Template Template = new("Enemies/ZoogFighter", it => it.AddEnemy(new ZoogFighter
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zoog,
-        enemyBaseStats = new(health: 9, movementSpeed: 3.6f, sight: 12),
+        enemyBaseStats = new(health: 9, movementSpeed: 4.4f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 1)], atkSpeed = 1.3f, atkRange = 1 },
         hitAnimationChance = 45, specialAnimationChance = 10,
     }, size: 0.7f));
