@@ -19,12 +19,14 @@ public sealed class TutorialEvent : GamePlayEvent
 {
     public int indexTutorialState;
 
-    /// <summary>Whether the page is shown once only: on his next try, the hero knows it.</summary>
+    /// <summary>Whether the page is shown to each hero only once.</summary>
     public bool isOnce;
 
     public override void Run(object? sender)
     {
-        if (!isOnce || TutorialController.IsNew(indexTutorialState)) TutorialController.ShowTutorial(indexTutorialState);
+        if (isOnce && TutorialController.IsKnown(indexTutorialState)) return;
+        if (isOnce) TutorialController.Remember(indexTutorialState);
+        TutorialController.ShowTutorial(indexTutorialState);
     }
 }
 

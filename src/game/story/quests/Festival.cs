@@ -129,12 +129,12 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
 
     /// <summary>Remembers whether it is open. What it was opened with ended the feast, which does not begin again.</summary>
-    public override string[] kept
+    public override string[] savedState
     {
-        get => base.kept;
+        get => base.savedState;
         set
         {
-            base.kept = value;
+            base.savedState = value;
             if (firstOpened) ZoneManager.instance!.objectsStatus.SetStatus(getTemplateHash, false);
         }
     }

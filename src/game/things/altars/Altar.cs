@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// An altar, which gives something for something, once. When one altar of a room is used, the others go out. A beam falls on it, the gift appears, and
 /// half a second later the hero feels the price.
 /// </summary>
-public sealed class Altar : Component, IInteractiveItem, IKept
+public sealed class Altar : Component, IInteractiveItem, ISavedThing
 {
     const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
 
@@ -27,7 +27,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
     public bool isActivate => Activated || disabled;
 
     /// <summary>Remembers that it is used up, but only once gift and price were given: a player who leaves the game before can use it again.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isActivate && promise == null ? ["out"] : [];
         set

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Something that hangs, leans or is pegged until it is struck loose, or let go. Its shadow grows where it will come down; whoever stands there
 /// then is struck, friend or foe. It falls once, and lies there when the zone is resumed.
 /// </summary>
-public sealed class Falls : Unit, IInteractiveItem, IKept
+public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 {
     const float DropTime = 0.22f;
 
@@ -42,7 +42,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     public bool isFallen { get; private set; }
     public bool isActivate => !isUsable || isLoose || isFallen;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isFallen || isLoose ? ["down"] : [];
         set

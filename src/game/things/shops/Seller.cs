@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Somebody who trades.</summary>
-public class Seller : Component, IInteractiveItem, IKept
+public class Seller : Component, IInteractiveItem, ISavedThing
 {
     /// <summary>What he has; put together when the hero first comes, who decides it.</summary>
     public Func<ShopProperty> goods = () => new();
@@ -10,7 +10,7 @@ public class Seller : Component, IInteractiveItem, IKept
     ShopProperty? shop;
 
     /// <summary>Remembers what he has laid out; nothing before the hero has asked.</summary>
-    public virtual string[] kept
+    public virtual string[] savedState
     {
         get => [.. (shop?.itemsOnSale ?? []).Select(it => it.Id)];
         set

@@ -8,11 +8,11 @@ public sealed class NightNote : SpeechPlate
 {
     const float Width = 560, SecondsToRead = 6, ComesBackAfter = 40, Highest = -252, Gap = 16;
 
-    /// <summary>Its opacity while it covers the hero or an enemy; and how fast it fades.</summary>
-    const float LeastOpacity = 0.2f, FadeSpeed = 5;
+    const float LeastOpacity = 0.2f; // while it covers the hero or an enemy
+    const float FadeSpeed = 5; // opacity a second
 
-    /// <summary>How far from the left edge it stands; the latter on touch screens, where the belt is at that edge.</summary>
-    const float Left = 24, BesideBelt = 152;
+    const float Left = 24; // distance from the left edge of the screen
+    const float BesideBelt = 152; // the same on touch screens, where the belt is at that edge
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
@@ -49,7 +49,8 @@ public sealed class NightNote : SpeechPlate
 
     protected override void Frame()
     {
-        if (--wait < 0) Ask();
+        wait--;
+        if (wait < 0) Ask();
         if (!GameplayUIManager.IsWorldSeen || seen > ComesBackAfter) seen = 0;
         if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // a cut-scene is no time to read
         float goal = seen > SecondsToRead ? 0 : isKnown && CoversFight() ? LeastOpacity : 1;

@@ -132,7 +132,8 @@ public sealed class Tabs : Component
         {
             line.Enabled = Current == index;
             tab.Colour = appearance is Appearance.Selected or Appearance.Pressed ? Tone.DarkBrass with { A = 0.5f } : Colour.Clear;
-            label.Colour = appearance == Appearance.Normal ? Current == index ? Tone.Chosen : Tone.Third : Tone.Of(appearance);
+            if (appearance != Appearance.Normal) label.Colour = Tone.Of(appearance);
+            else label.Colour = Current == index ? Tone.Chosen : Tone.Third;
         };
         button.Clicked += () => Open(index);
         button.MakeHeard();

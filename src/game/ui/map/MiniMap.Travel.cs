@@ -61,9 +61,9 @@ public sealed partial class MiniMap
 
     void SelectRoomWithJoystick()
     {
-        if (Time.RealNow < nextMove || Play.shoot.Value + cross.Value is var stick && stick.Length() < 0.3f
-            || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next)
-            return;
+        var stick = Play.shoot.Value + cross.Value;
+        if (Time.RealNow < nextMove || stick.Length() < 0.3f) return;
+        if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
         CenterOnRoom(next);
@@ -100,6 +100,9 @@ public sealed partial class MiniMap
             && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
     }
 
-    MapLook GetTravelColor(Room room) =>
-        isDraged || room != joystSelectedRoom?.room ? markedRoom : Play.mouseClickLeft.IsHeld || Interface.rtClick.IsHeld ? clickedRoom : hoverRoom;
+    MapLook GetTravelColor(Room room)
+    {
+        if (isDraged || room != joystSelectedRoom?.room) return markedRoom;
+        return Play.mouseClickLeft.IsHeld || Interface.rtClick.IsHeld ? clickedRoom : hoverRoom;
+    }
 }

@@ -68,14 +68,14 @@ public sealed class TouchButtonSpelManager : Component
 
     protected override void SwitchedOn()
     {
-        Input.Glass = Play;
+        Input.TouchControls = Play;
         TouchBattleScreenSettingItem.OnChangeSetting += SetCurrentSetting;
         SetCurrentSetting(TouchBattleScreenSettingItem.currentSetting);
     }
 
     protected override void SwitchedOff()
     {
-        if (Input.Glass == Play) Input.Glass = null;
+        if (Input.TouchControls == Play) Input.TouchControls = null;
         TouchBattleScreenSettingItem.OnChangeSetting -= SetCurrentSetting;
     }
 
@@ -129,7 +129,7 @@ public sealed class TouchButtonSpelManager : Component
         var pad = hands.Pad;
         foreach (var control in controls) pad = control.Press(pad);
         if (fingers.Count == 0 && pad == hands.Pad) return hands;
-        return hands with { Pad = pad with { IsGlass = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
+        return hands with { Pad = pad with { IsTouch = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
     }
 
     /// <summary>Finds the control at a place. Elements of the interface, such as the belt, lie above the areas of the sticks.</summary>

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Brings others into the room later: when, where, and the sign before. The doors wait for all of them. If the hero leaves meanwhile, the rest comes when
 /// he is back; if the game ends meanwhile, they begin anew.
 /// </summary>
-public sealed class Latecomers : Component, IBlockerDoor, IKept
+public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
 {
     /// <param name="when">seconds after the beginning</param>
     /// <param name="places">beside the thing that calls them; one comes to each</param>
@@ -31,7 +31,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
     public bool isOver { get; private set; }
     public bool isBlocked => isBegun && !isOver && come < coming.Length;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isOver ? "over" : isBegun ? "begun" : "waiting"];
         set => (isBegun, isOver) = (value is ["begun"] or ["over"], value is ["over"]);
