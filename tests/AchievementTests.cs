@@ -116,7 +116,7 @@ public sealed class AchievementTests : FreshWorld
         var pockets = Hero.inventory;
         for (int i = 0; i < 100; i++)
         {
-            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, i == 0 ? -20 : -6); // nobody eats for nothing
+            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, i == 0 ? -20 : -6); // chocolate is refused while the mind is full
             ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
             pockets.UseSlot(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Chocolate"));
             Steps(2);

@@ -84,7 +84,7 @@ public abstract class ZoneWalk : FreshWorld
         {
             if (tries > 0) Clear(); // somebody had something to say, or began a fight
             Hero.Position = door.GetPlayerPosition();
-            if (door is StoneDoor asking) asking.HardOpen(); // he has what it wants
+            if (door is StoneDoor asking) asking.HardOpen(); // opened by force, without the thing that the door asks for
             else door.Use(Hero);
             for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, WayThrough(door)));
         }

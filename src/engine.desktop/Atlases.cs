@@ -53,7 +53,7 @@ sealed class Atlases(GraphicsDevice device)
     readonly Dictionary<string, Place> former = []; // places on the last scene's atlases, by path
     readonly List<Entry> waiting = []; // pictures without a place
     readonly List<Atlas> atlases = [], formerAtlases = [];
-    readonly HashSet<Atlas> serving = []; // former atlases from which this frame was drawn
+    readonly HashSet<Atlas> formerInUse = []; // former atlases from which this frame was drawn
     Piece? dot;
     int scene;
     bool isNew; // until all pictures of a new scene have their places
@@ -130,7 +130,7 @@ sealed class Atlases(GraphicsDevice device)
         var entry = GetEntry(known, folder, name);
         if (entry.Place is { } place) return place;
         if (!former.TryGetValue(entry.Path, out place)) return Put(entry);
-        serving.Add(place.Atlas);
+        formerInUse.Add(place.Atlas);
         return place;
     }
 
@@ -173,11 +173,11 @@ sealed class Atlases(GraphicsDevice device)
     void ClearUp()
     {
         foreach (var atlas in formerAtlases)
-            if (!serving.Contains(atlas)) atlas.Dispose();
+            if (!formerInUse.Contains(atlas)) atlas.Dispose();
         foreach (var (path, place) in former)
-            if (!serving.Contains(place.Atlas)) former.Remove(path);
-        formerAtlases.RemoveAll(it => !serving.Contains(it));
-        serving.Clear();
+            if (!formerInUse.Contains(place.Atlas)) former.Remove(path);
+        formerAtlases.RemoveAll(it => !formerInUse.Contains(it));
+        formerInUse.Clear();
     }
 
     /// <summary>Begins a new scene: the places of its last one become the former ones.</summary>

@@ -14,14 +14,14 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     const float OnlyEdge = 0.5f; // tells the shader to draw only the edge of a sprite
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
-    readonly List<SpriteRenderer> mirrored = [], hidden = [];
+    readonly List<SpriteRenderer> mirrored = [], showingThrough = [];
     readonly (Sprite Part, Vector2 At)[] parts = new (Sprite, Vector2)[2];
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
 
     /// <summary>Whether pictures that are not read yet are read at once, instead of being left out.</summary>
-    public bool IsWhole { get; set; }
+    public bool WaitsForPictures { get; set; }
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
@@ -44,8 +44,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             Add(sorted[i]);
         }
         // once more over whatever covers them, as far as they show through it
-        foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough);
-        foreach (var renderer in hidden)
+        foreach (var renderer in showingThrough) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough);
+        foreach (var renderer in showingThrough)
             if (renderer.Edge.A > 0) AddEdge(renderer, renderer.Shown!);
         quads.Flush();
     }
@@ -70,19 +70,19 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             sorted = new Renderer[2 * all.Count];
         }
         mirrored.Clear();
-        hidden.Clear();
+        showingThrough.Clear();
         int count = 0;
         for (int i = 0; i < all.Count; i++)
         {
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             // a figure stays visible while the picture of the thing in its hand is being read
-            if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
+            if (!WaitsForPictures && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;
             if (it.Reflection > 0) mirrored.Add(it);
-            if (it.ShowsThrough > 0) hidden.Add(it);
+            if (it.ShowsThrough > 0) showingThrough.Add(it);
         }
         Array.Sort(keys, sorted, 0, count);
         Array.Clear(sorted, count, sorted.Length - count); // otherwise the array would keep the last scene in memory

@@ -12,7 +12,7 @@ public static class Beasts
         new("duck", Kind.Creature, 3, t => Row((int)t.Between(3, 6), i => // it was dreamt
             Quack(t, 208, 0.164, 2.8, 1840).At(i * t.Vary(0.34)) * (1 - 0.12 * i))),
 
-        new("ewe", Kind.Creature, 4, t => // she has never been contradicted
+        new("ewe", Kind.Creature, 4, t => // a bleat that shakes sixteen times
         {
             const int shakes = 16;
             double hz = t.Vary(365);

@@ -54,7 +54,8 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // it looks like one tomb among others
+        guests++;
+        if (guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // a hint, since the tomb looks like any other
         return released;
     }
 

@@ -23,9 +23,9 @@ public sealed class NightNote : SpeechPlate
 
     /// <summary>Things that the hero has to strike in this night, and that the note must not cover.</summary>
     List<BossUnit> targets = [];
-    float seen;
-    bool isKnown;
-    int wait;
+    float shownFor;
+    bool wasRead;
+    int framesToUpdate;
 
     /// <summary>The number of the text, or 0. The controller of the night sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
@@ -49,12 +49,12 @@ public sealed class NightNote : SpeechPlate
 
     protected override void Frame()
     {
-        wait--;
-        if (wait < 0) Ask();
-        if (!GameplayUIManager.IsWorldSeen || seen > ComesBackAfter) seen = 0;
-        if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // a cut-scene is no time to read
-        float goal = seen > SecondsToRead ? 0 : isKnown && CoversFight() ? LeastOpacity : 1;
-        isKnown |= goal == 0;
+        framesToUpdate--;
+        if (framesToUpdate < 0) UpdateNote();
+        if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0;
+        if (GamePlayStateManager.IsHeroFree) shownFor += Time.Delta; // a cut-scene is no time to read
+        float goal = shownFor > SecondsToRead ? 0 : wasRead && CoversFight() ? LeastOpacity : 1;
+        wasRead |= goal == 0;
         if (textView.Text == "") group.Alpha = 0;
         else group.Alpha += Math.Clamp(goal - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
     }
@@ -72,17 +72,17 @@ public sealed class NightNote : SpeechPlate
     bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - width), Canvas.FromWorld(who.Position + width + height)));
 
     /// <summary>Updates the text and the place of the note. PERF: only four times a second.</summary>
-    void Ask()
+    void UpdateNote()
     {
-        wait = 15;
+        framesToUpdate = 15;
         float top = Highest;
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
         plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
-        seen = 0;
-        isKnown = false;
+        shownFor = 0;
+        wasRead = false;
         targets = Scene.All<BossUnit>();
         Write(text, Tone.Chosen, Width);
     }

@@ -43,7 +43,7 @@ public sealed class UIUnitMessage : SpeechPlate
     Rect tail = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
-    double since, chosenAt, movedAt;
+    double shownAt, chosenAt, movedAt;
     float aboveFeet;
     bool isLastWord, isWaiting;
 
@@ -65,7 +65,7 @@ public sealed class UIUnitMessage : SpeechPlate
         speaker = anchor.Get<Unit>();
         isLastWord = speaker is { isDead: true };
         isWaiting = false;
-        since = Time.Now;
+        shownAt = Time.Now;
         stand = Stand.Above;
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // without a counter in front of the speaker
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
@@ -76,14 +76,14 @@ public sealed class UIUnitMessage : SpeechPlate
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker && !IsCutShort;
 
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
-    public bool IsFresh => Time.Now - since <= 1;
+    public bool IsFresh => Time.Now - shownAt <= 1;
 
     /// <summary>
     /// Whether the speaker has died since he said it. The line then ends at once, so that his last words can be shown. Those stay until they are read.
     /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
-    bool IsNew => Time.Now - since < Settling;
+    bool IsNew => Time.Now - shownAt < Settling;
 
     /// <summary>Moves the line with the speaker, clear of his face and of the taken areas, and adds its own area to those.</summary>
     /// <param name="threats">the areas of enemies who could strike next; a line at the edge of the screen does not make way for them</param>

@@ -32,7 +32,7 @@ public sealed partial class MiniMap
 
     void DrawCorridors()
     {
-        foreach (var corridor in zs.corridors)
+        foreach (var corridor in plan.corridors)
         {
             if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
             bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;

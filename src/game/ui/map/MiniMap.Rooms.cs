@@ -29,7 +29,7 @@ public sealed partial class MiniMap
         ResizeContentPanel();
         zoomStep = startZoomStep;
         isChangingRoom = false;
-        foreach (var planned in zs.rooms) MapRoom(planned.room);
+        foreach (var planned in plan.rooms) MapRoom(planned.room);
         player = AddSign("you", playerContainer, () => PlayerTile, () => Zone.actualRoom);
         isBuilt = true;
         PositionPlayer();
@@ -47,7 +47,7 @@ public sealed partial class MiniMap
 
     void DrawRooms()
     {
-        foreach (var planned in zs.rooms)
+        foreach (var planned in plan.rooms)
         {
             var room = planned.room;
             var mapped = rooms[room];

@@ -38,7 +38,7 @@ public sealed partial class MiniMap
 
     void ResizeContentPanel()
     {
-        var all = zs.FindTotalMinRect();
+        var all = plan.FindTotalMinRect();
         totalRect = new(new(all.xMin, all.yMin), new(all.xMax, all.yMax));
         contentSize = (totalRect.Size + 2 * Margin) * wallSize;
     }

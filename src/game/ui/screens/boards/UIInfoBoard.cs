@@ -24,7 +24,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
         icon.KeepsShape = true;
         icon.TakesPointer = false;
         var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, place = place };
-        frame.Object.Add<Button>().MakeHeard();
+        frame.Object.Add<Button>().AddSounds();
         return frame.Object.Add(slot);
     }
 

@@ -19,7 +19,7 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
             face.Icon.Tint = new(0.42f, 0.44f, 0.66f);
         }
         var place = face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
-        place.MakeHeard();
+        place.AddSounds();
         return place;
     }
 

@@ -139,7 +139,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         button.Object.AddWords(arrow, Rect.Fill(), Tone.Brass).Align = new(0.5f);
         var turning = button.Object.Add<Button>();
         turning.Clicked += turn;
-        turning.MakeHeard();
+        turning.AddSounds();
     }
 
     void Turn(Direction4 way)
