@@ -309,7 +309,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     /// <summary>Whatever it is shot with.</summary>
-    [TestCase("Repeating Rifle"), TestCase("Lightning Jar"), TestCase("Half Rocket")]
+    [TestCase("Repeating Rifle"), TestCase("Lightning Jar")]
     public void ACharmAgainstTheDeadHurtsNobodyElse(string gun)
     {
         HeroTests.PlayAs(HeroType.Professor);

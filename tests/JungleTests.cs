@@ -115,15 +115,16 @@ public sealed class JungleTests() : LandTests("jungle")
     }
 
     [Test]
-    public void ShotsPassOverSeedlingsAndFireDoesNot()
+    public void SeedlingsStopShotsAndFireWakesTheirParent()
     {
         Enter("root_nursery", new(10, 1));
         foreach (var it in Room.enemyList.ToArray()) it.DestroyDie();
         var row = Find<Seedlings>();
-        Hero.Position = row.Position + new Vector2(0, -0.9f);
-        Steps(60, Hands.Holding(new(960, 100), Key.MouseLeft));
-        Assert.That((row.Object.Active, Room.isLiveMonsters), Is.EqualTo((true, false)));
-        Assert.That(Blast.FindUnits(row.Position, 1, Layers.Item), Does.Contain(row.Get<RoomProperty>()));
+        Hero.Position = row.Position + new Vector2(-2.5f, -0.6f);
+        Steps(2);
+        Steps(90, Hands.Holding(Camera.Main!.ToPixel(row.Position + new Vector2(0, 0.15f)), Key.MouseLeft));
+        Assert.That((row.Object.Active, Room.isLiveMonsters), Is.EqualTo((false, false)));
+        row = Room.Object.AllBelow<Seedlings>().First();
         row.Get<RoomProperty>()!.SetDamage(new(DamageType.Fire, 5), row.Position);
         Steps(10);
         Assert.That((row.Object.Active, Room.enemiesContainer.GetBelow<DarkYoung>() != null), Is.EqualTo((false, true)), "the parent smells it");

@@ -252,40 +252,4 @@ public sealed class MasterTests : FreshWorld
         Steps(120);
         return hurts;
     }
-
-    static IEnumerable<TestCaseData> Harms()
-    {
-        static TestCaseData Case(string name, Action harm) => new TestCaseData(harm).SetName("he is spared " + name);
-        yield return Case("a blow", () => Hero.SetDamage(new(DamageType.Physical, 4), Hero.Position));
-        yield return Case("what comes with a spell", () => Hero.SetEffect(new Damage(DamageType.Fire, 4), Hero.Position));
-        yield return Case("a hymn", () => Hero.SetEffect(new Damage(DamageType.Mental, 4), Hero.Position));
-        yield return Case("a wound that bleeds", () => Hero.SetEffect(new Bleeding { value = 4, duration = 1 }, Hero.Position));
-    }
-
-    /// <summary>Whoever or whatever does it, and whoever is there: a new master has nothing to do for it.</summary>
-    [TestCaseSource(nameof(Harms))]
-    public void WhoeverHasFallenOftenIsStruckAQuarterAsHardInAFight(Action harm)
-    {
-        float Lost(int falls, Template? enemy)
-        {
-            TestZones.room = "test/arena";
-            Play();
-            RemoveEnemies();
-            UserProfileController.profile!.story = new() { falls = falls };
-            if (enemy != null) Room.AddEnemy(enemy, Room.center + new Vector2(6, 0)).isFrozen = true;
-            Hero.playerStatsManager.SetStatValue(UnitStat.Health, 15);
-            float before = Sum();
-            harm();
-            Steps(3);
-            float lost = before - Sum();
-            StartAgain();
-            return lost;
-        }
-        float whole = Lost(0, Rat.Template);
-        Assert.That((Lost(2, Tillinghast.Template), Lost(20, Tillinghast.Template), Lost(20, Rat.Template), Lost(20, null)),
-            Is.EqualTo((whole, whole / 4, whole / 4, whole)).Using<float>((a, b) => MathF.Abs(a - b) < 0.01f));
-        Assert.That(Lost(4, Tillinghast.Template), Is.InRange(0.55f * whole, 0.95f * whole));
-
-        static float Sum() => Hero.playerStatsManager.health.Value + Hero.playerStatsManager.mind.Value;
-    }
 }

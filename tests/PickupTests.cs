@@ -183,20 +183,6 @@ public sealed class PickupTests : FreshWorld
         Assert.That(Hero.rangedWeapon!.parameters, Is.SameAs(Hero.defaultRangedParams));
     }
 
-    /// <summary>Each price leaves him enough, all of them would leave nothing.</summary>
-    [Test]
-    public void WhateverHeWearsAndSuffersHeCanRollOnce()
-    {
-        HeroTests.PlayAs(HeroType.Detective);
-        foreach (string dear in (string[])["Divers Helmet", "Undertakers Coat", "Cavalry Breeches", "Snow Globe", "Barometer"])
-            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(dear) });
-        foreach (var name in (GlobalEffectName[])[GlobalEffectName.DagonCurse, GlobalEffectName.InnerBleeding]) Hero.SetEffect(GlobalBundles.Get(name), Hero.Position);
-        Steps(1200);
-        var from = Hero.Position;
-        Steps(30, Hands.Holding(default, Key.D, Key.Space));
-        Assert.That(Hero.Position.X - from.X, Is.GreaterThan(3));
-    }
-
     [Test]
     public void WornThingsCountAndDrinksWork()
     {

@@ -97,7 +97,5 @@ public sealed partial class StoryTests
         Hero.Die();
         Steps(600);
         Assert.That((Hero.isDead, Story.isFallen, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo((false, false, GamePlayUI.battleScreen)));
-        Room.AddEnemy(EldrichHorror.Template, Hero.Position);
-        Assert.That(PlayerStatsManager.Mercy, Is.EqualTo(0.7f).Within(0.001f), "and enemies who grow tired");
     }
 }

@@ -51,6 +51,16 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 
+    /// <summary>However near the mouse is.</summary>
+    [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
+    public void WhatHeThrowsFliesItsWholeWay(HeroType hero, string thing, float range)
+    {
+        HeroTests.PlayAs(hero, thing);
+        var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(1.2f, 0));
+        Steps(2, Hands.Holding(pointer, Key.C));
+        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lies there", 2);
+    }
+
     [Test]
     public void ArrowKeysAimAThrowWhileTheGunIsEmpty()
     {
@@ -62,8 +72,8 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    /// <summary>A knife with a charge is as sharp as the others.</summary>
-    [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 19.6f)]
+    /// <summary>A charge has a damage of its own.</summary>
+    [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 18)]
     public float CharmsCountForWhatTheThiefThrows(string knives)
     {
         HeroTests.PlayAs(HeroType.Thief, knives);

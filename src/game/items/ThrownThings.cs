@@ -54,7 +54,10 @@ static class ThrownThings
             AddPicture(it, Sheet.Load("world/shots").Sprites[id]); // a single knife; the item's own picture shows several
             bool isCharged = words.TryGetValue("b", out string? blast);
             if (isCharged)
-                it.Add(new ExplosionComponent { radius = ItemWeapons.Read(blast!["blast".Length..]), hitMask = Layers.Enemy | Layers.Item });
+                it.Add(new ExplosionComponent
+                {
+                    radius = ItemWeapons.Read(blast!["blast".Length..]), hitMask = Layers.Enemy | Layers.Item, allDamage = settings.allDamage,
+                });
             var knife = isCharged ? new ThiefKnifeExplosive() : new ThiefKnife();
             knife.rangedWeaponSettings = settings;
             knife.rotate = true;
