@@ -1,13 +1,14 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
-/// <summary>Puts one hero into one place, without the story that leads there.</summary>
+/// <summary>Starts the game in any zone with any hero.</summary>
 static class Stage
 {
     static UnitEnemy? opponent;
 
-    /// <summary>Begins as if the program had just been started.</summary>
-    /// <param name="errors">what the log complains about from now on</param>
+    /// <summary>Resets the game, as at the start of the program.</summary>
+    /// <param name="errors">gets all errors of the log from now on</param>
     public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
     {
         Statics.Reset(typeof(Scenes).Assembly);
@@ -21,6 +22,12 @@ static class Stage
         DebugProps._hero = true;
         DebugProps.hero = hero;
         TutorialController.enable = false;
+    }
+
+    /// <param name="language">its code, or null for the one that the machine speaks</param>
+    public static void Speak(string? language)
+    {
+        if (language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == language).Language);
     }
 
     /// <summary>Loads a zone, until the hero stands in its first room.</summary>

@@ -76,7 +76,7 @@ public sealed class Worm : UnitEnemy
     }
 }
 
-/// <summary>The worm stands above the floor and waits for somebody.</summary>
+/// <summary>The worm stands above the floor and waits until it sees the hero.</summary>
 public sealed class WormIdle(Worm worm) : EnemyState(worm)
 {
     const float TimeOfIdleWalk = 2;
@@ -95,7 +95,8 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
 
     public override void Update()
     {
-        if (enemy.IsPlayerSeen() || (movementTime += Time.Delta) > TimeOfIdleWalk) ChangeStateIfPossible();
+        movementTime += Time.Delta;
+        if (enemy.IsPlayerSeen() || movementTime > TimeOfIdleWalk) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

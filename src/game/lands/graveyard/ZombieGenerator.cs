@@ -55,7 +55,7 @@ public sealed class ZombieGenerator : UnitEnemy
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
         guests++;
-        if (guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // a hint, since the tomb looks like any other
+        if (guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // a hint at the second zombie, since the tomb looks like any other
         return released;
     }
 
@@ -150,7 +150,9 @@ public sealed class ZombieGeneratorMainState : EnemyState
             isOpened = false;
             generator.doorHandler.Move(isOpening: false);
         }
-        if (isAnimPlaying || !IsCanCast() || (currentTime += Time.Delta) < generator.monsterSpawnDelay) return;
+        if (isAnimPlaying || !IsCanCast()) return;
+        currentTime += Time.Delta;
+        if (currentTime < generator.monsterSpawnDelay) return;
         currentTime = 0;
         isAnimPlaying = true;
         generator.doorHandler.Move(isOpening: true);

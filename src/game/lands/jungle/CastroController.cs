@@ -131,7 +131,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         while (answer == "")
         {
             bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.IsWorldSeen;
-            if (isFree) StartDialogue(); // the hero may have died before he could answer
+            if (isFree) StartDialogue(); // runs once, as the open dialog covers the world
             yield return Wait.Frame;
         }
         foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;
@@ -149,7 +149,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     /// <summary>Makes him vanish from his chair, which rocks on.</summary>
     IEnumerable<Wait> StartTeleporting()
     {
-        Say(Texts.ThenIMustHurryYou, chair); // words vanish with whoever says them
+        Say(Texts.ThenIMustHurryYou, chair); // said by the chair, since his words would vanish with him
         yield return Wait.Seconds(1);
         Vanish();
     }

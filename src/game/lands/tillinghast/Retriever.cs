@@ -79,7 +79,7 @@ public sealed class Retriever : Component, ISavedThing
         switch (does)
         {
             case Does.Rest or Does.Turn:
-                machine?.Enabled = false; // without anybody to return the balls the machine stops
+                machine?.Enabled = false; // the machine stops, since no enemy is left to return its balls
                 ballPicture.Object.Active = true;
                 does = Does.Bring;
                 SoundManager.PlayAt("effects/trot", ball.Position);

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets enemies come, at once or one after the other.</summary>
+/// <summary>Spawns enemies, at once or one after the other.</summary>
 public sealed class SpawnEnemiesEvent : GamePlayEvent
 {
     public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
@@ -11,7 +11,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     public float delaySpawnTime;
     public List<Template> commonEnemies = [];
 
-    /// <summary>Places beside the sender. Those without an enemy of their own are for the common ones.</summary>
+    /// <summary>Places seen from the sender. Common enemies may appear at each of them.</summary>
     public List<EnemySpawnPoint> enemies = [];
 
     Stack<SpawnEnemyProps> stackSpawnEnemy = [];
@@ -47,7 +47,8 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     {
         if (delaySpawnTime > 0 && Time.Now <= tempTimer) return;
         tempTimer = Time.Now + delaySpawnTime;
-        for (int made = 0; stackSpawnEnemy.Count > 0 && (made == 0 || delaySpawnTime == 0 && made < stackSpawnEnemy.Count); made++)
+        int amount = delaySpawnTime > 0 ? 1 : (stackSpawnEnemy.Count + 1) / 2; // without a delay, half of the rest comes in each frame
+        for (int i = 0; i < amount && stackSpawnEnemy.Count > 0; i++)
         {
             var (room, position, enemy) = stackSpawnEnemy.Pop();
             if (room.Exists()) room.AddEnemy(enemy, position);

@@ -9,7 +9,7 @@ public sealed partial class RoomEditor
         return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
     }
 
-    /// <summary>Pulls a niche out of a wall at the second click on it.</summary>
+    /// <summary>Adds a niche to a wall at a double click.</summary>
     bool TryNotch(int wall)
     {
         bool isSecond = Time.RealNow - lastClick < 0.35;
@@ -25,7 +25,7 @@ public sealed partial class RoomEditor
         return wall.Overlaps(new(pointed, pointed));
     }
 
-    /// <summary>Takes hold of a stretch for a door: along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
+    /// <summary>Begins to drag a stretch for a door. Along the wall, one end moves, or all of it; across, the wall itself moves.</summary>
     bool PressDoor()
     {
         for (int i = 0; i < config.doorAreas.Length; i++)
@@ -36,7 +36,8 @@ public sealed partial class RoomEditor
             Choose();
             int door = i, wall = FindWall();
             if (TryNotch(wall)) return true;
-            var (floor, areas) = (config.floorVerts, config.doorAreas);
+            var floor = config.floorVerts;
+            var areas = config.doorAreas;
             bool isLevel = area.lineDir == LineDir.Horizontal;
             float Along(Vector2 place) => isLevel ? place.X : place.Y;
             var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
@@ -69,9 +70,11 @@ public sealed partial class RoomEditor
     {
         const int Gap = 1;
         bool isLevel = mine.lineDir == LineDir.Horizontal;
-        return Array.Exists(areas,
-            it => it != mine && it.orientation == mine.orientation && (isLevel ? it.points[0].y == mine.points[0].y : it.points[0].x == mine.points[0].x)
-            && (isLevel ? it.points[0].x : it.points[0].y) < last + Gap && (isLevel ? it.points[1].x : it.points[1].y) > first - Gap);
+        return Array.Exists(areas, it => it != mine && it.orientation == mine.orientation && Across(it) == Across(mine)
+            && Along(it.points[0]) < last + Gap && Along(it.points[1]) > first - Gap);
+
+        int Along(RoomCoord point) => isLevel ? point.x : point.y;
+        int Across(DoorArea door) => isLevel ? door.points[0].y : door.points[0].x;
     }
 
     /// <summary>Adds a stretch for a door, as long as it needs, around the pointer.</summary>
@@ -97,7 +100,7 @@ public sealed partial class RoomEditor
         });
     }
 
-    /// <summary>Names all stretches for doors in the file. Most rooms leave them to their walls, but who moves one has to name them all.</summary>
+    /// <summary>Writes all stretches for doors into the file. Most rooms name none, but as soon as one is changed, all have to be named.</summary>
     void WriteDoors(RoomText it)
     {
         if (it["doors"] != "") return;
@@ -106,12 +109,12 @@ public sealed partial class RoomEditor
 
     void MoveFloor(RoomText it, Vector2[]? floor)
     {
-        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the pin stays at the last good place
+        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the corner stays at the last valid place
         TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
         it.SetFloor(floor);
     }
 
-    /// <summary>Moves what leans on a wall, or hangs there, along with it.</summary>
+    /// <summary>Moves things that stand at a wall, or hang there, together with it.</summary>
     static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
     {
         if (before.Length != after.Length) return;
