@@ -16,5 +16,5 @@ public static class Spit
 
     /// <summary>The spit of masters of last rooms. It spreads so far that a hero who only runs is hit by some of it.</summary>
     public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) =>
-        Of(type, damage, speed, range: 9, angle: 50, nearest: 1.8f, flight: 14, spread: 14);
+        Of(type, damage, speed, range: 12, angle: 50, nearest: 1.8f, flight: 15, spread: 16);
 }
