@@ -29,8 +29,7 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [EnemyThrows.Pineapple], grenadeChance = 25, grenadeDispersion = 6,
-        grenadeMaxRange = 7, minTimeBetweenThrows = 5
+        grenades = [EnemyThrows.Pineapple], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
     };
 
     protected override void InitStates()

@@ -36,8 +36,7 @@ public sealed class MotherRind : Ghoul
     public DrawsBreath breath { get; private set; } = null!;
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [helping], grenadeChance = 100, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f,
-        minTimeBetweenThrows = 4,
+        grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f,
     };
 
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bowTime = 2 }, new ThrowUniversalState(this, throwProps)];
