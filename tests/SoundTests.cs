@@ -38,6 +38,22 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
+    public void OfSeveralSoundsInOneClipEachFollowsTheOneBefore()
+    {
+        var joined = Place(it => it.Add(new AudioSource { Clip = AudioClip.Join([Short, AudioClip.Load("effects/explosion_1")]) })).Get<AudioSource>()!;
+        string path = Path.Combine(Folder, "heard.wav");
+        joined.Play();
+        using (SoundFile heard = new(path))
+            for (int i = 0; i < FramesOf(Short) + 30; i++)
+            {
+                Steps(1);
+                heard.Update();
+            }
+        var samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44));
+        Assert.That(samples[^30_000..].ToArray().Max(), Is.GreaterThan(5000));
+    }
+
+    [Test]
     public void NoAttackIsCutFlatHoweverMuchBurstsAtOnce()
     {
         string path = Path.Combine(Folder, "heard.wav");
@@ -126,7 +142,7 @@ public sealed class SoundTests : FreshWorld
         string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Folder, "sounds")).FullName;
         File.WriteAllBytes(Path.Combine(content, "torn.ogg"), file);
         int named = 0;
-        Log.Written += (_, text, _) => named += text.Contains("sounds/torn.ogg cannot be played") ? 1 : 0;
+        Log.Written += (_, text, _) => named += text.Contains("The sound torn cannot be played") ? 1 : 0;
         Place(it => it.Add(new AudioSource { Clip = AudioClip.Load("torn"), Loop = true })).Get<AudioSource>()!.Play();
         using (SoundFile heard = new(Path.Combine(content, "heard.wav")))
             for (int i = 0; i < 1800; i++)

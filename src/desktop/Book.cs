@@ -3,7 +3,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>The pages of the picture book that need names beside the pictures: things as the pockets show them, and creatures in the showroom.</summary>
+/// <summary>Saves pictures of all items, creatures, clips, props and screens, to be looked through.</summary>
 /// <param name="step">plays some frames while keys are held</param>
 sealed class Book(Window window, string folder, int width, Action<int, string[]> step)
 {
@@ -34,7 +34,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             });
     }
 
-    /// <summary>Each stands as it comes into a room, before it has noticed anybody.</summary>
+    /// <summary>All enemies with their names, as they stand before they have noticed the hero.</summary>
     public void Creatures()
     {
         const int Columns = 5, Rows = 3;
@@ -64,7 +64,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         }
     }
 
-    /// <summary>Everybody who moves, in each of his clips and from each side, at four moments of it.</summary>
+    /// <summary>All clips of all creatures, from each side, at four moments of each.</summary>
     public void Clips()
     {
         const int Moments = 4, Gap = 6;
@@ -147,14 +147,14 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         }
     }
 
-    /// <summary>The others, with what a player finds in them.</summary>
-    /// <param name="enter">goes to a room of a landscape</param>
+    /// <summary>The screens that <see cref="AllScreens"/> leaves out, opened as in play.</summary>
+    /// <param name="enter">goes to a room by its path</param>
     public void OpenedScreens(Action<string> enter)
     {
         Show("mansion/tradesmens_entrance", GamePlayUI.Shop, () =>
         {
             Use();
-            step(60, []); // he takes the cloth off his goods
+            step(60, []); // the seller first uncovers his goods
             Use();
 
             static void Use() => Scene.Find<Seller>()!.Use(PlayerManager.instancePlayer!);
@@ -178,7 +178,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
             Show("mansion/linen_room", $"Lose-{sleeper}", () => Screen.ShowLoseScreen(sleeper), 480);
         }
         Show("mansion/linen_room", "Credits", () => Screen.ShowCreditsScreen(), 480);
-        Show("mansion/porch_hall", GamePlayUI.dialogWindow, () => { }); // the letter opens by itself, and stops the time
+        Show("mansion/porch_hall", GamePlayUI.dialogWindow, () => { }); // a dialog opens by itself there
 
         void Show(string room, string name, Action open, int frames = 100)
         {
@@ -189,7 +189,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         }
     }
 
-    /// <summary>All props, in rows from the nearer wall, the flattest first, on as many pages as they need.</summary>
+    /// <summary>All props in rows, the lowest ones first.</summary>
     public void Props()
     {
         const float Gap = 0.4f, First = 1.5f;
@@ -242,7 +242,7 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         canvas.Object.Destroy();
     }
 
-    /// <summary>Long names are broken before their last word.</summary>
+    /// <summary>Breaks a long name before its last word.</summary>
     static string InLines(string name) => name.Length < 18 ? name : name.Insert(name.Length - 1 - name.Reverse().TakeWhile(char.IsLower).Count(), "\n");
 
     static void Name(SceneObject it, string text, Vector2 place, float width)

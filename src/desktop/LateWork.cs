@@ -43,7 +43,7 @@ static class LateWork
     static bool IsLeft(string kind) =>
         Assets.FullPath("sounds/left.txt") is var left && File.Exists(left) && File.ReadLines(left).Any(it => it.StartsWith(kind));
 
-    /// <summary>The last moment before another scene, whose sounds had stand-ins until now.</summary>
+    /// <summary>Tells whether the next scene may begin. If so, its sounds are looked for anew, since others stood in for them until now.</summary>
     static bool IsNextReady()
     {
         if (!isAllReady && !(isHouseReady && IsHouseNext)) return false;
@@ -61,13 +61,13 @@ static class LateWork
         return Path.Combine(repository, "makers", name, build, $"{char.ToUpperInvariant(name[0])}{name[1..]}.dll");
     }
 
-    /// <summary>Until it is done, or the game ends: the next time it goes on from there.</summary>
+    /// <summary>Runs a maker until it is done or the game ends. At the next start it goes on from there.</summary>
     static void Run(ProcessPriorityClass priority, int cores, string name, params string[] words)
     {
         try
         {
             var start = new ProcessStartInfo("dotnet", [Maker(name), .. words]) { Environment = { ["DOTNET_PROCESSOR_COUNT"] = $"{cores}" } };
-            // two gigabytes: then it makes one piece at a time
+            // with two gigabytes, it makes one piece of music at a time
             if (name == "sound" && priority != ProcessPriorityClass.Normal) start.Environment["DOTNET_GCHeapHardLimit"] = "0x80000000";
             Process maker;
             lock (makers)
@@ -81,7 +81,7 @@ static class LateWork
         catch (Exception e) when (e is Win32Exception or InvalidOperationException) { } // no dotnet, or done already
     }
 
-    /// <summary>Ends all makers, and lets none begin: this thread goes on while the program ends, and what it began then would outlive the game.</summary>
+    /// <summary>Ends all makers, and lets none begin: the thread that starts them still runs while the program ends.</summary>
     static void End()
     {
         lock (makers)

@@ -30,7 +30,8 @@ sealed partial class Script
         }
     }
 
-    /// <summary>One frame with these keys, and perhaps a kind of enemy; whether the hero came through it unhurt.</summary>
+    /// <summary>Plays a frame with these keys held and the pointer on the nearest enemy. Tells whether the hero was not hurt in it.</summary>
+    /// <param name="words">keys, and perhaps the name of a kind of enemy to aim at</param>
     bool Aim(string[] words)
     {
         float before = Hero.playerStatsManager.health.Value;

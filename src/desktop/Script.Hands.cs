@@ -27,7 +27,7 @@ sealed partial class Script
         Step(2);
     }
 
-    /// <summary>As a device without a mouse does it.</summary>
+    /// <summary>Touches the screen for a moment, without a mouse.</summary>
     void Tap(string[] place)
     {
         for (int i = 0; i < 2; i++) Step(new Hands(0, 0, pointer) { Touches = [new(0, Pixel(place))] });
@@ -54,7 +54,7 @@ sealed partial class Script
     void Step(int frames, params string[] keys)
     {
         Key[] held = [.. keys.Where(it => !IsPad(it)).Select(it => Enum.Parse<Key>(it, ignoreCase: true))];
-        hasPad |= keys.Any(IsPad); // it stays plugged in
+        hasPad |= keys.Any(IsPad); // once used, the gamepad stays plugged in
         var pad = !hasPad ? default : PadHands.Holding([.. keys.Where(IsPad).Select(it => Enum.Parse<Pad>(it[3..], ignoreCase: true))]);
         for (int i = 0; i < frames; i++) Step(Hands.Holding(pointer, held) with { Pad = pad });
     }

@@ -24,14 +24,14 @@ using LanternsBelow.Localization;
 /// stand 6 4.5        puts the hero there, in tiles of the room
 /// spawn SlowZombie 5,3   brings an enemy into the room; without a place, anywhere
 /// do rj_boss         gives a command to the developer console: do help list
-/// type help          types into whatever is typed in
+/// type help          types into the open text field
 /// screen Storage     shows a screen of the running zone
 /// language de        all texts in another language
 /// open               opens all doors of the room
 /// give Ice Picks     puts a thing into the hero's pockets
-/// suffer Fire 0.5*5  lays an effect on everybody in the room and on what can burn, in the words of the tables; or a curse or wound on the hero, by its name
+/// suffer Fire 0.5*5  gives an effect to all units in the room, in the words of the tables; or a curse or wound to the hero, by its name
 /// wait 30
-/// seed 7             throws the same dice from here on, whatever came before
+/// seed 7             from here on, draws the same random numbers each time
 /// window 1280        from here on, the window is so many pixels wide, and not 1920
 /// shot room.png      saves what is seen; with a number, so many pixels wide
 /// whole room.png     saves all of the present room
@@ -196,7 +196,7 @@ sealed partial class Script(Window window)
     {
         var book = MakeScreens(folder);
         Enter("test/showroom");
-        Step(120); // until it is light
+        Step(120); // until the room has faded in
         book.Items();
         book.Props();
         book.Creatures();
@@ -232,7 +232,7 @@ sealed partial class Script(Window window)
         Await("Enter");
     }
 
-    /// <summary>Until the zone stands.</summary>
+    /// <summary>Plays on until the zone is built.</summary>
     void Await(params string[] keys)
     {
         for (int i = 0; GamePlayStateManager.Inst is not { isInitialize: true }; i++)

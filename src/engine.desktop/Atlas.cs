@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>A large texture, filled with pictures side by side. Its pixels are numbers of paints.</summary>
 sealed class Atlas(GraphicsDevice device, Paints paints, int width, int height) : IDisposable
 {
-    static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array for the whole picture would lie in memory until the next one
+    static readonly ushort[] strip = new ushort[1 << 16]; // PERF: an array as large as a picture would stay in memory
 
     readonly int[] depths = new int[width]; // how far each column is filled from above
 

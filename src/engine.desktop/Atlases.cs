@@ -56,7 +56,7 @@ sealed class Atlases(GraphicsDevice device)
     readonly HashSet<Atlas> serving = []; // former atlases from which this frame was drawn
     Piece? dot;
     int scene;
-    bool isNew;
+    bool isNew; // until all pictures of a new scene have their places
 
     /// <summary>Whether all that templates have named has its place.</summary>
     public bool IsReady => waiting.Count == 0 && Sheet.Wanted.Count == 0;
@@ -81,7 +81,7 @@ sealed class Atlases(GraphicsDevice device)
         var piece = opacity.Length == 0 ? Dot : Put(new Picture(width + 2, height + 2, Paint)).Cut(1, 1, width, height);
         return letters[(letter, size)] = (piece, new(left, top, width, height));
 
-        // with a clear edge: a letter that is shrunk would show a line of what lies beside it
+        // with a transparent edge, or a letter that is shrunk would show a line of its neighbour
         uint Paint(int i)
         {
             var (y, x) = Math.DivRem(i, width + 2);
@@ -176,13 +176,13 @@ sealed class Atlases(GraphicsDevice device)
         serving.Clear();
     }
 
-    /// <summary>Begins a new scene: the pictures of the last one make room for those of the next.</summary>
+    /// <summary>Begins a new scene: the places of its last one become the former ones.</summary>
     void Begin()
     {
-        isNew = sheets.Count > 0; // the very first scene has nothing to clear up
-        if (isNew) FreedMemory.Trim(); // or the last scene's would lie in memory while this one is built
+        isNew = sheets.Count > 0; // the first scene has no earlier pictures to free
+        if (isNew) FreedMemory.Trim(); // otherwise the last scene's memory would still be taken while this one is built
         scene = Scene.Number;
-        foreach (var entry in waiting) entry.Picture = null; // what was not read yet never will be
+        foreach (var entry in waiting) entry.Picture = null; // frees what was read and has no place; the rest is never read
         foreach (var entry in sheets.Values.Concat(cuts.Values))
             if (entry.Place != null) former[entry.Path] = entry.Place;
         formerAtlases.AddRange(atlases);

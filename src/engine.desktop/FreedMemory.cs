@@ -18,14 +18,14 @@ static unsafe class FreedMemory
         set(MapThreshold, Large);
     }
 
-    /// <summary>Frees what nobody needs any more, and gives it back. That takes a few frames.</summary>
+    /// <summary>Collects garbage, and gives its memory back. That takes a few frames.</summary>
     public static void Collect()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         Trim();
     }
 
-    /// <summary>Gives back what is free between things in use, without looking for more.</summary>
+    /// <summary>Gives back the memory that is free already.</summary>
     public static void Trim()
     {
         if (Find("malloc_trim") is var found and not 0) ((delegate* unmanaged[Cdecl]<nint, int>)found)(0);

@@ -7,10 +7,10 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
 {
     static readonly (int X, int Y)[] allAround = [(0, -1), (1, 0), (1, -1), (-1, -1), (-1, 0), (-1, 1), (0, 1), (1, 1)];
 
-    /// <summary>From the capitals' top to the baseline of a Chinese letter as high as 1, so that both stand on one middle.</summary>
+    /// <summary>How far the baseline of a Chinese letter of size 1 lies below the top of the capitals, so that both have the same middle.</summary>
     const float ChineseBaseline = 0.74f;
 
-    /// <summary>Puts colours onto a picture that is transparent so far; they come out multiplied by their opacity.</summary>
+    /// <summary>Draws on a transparent picture. The colours there are then multiplied by their opacity.</summary>
     static readonly BlendState OnGlass = new()
     {
         ColorSourceBlend = Blend.SourceAlpha, ColorDestinationBlend = Blend.InverseSourceAlpha, AlphaSourceBlend = Blend.One,
@@ -23,8 +23,8 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     float scale;
 
     /// <summary>
-    /// Draws the interface a little larger, to be shrunk, where the window has no room for a whole multiple of its pixels: letters need whole ones. To be
-    /// called before the window's own picture is begun.
+    /// If the window is no whole multiple of the game's picture, draws the interface at the next larger multiple, to be shrunk onto the window: letters need
+    /// whole pixels. To be called before anything is drawn on the window itself.
     /// </summary>
     /// <param name="size">of the part of the window that shows the game</param>
     public void Prepare(Vector2 size)
@@ -92,7 +92,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         else if (graphic is Label label) DrawText(label, place, tint);
     }
 
-    /// <summary>Cuts whatever is added from now on to an area, and always to the picture: a wide or tall window has bars beside it.</summary>
+    /// <summary>Cuts all further quads to an area, and always to the picture of the game, since a window may have bars beside it.</summary>
     void Clip(Bounds? area)
     {
         quads.Flush();
@@ -117,7 +117,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         else if (image.KeepsShape)
         {
             float times = Math.Min(size.X / natural.X, size.Y / natural.Y);
-            var fitting = natural * (times > 1 ? MathF.Floor(times) : times); // pixels stay square and equal
+            var fitting = natural * (times > 1 ? MathF.Floor(times) : times); // only whole multiples, so that all pixels are equally large
             var corner = Snap((size - fitting) / 2, Canvas.Pixel);
             Add(it, corner, corner + fitting, piece);
         }

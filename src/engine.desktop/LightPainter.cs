@@ -59,11 +59,12 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         return foot;
     }
 
-    /// <summary>Tells whether a thing carries the lamp: a stove does not stand in its own light, however deep its fire is inside it.</summary>
+    /// <summary>Tells whether a thing carries the lamp, as a stove its fire. It casts no shadow in that light.</summary>
     static bool Carries(ShadowCaster caster, Lamp lamp) => caster.Object == lamp.Object.Parent || caster.Object == lamp.Object.Parent?.Parent;
 
     /// <summary>
-    /// Fills a row: for each direction, where the first thing in the way ends, and where the nearest thing thereabouts begins. False if nothing is in the way.
+    /// Fills a row of the shadow texture. For each direction, X is where the first thing in the way ends, and Y is where the nearest thing begins, also a
+    /// little beside it. False if nothing is in the way.
     /// </summary>
     bool Cast(Lamp lamp, Vector2 foot, float reach, int row)
     {
@@ -85,7 +86,7 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
                 half = Math.Max(half, MathF.Abs(MathF.IEEERemainder(MathF.Atan2(point.Y, point.X) - to, MathF.Tau)));
             int first = (int)MathF.Floor((to - half + MathF.PI) / MathF.Tau * Directions),
                 last = (int)MathF.Ceiling((to + half + MathF.PI) / MathF.Tau * Directions);
-            const int Margin = Directions / 32; // the soft edge begins before the thing does
+            const int Margin = Directions / 32; // the soft edge of a shadow is wider than the thing
             float near = float.MaxValue;
             for (int i = first; i <= last; i++)
             {

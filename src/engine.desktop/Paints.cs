@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The paints of many pictures, each once: a colour, and how it takes light. So a pixel needs two bytes only, the number of its paint.
+/// The paints of many pictures, each once: a colour, which way the surface faces, and how much it glows. A pixel is then only the number of its paint.
 /// </summary>
 sealed class Paints(GraphicsDevice device)
 {
@@ -18,7 +18,7 @@ sealed class Paints(GraphicsDevice device)
     /// <summary>Two texels for each paint.</summary>
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
 
-    /// <summary>Numbers a picture's pixels as it is done here. False when it has too many new paints.</summary>
+    /// <summary>Adds the paints of a picture, and changes its pixels to the numbers used here. False when there is no room for its new paints.</summary>
     public bool Add(Picture picture)
     {
         if (picture.Paints.Count(it => !numbers.ContainsKey(it)) > Most - numbers.Count) return false;

@@ -16,7 +16,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
 
     readonly List<ulong> paints = [];
     readonly Dictionary<ulong, ushort> numbers = [];
-    // PERF: the garbage collector would stop the game for it, and keep it
+    // PERF: native memory, since the garbage collector would stop the game for an array, and keep it
     ushort* pixels = (ushort*)NativeMemory.Alloc((nuint)width * (nuint)height, sizeof(ushort));
     ulong last;
     int added;
@@ -51,7 +51,7 @@ sealed unsafe class Picture(int width, int height) : IDisposable
         return picture;
     }
 
-    /// <summary>What stands in for a picture that is not there. It is meant to be seen.</summary>
+    /// <summary>Makes the placeholder for a missing picture, in colours that are easily noticed.</summary>
     public static Picture Checkers(int size) => new(size, size, i => (i / size / 8 + i % size / 8) % 2 == 0 ? 0xffc800ff : 0xff280028);
 
     ~Picture() => Free(); // frees a picture whose scene ended before it was copied to an atlas

@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The few calls that the window library keeps to itself: keys, mouse clicks and fingers one by one, the speakers, the system's language, a plain message.
+/// Calls of SDL that MonoGame does not pass on: each key, mouse click and finger, the speakers, the system's language, and a message box.
 /// </summary>
 static unsafe class Sdl
 {
@@ -60,7 +60,7 @@ static unsafe class Sdl
 
     public static string Error => Marshal.PtrToStringUTF8(SDL_GetError()) ?? "";
 
-    /// <summary>Shows an error in a window of its own, for players who started the game from no console. Nothing happens where nothing can be shown.</summary>
+    /// <summary>Shows an error in a window of its own, for players who have no console. Without a screen, nothing happens.</summary>
     public static void ShowError(string title, string text) =>
         _ = OperatingSystem.IsWindows() ? MessageBoxW(0, text, title, 0x10) : SDL_ShowSimpleMessageBox(0x10, title, text, 0);
 

@@ -33,7 +33,7 @@ sealed class WindowPlace
     {
         var it = Json.Read<WindowPlace>(Preferences.GetString(Key));
         if (it.chosenWidth != Display.Resolution.Width) return;
-        if (it.width > 0 && Sdl.FitsScreen(new(it.x, it.y, it.width, it.height))) // another screen may be gone
+        if (it.width > 0 && Sdl.FitsScreen(new(it.x, it.y, it.width, it.height))) // false if the screen that it was on is no longer connected
         {
             Sdl.SDL_SetWindowSize(window.Handle, it.width, it.height);
             window.Position = new(it.x, it.y);

@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// Draws the renderers of the scene, one world pixel to a pixel: their colours, which way each surface faces and how much it glows, and how
-/// high it is above the ground. Whatever its atlas, tint or effect, a sprite joins the same draw call.
+/// high it is above the ground. Sprites with different atlases, tints and effects share a draw call.
 /// </summary>
 sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
 {
@@ -76,7 +76,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         {
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
-            // a figure that takes something into its hand was drawn before, and must not vanish while that is read
+            // a figure stays visible while the picture of the thing in its hand is being read
             if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
@@ -85,7 +85,7 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             if (it.ShowsThrough > 0) hidden.Add(it);
         }
         Array.Sort(keys, sorted, 0, count);
-        Array.Clear(sorted, count, sorted.Length - count); // or it would keep the last scene in memory
+        Array.Clear(sorted, count, sorted.Length - count); // otherwise the array would keep the last scene in memory
         return count;
     }
 
@@ -212,7 +212,10 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         quads.Add(new(side.X, side.Y, way.X, way.Y, a.X - side.X / 2, a.Y - side.Y / 2), atlases.Dot, start, new(0, it.Glow, D: it.IsMasked ? 1 : 0), end);
     }
 
-    /// <summary>From pixels around a sprite's pivot, y down, to those of the picture; without a turn, on whole ones, so that nothing shimmers.</summary>
+    /// <summary>
+    /// Makes the matrix from pixels around a sprite's pivot, y down, to those of the picture. Sprites that are not turned stand on whole pixels, or they would
+    /// shimmer.
+    /// </summary>
     Matrix3x2 Placement(Matrix3x2 world, float width, bool isUpsideDown = false)
     {
         var at = ToPicture(world.Translation);

@@ -23,7 +23,7 @@ sealed unsafe class HandsReader
     static readonly FingerChanges fingers = new(); // places from 0 to 1, counted from the window's upper left corner
     static float wheel;
 
-    /// <summary>Whether the pointer has moved since the window was moved or sized: only then does the system know its place in the window.</summary>
+    /// <summary>Whether the pointer has moved since the window was moved or sized. Before that, SDL gives a wrong place in the window.</summary>
     static bool isPlaced;
 
     readonly StringBuilder typed = new();
@@ -59,8 +59,8 @@ sealed unsafe class HandsReader
     }
 
     /// <summary>
-    /// Where the pointer is in the window. Over it the system says so, once it has moved there; the library only knows the place on the screen, which is
-    /// another one where no window manager makes a full screen of the window.
+    /// Where the pointer is in the window, as SDL says it. While SDL cannot, MonoGame works it out from the place on the screen, which is wrong for a full
+    /// screen without a window manager.
     /// </summary>
     Vector2 Pointer => (isPlaced ? Sdl.PointerIn(window.Handle) : null) ?? Mouse.GetState(window).Position.ToVector2().ToNumerics();
 
@@ -73,7 +73,7 @@ sealed unsafe class HandsReader
         else Sdl.SDL_StopTextInput();
     }
 
-    /// <summary>Lets go of everything, for a player who looks at another window.</summary>
+    /// <summary>Lets go of all keys and fingers, when another window gets the focus.</summary>
     public void LetGo()
     {
         changes.Clear();
@@ -120,8 +120,8 @@ sealed unsafe class HandsReader
     }
 
     /// <summary>
-    /// Hears of keys by their place, which the window would name by the letters on them, and of mouse buttons in their order; asking for their state would miss
-    /// a quick click.
+    /// Called for each event. Keys are known by their place, while MonoGame names them by the letters on them. Mouse buttons are read here too, since a quick
+    /// click may be over before anybody asks for their state.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Watch(nint userData, byte* happened)

@@ -1,17 +1,17 @@
 namespace Engine.Desktop;
 
-/// <summary>Makes all fights about equally loud, like a hand at the mixing desk. It follows within seconds, so that each blow stays what it is.</summary>
+/// <summary>Makes all fights about equally loud. It takes seconds to follow, so that single blows stay louder than others.</summary>
 sealed class Leveller
 {
-    const float Loudest = 0.018f; // power of both sides together that is left as it is
-    const float Share = 0.9f; // of what is above that, this part is taken away
+    const float Loudest = 0.018f; // the power of both sides together up to which nothing is changed
+    const float Share = 0.9f; // the part of any power above that which is taken away
     const float Pace = 2.5f; // seconds
     const float Deep = 120; // Hz; deeper sounds hardly seem loud, and are not counted
 
     readonly float deep = 1 - MathF.Exp(-2 * MathF.PI * Deep / Mix.Rate);
     float left, right, power, gain = 1;
 
-    /// <param name="volume">what the player has chosen, which is left alone</param>
+    /// <param name="volume">what the player has chosen: it must not change what counts as loud</param>
     public void Apply(Span<float> mix, float volume)
     {
         if (mix.IsEmpty || volume <= 0) return;

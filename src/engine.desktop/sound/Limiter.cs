@@ -1,17 +1,17 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Turns everything down for a moment when it gets louder than speakers can be, and so early that no attack is cut flat: all is heard 3 ms later.
+/// Turns everything down for a moment when it gets louder than speakers can be. It delays all sound by 3 ms, so that it can begin before the peak.
 /// </summary>
 sealed class Limiter
 {
     const float Ceiling = 0.8f;
     const float Recovery = 0.15f; // seconds
-    const int Ahead = Mix.Rate * 3 / 1000; // frames that everything is held back, so that a peak is known before it is heard
-    const int Reach = 10; // samples on each side that tell what lies between two
-    const int Slope = Ahead - 2 * Reach; // frames in which it turns down: what lies between two samples is known late
+    const int Ahead = Mix.Rate * 3 / 1000; // frames by which all sound is delayed
+    const int Reach = 10; // samples on each side from which the loudness between two samples is worked out
+    const int Slope = Ahead - 2 * Reach; // frames in which it turns down: a peak between two samples is known that much later
 
-    /// <summary>What each sample near by gives to a quarter, the middle and three quarters of the way between two.</summary>
+    /// <summary>The weights of the samples near by for the points a quarter, half and three quarters of the way between two samples.</summary>
     static readonly float[][] shares = [.. new[] { 0.25, 0.5, 0.75 }.Select(place => Enumerable.Range(1 - Reach, 2 * Reach).Select(it =>
     {
         double far = Math.PI * (it - place);
@@ -49,7 +49,7 @@ sealed class Limiter
                 age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;
             }
             gain = Math.Min(lowest, gain + (1 - gain) * release);
-            sum += gain - gains[step]; // the mean reaches each peak in time
+            sum += gain - gains[step]; // the mean of the last gains is low enough when the peak is heard
             gains[step] = gain;
             step = (step + 1) % Slope;
             at = (at + 1) % Ahead;
@@ -58,7 +58,7 @@ sealed class Limiter
         }
     }
 
-    /// <summary>The newest sample, or what the speakers make of those before it: between two samples a shot goes higher than at either.</summary>
+    /// <summary>The newest sample, or a point between two earlier ones if that is louder.</summary>
     float Peak(int side)
     {
         Span<float> last = stackalloc float[2 * Reach];

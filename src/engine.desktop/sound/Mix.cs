@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>Makes one stream of samples of whatever the engine plays.</summary>
+/// <summary>Mixes all that the engine plays into one stream of samples.</summary>
 sealed class Mix
 {
     /// <summary>Frames a second.</summary>
@@ -8,25 +8,25 @@ sealed class Mix
 
     const int MostVoices = 64;
     const float Level = 1.05f; // with it, an hour of play has -18 LUFS
-    const float Loud = 2; // decibels: what the player turns up beyond this would only be crushed,
-    const float Excess = 0.3f; // so only this part of it is heard
+    const float Loud = 2; // decibels that the player can turn up in full
+    const float Excess = 0.3f; // the part of any further decibels that counts: the limiter would take away the rest
     const int MostAlike = 3; // sounds of one kind that begin within a second; more are left out
     const float Above = 1.5f; // how loud a warning is
     const float Behind = 0.6f; // how loud everything else is meanwhile
-    const float Calm = 0.5f; // the part by which music gets quieter for a warning; it would be lost in each fight otherwise
+    const float Calm = 0.5f; // the part of that by which music gets quieter for a warning, since fights are full of warnings
     const float Near = 5; // units from the middle of the picture where a sound begins to fade
     const float Far = 18; // units where it is gone
     const float Wide = 7; // units to a side where a sound is as far aside as it gets
-    const float Aside = 0.7f; // the part of it that the other ear then misses
+    const float Aside = 0.7f; // the part of such a sound that the other ear does not hear
 
     readonly Leveller leveller = new();
     readonly Limiter limiter = new();
     readonly Records records = new();
     readonly Dictionary<AudioSource, Voice> voices = [];
-    readonly List<Voice> heard = []; // also those that fade out after their source has stopped; locked, since the sound card reads it on a thread of its own
+    readonly List<Voice> heard = []; // also voices whose source has stopped, while they fade out; locked, since another thread fills the sound card
     readonly List<AudioSource> chosen = [];
     float[] music = [];
-    float warning, speech; // how loud the loudest one is heard now, up to 1
+    float warning, speech; // how loud the loudest of each is heard now, up to 1
     readonly Dictionary<string, Queue<double>> begun = []; // when the latest of each kind were heard
 
     /// <summary>Whether it waits for sound files to be read, for recordings that must lack nothing.</summary>
@@ -86,13 +86,13 @@ sealed class Mix
         chosen.RemoveRange(MostVoices, chosen.Count - MostVoices);
     }
 
-    /// <param name="before">music that is heard until the next is at hand</param>
+    /// <param name="before">the voice of the same source so far, which is heard until the new file has been read</param>
     void Start(AudioSource source, Voice? before)
     {
         var voice = voices[source] = new(source.PlayNumber, isMusic: !source.IsPlaced);
         Tell(source, voice);
         lock (heard) heard.Add(voice);
-        if (source.Clip!.File is not { } file || IsCrowded(source))
+        if (source.Clip!.Files.Length == 0 || IsCrowded(source))
         {
             before?.IsLeaving = true;
             return;
@@ -100,7 +100,7 @@ sealed class Mix
         Began(source.Clip, Math.Max(voice.Left, voice.Right));
         double start = source.Start;
         bool isPassedOn = source.IsPassedOn;
-        var ready = records.Open(file).ContinueWith(opened =>
+        var ready = records.Open(source.Clip).ContinueWith(opened =>
         {
             if (start > 0 && opened.Result is { IsWhole: false } music)
             {
@@ -126,7 +126,7 @@ sealed class Mix
         return false;
     }
 
-    /// <summary>How loud the loudest sound of a rank reaches the player: for one that is faint or far away, nothing else gets quieter.</summary>
+    /// <summary>How loud the player hears the loudest sound of a rank, from 0 to 1.</summary>
     float Loudest(SoundRank rank) =>
         chosen.Where(it => it.Rank == rank && !it.IsPaused && !it.IsMuted).Select(it => Math.Min(1, it.Volume * Nearness(it))).DefaultIfEmpty().Max();
 

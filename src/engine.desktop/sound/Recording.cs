@@ -12,30 +12,28 @@ sealed class Recording : IDisposable
     const int Moment = 1 << 14; // sample frames of music that are decoded at once
     const float Loudest = short.MaxValue;
 
-    readonly VorbisReader? reader;
+    readonly VorbisReader[] readers = []; // of music: its pieces in their order
     readonly Action<string>? complain;
     readonly short[] samples; // PERF: half the memory of what the decoder gives
     long first; // frame at the start of the samples
-    int count;
+    int count, piece;
     bool isTorn;
 
-    /// <param name="file">the whole file, so that the disk is left alone while it plays</param>
+    /// <param name="files">the whole files, so that the disk is left alone while they play</param>
     /// <param name="complain">hears of damage that is met later on</param>
-    public Recording(byte[] file, Action<string> complain)
+    public Recording(IEnumerable<byte[]> files, Action<string> complain)
     {
         this.complain = complain;
-        var opened = new VorbisReader(new MemoryStream(file));
-        Channels = opened.Channels;
-        Rate = opened.SampleRate;
-        Length = opened.TotalSamples;
-        bool isWhole = opened.TotalTime.TotalSeconds <= Whole;
+        readers = [.. files.Select(it => new VorbisReader(new MemoryStream(it)))];
+        Channels = readers[0].Channels;
+        Rate = readers[0].SampleRate;
+        Length = readers.Sum(it => it.TotalSamples);
+        bool isWhole = Length <= Whole * Rate;
         samples = new short[(isWhole ? Length : Moment) * Channels];
-        if (isWhole)
-        {
-            count = Read(opened, samples, 0);
-            opened.Dispose();
-        }
-        else reader = opened;
+        if (!isWhole) return;
+        count = Fill(0);
+        Dispose();
+        readers = [];
     }
 
     Recording(Recording whole)
@@ -54,7 +52,7 @@ sealed class Recording : IDisposable
     public long Length { get; }
 
     /// <summary>Whether all its samples are at hand, so that several plays can share them.</summary>
-    public bool IsWhole => reader == null;
+    public bool IsWhole => readers.Length == 0;
 
     /// <summary>Gives the same samples to another play.</summary>
     public Recording Share() => new(this);
@@ -78,16 +76,19 @@ sealed class Recording : IDisposable
         return (left + (nextLeft - left) * part, right + (nextRight - right) * part);
     }
 
-    public void Dispose() => reader?.Dispose();
+    public void Dispose()
+    {
+        foreach (var reader in readers) reader.Dispose();
+    }
 
     (float, float) At(long frame)
     {
-        if (reader != null && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
+        if (!IsWhole && !isTorn && (frame < first || frame >= first + count)) Decode(frame);
         int at = (int)(frame - first) * Channels;
         return at < 0 || at >= count * Channels ? default : (samples[at] / Loudest, samples[at + Channels - 1] / Loudest);
     }
 
-    /// <summary>Decodes the next moment, or the first one again. The reader finds no other place for certain: near some it fails, or looks for ever.</summary>
+    /// <summary>Decodes the next moment, or the first one again. The decoder cannot be trusted to find any other place: it may fail, or never return.</summary>
     void Decode(long frame)
     {
         try
@@ -105,19 +106,32 @@ sealed class Recording : IDisposable
 
     void Read(long frame)
     {
-        int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for what lies between it and the next
+        int kept = frame == first + count && count > 0 ? 1 : 0; // the last frame is still needed for the values between it and the next
         if (kept == 1) samples.AsSpan((count - 1) * Channels, Channels).CopyTo(samples);
-        else reader!.SeekTo(0);
+        else OpenPiece(0);
         first = kept == 1 ? frame - 1 : 0;
-        count = Read(reader!, samples, kept * Channels);
+        count = Fill(kept * Channels);
         if (count == kept && Length - frame > Rate) throw new InvalidDataException("it breaks off");
     }
 
-    int Read(VorbisReader from, short[] into, int at)
+    void OpenPiece(int number)
+    {
+        piece = number;
+        readers[piece].SeekTo(0);
+    }
+
+    /// <summary>Decodes as much as there is room for, and returns how many frames are at hand then.</summary>
+    int Fill(int at)
     {
         Span<float> some = stackalloc float[1024];
-        while (at < into.Length && from.ReadSamples(some[..Math.Min(some.Length, into.Length - at)]) is > 0 and var read)
-            foreach (float sample in some[..read]) into[at++] = (short)(Math.Clamp(sample, -1, 1) * Loudest);
+        while (at < samples.Length)
+        {
+            int read = readers[piece].ReadSamples(some[..Math.Min(some.Length, samples.Length - at)]);
+            foreach (float sample in some[..read]) samples[at++] = (short)(Math.Clamp(sample, -1, 1) * Loudest);
+            if (read > 0) continue;
+            if (piece + 1 == readers.Length) break;
+            OpenPiece(piece + 1);
+        }
         return at / Channels;
     }
 }

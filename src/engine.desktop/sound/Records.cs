@@ -5,17 +5,17 @@ namespace Engine.Desktop;
 /// <summary>Reads and decodes sound files away from the game's thread. Short ones are kept until the scene changes.</summary>
 sealed class Records
 {
-    readonly ConcurrentDictionary<string, Recording?> kept = [];
+    readonly ConcurrentDictionary<AudioClip, Recording?> kept = [];
     readonly ConcurrentQueue<string> complaints = [];
     int scene;
 
-    /// <summary>Reads a sound file in the background; null for a broken one.</summary>
-    public Task<Recording?> Open(string file) => Task.Run(() =>
+    /// <summary>Reads a sound in the background; null for a broken one.</summary>
+    public Task<Recording?> Open(AudioClip clip) => Task.Run(() =>
     {
-        if (kept.TryGetValue(file, out var known)) return known?.Share();
-        var recording = Decode(file);
+        if (kept.TryGetValue(clip, out var known)) return known?.Share();
+        var recording = Decode(clip);
         if (recording is { IsWhole: false }) return recording;
-        kept[file] = recording;
+        kept[clip] = recording;
         return recording?.Share();
     });
 
@@ -23,17 +23,17 @@ sealed class Records
     public void Tidy()
     {
         if (scene != Scene.Number)
-            foreach (var (file, recording) in kept)
-                if (recording != null) kept.TryRemove(file, out _);
+            foreach (var (clip, recording) in kept)
+                if (recording != null) kept.TryRemove(clip, out _);
         scene = Scene.Number;
         while (complaints.TryDequeue(out string? complaint)) Log.Message(complaint);
     }
 
-    Recording? Decode(string file)
+    Recording? Decode(AudioClip clip)
     {
         try
         {
-            return new(File.ReadAllBytes(file), Complain);
+            return new(clip.Files.Select(File.ReadAllBytes), Complain);
         }
         catch (Exception e)
         {
@@ -41,6 +41,6 @@ sealed class Records
             return null;
         }
 
-        void Complain(string reason) => complaints.Enqueue($"The sound {file} cannot be played: {reason}");
+        void Complain(string reason) => complaints.Enqueue($"The sound {clip.Path} cannot be played: {reason}");
     }
 }

@@ -1,8 +1,8 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Writes down what would be heard, step by step, as a WAV file, so that sound can be judged without speakers; and beside it, as a text,
-/// when each sound began and how many decibels it was turned up.
+/// Writes what would be heard into a WAV file, so that sound can be judged without speakers. A text file beside it says when each sound began, and how
+/// many decibels it was turned up.
 /// </summary>
 public sealed class SoundFile : IDisposable
 {

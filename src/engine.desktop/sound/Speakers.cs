@@ -12,7 +12,7 @@ sealed unsafe class Speakers : IDisposable
     static uint device; // 0 for none
     static volatile bool isToOpen = true;
 
-    /// <summary>Ends with the device, or what went wrong. It runs beside play: on Windows it lasts eight seconds where there is no device.</summary>
+    /// <summary>Opens a device in the background: on Windows it takes eight seconds to find out that there is none.</summary>
     Task<(uint Device, string Error)>? opening;
 
     public Speakers() => Sdl.SDL_AddEventWatch(&Watch, 0);
@@ -35,7 +35,7 @@ sealed unsafe class Speakers : IDisposable
         if (isToOpen && opening == null)
         {
             isToOpen = false;
-            Close(); // the one that was pulled out
+            Close(); // the device that was pulled out
             opening = Task.Run(Open);
         }
         if (device != 0) mix.Update();

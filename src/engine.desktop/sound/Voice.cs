@@ -4,14 +4,14 @@ namespace Engine.Desktop;
 sealed class Voice(int playNumber, bool isMusic)
 {
     const float Rest = 0.2f; // seconds at the end that are heard even if their source is used again already
-    const float Softness = 0.1f; // seconds in which music passes into other music: as much as the one loses, the other gains
+    const float Softness = 0.1f; // seconds in which one piece of music fades out while the next fades in
     const double Slack = 0.05; // seconds that music may be ahead or behind
     const double Hurry = 0.2; // the part of the difference that is made up in a second
     const double MostHurry = 0.02; // how much faster or slower it may play: more would be heard as a wrong note
 
     Recording? recording;
     double frame, lean = 1;
-    float left, right; // how loud it is now; it goes to Left and Right little by little, or one would hear a click
+    float left, right; // how loud it is now; it changes to Left and Right little by little, or one would hear a click
     bool isSwelling;
 
     public int PlayNumber { get; } = playNumber;
@@ -40,8 +40,8 @@ sealed class Voice(int playNumber, bool isMusic)
     }
 
     /// <summary>
-    /// Plays music a little faster or slower until it is where the engine says: when the game has lost a moment, its music has not, and some things in the
-    /// game keep time with it.
+    /// Plays music a little faster or slower until it is where the engine says. After a slow frame the music is ahead of the game, in which some things move
+    /// in time with it.
     /// </summary>
     public void KeepTime(double offset)
     {

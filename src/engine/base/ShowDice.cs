@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Chance for what is only seen or heard. It must not change the game, so it never asks <see cref="Rng"/>.</summary>
+/// <summary>Random numbers for what is only seen or heard. They are not drawn from <see cref="Rng"/>, which would change the game.</summary>
 public static class ShowDice
 {
     static uint state = 0x9E3779B9;

@@ -3,14 +3,14 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// The player's own files: whole texts by name. Without a folder they live in memory, as in tests. A disk that refuses is named in
-/// the log, and the game goes on.
+/// The player's own files: whole texts by name. Without a folder they are kept in memory, as in tests. When the disk refuses, the log says so, and the game
+/// goes on.
 /// </summary>
 public static class Files
 {
     /// <summary>
-    /// Endings of files that are written beside the old ones. Of several that belong together the first has an ending of its own: once it has taken its
-    /// place, the others have to follow.
+    /// Endings of new files that are written beside the old ones. Of several files that are saved together, the first has an ending of its own: once it has
+    /// replaced its old file, the others have to do so too.
     /// </summary>
     const string Single = ".new", First = ".first", Next = ".next";
 
@@ -29,15 +29,15 @@ public static class Files
     public static string? Folder { get; set; }
 
     /// <summary>
-    /// Whether files are written in the background while play goes on: a disk takes longer than a frame. Whoever sets it calls <see cref="Finish"/> at the
-    /// end.
+    /// Whether files are written in the background, since a disk takes longer than a frame. Code that sets it has to call <see cref="Finish"/> before the
+    /// program ends.
     /// </summary>
     public static bool IsSavingAside { get; set; }
 
-    /// <summary>Whether something is not on the disk as it was saved last.</summary>
+    /// <summary>Whether the disk has refused the last save of some file.</summary>
     public static bool IsRefused => refused.Count > 0;
 
-    /// <summary>Whether some of what was saved is still on its way to the disk.</summary>
+    /// <summary>Whether files are still being written in the background.</summary>
     public static bool IsSaving => !writing.IsCompleted;
 
     /// <summary>Reads a file; null when there is none, or none that can be read.</summary>
@@ -61,8 +61,8 @@ public static class Files
     public static string? LoadFormer(string name) => Load(name + Former);
 
     /// <summary>
-    /// Keeps the folder for this program as long as it runs, and finishes what the last one was cut off in. False when another copy has it: each would
-    /// undo what the other saves, so nothing there is touched.
+    /// Locks the folder as long as this program runs, and finishes a save in which the last run was cut off. False when another running copy has locked it:
+    /// each would undo what the other saves.
     /// </summary>
     public static bool TryGuard()
     {
@@ -102,8 +102,7 @@ public static class Files
     }
 
     /// <summary>
-    /// What is saved meanwhile belongs together: all of it takes the place of the old files, or nothing, wherever the program is cut off, fails,
-    /// or the disk refuses.
+    /// Saves several files as one: either all of them replace the old ones or none does, even if the program is cut off or the disk refuses.
     /// </summary>
     public static void SaveTogether(Action save)
     {
@@ -139,7 +138,7 @@ public static class Files
         string Beside(int i) => Path.Combine(folder, files[i].Name) + (files.Count == 1 ? Single : i == 0 ? First : Next);
         try
         {
-            if (files.Count > 1) FollowFirst(folder); // the last save may have failed in its middle, and what it left becomes the former one
+            if (files.Count > 1) FollowFirst(folder); // finishes the last save, which may have failed halfway
             for (int i = 0; i < files.Count; i++)
             {
                 string path = Path.Combine(folder, name = files[i].Name);
@@ -162,7 +161,7 @@ public static class Files
         }
     }
 
-    /// <summary>Finishes a save in which the program was cut off: what belongs together follows its first file, or gives way with it.</summary>
+    /// <summary>Finishes a save of several files in which the program was cut off.</summary>
     static void FinishTogether(string folder)
     {
         try
@@ -189,7 +188,7 @@ public static class Files
     static void Replace(string with, string path) => Insist(() => File.Move(with, path, overwrite: true));
 
     /// <summary>
-    /// Tries again for a moment. On Windows nobody may replace a file while another program reads it, such as a virus scanner, which has soon done.
+    /// Tries something several times. On Windows a file cannot be replaced while another program reads it, as a virus scanner does for a moment.
     /// </summary>
     static void Insist(Action act)
     {
@@ -214,7 +213,7 @@ public static class Files
         return false;
     }
 
-    /// <summary>Adds to a file that grows line by line. Nothing is said when the disk refuses: it may be the log itself.</summary>
+    /// <summary>Adds to the end of a file.</summary>
     public static void Append(string name, string text)
     {
         if (Folder == null) return;
@@ -225,7 +224,7 @@ public static class Files
         }
         catch (Exception e) when (IsRefusal(e))
         {
-            // There is nobody to tell.
+            // not logged, since the file may be the log itself
         }
     }
 

@@ -7,8 +7,8 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Plain records as text: their public fields in order, the base class first. Nothing is ever null, in the text or in what is read.
-/// Whatever the text lacks or has in a wrong form keeps its first value, so no text can do harm. Leave a field out with [NonSerialized].
+/// Plain records as text: their public fields in order, the base class first. No value is ever null, in the text or in what is read.
+/// A field that is missing or wrong in the text keeps the value that a new record has. Leave a field out with [NonSerialized].
 /// </summary>
 public static class Json
 {
@@ -30,7 +30,7 @@ public static class Json
         return record;
     }
 
-    /// <summary>Reads a record. False when the text is no such record at all: damaged, cut off, or something else, which has none of its fields.</summary>
+    /// <summary>Reads a record. False when the text is damaged, or has none of its fields.</summary>
     public static bool TryRead<T>(string? text, out T record) where T : class, new()
     {
         record = new();

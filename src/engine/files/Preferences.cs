@@ -38,7 +38,7 @@ public static class Preferences
         if (Entries.RemoveAll(it => it.key == key) > 0) Save();
     }
 
-    /// <summary>Reads the file. A damaged or missing one is replaced by what it was before; the damaged one is put aside.</summary>
+    /// <summary>Reads the file. If it is damaged or missing, reads the copy from before the last save; a damaged file is renamed.</summary>
     static Store Read()
     {
         if (Json.TryRead(Files.Load(FileName), out Store found)) return found;

@@ -3,14 +3,14 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// What must not stand in the code, such as keys and addresses of services: from the environment, or from "settings.json" beside the
-/// program, which nobody commits. Never log a value.
+/// Values that must not stand in the code, such as keys and addresses of services: from the environment, or from "settings.json" beside the
+/// program, which is never committed. Never log a value.
 /// </summary>
 public static class Settings
 {
     static Dictionary<string, string>? fromFile;
 
-    /// <summary>The value of a setting; an empty text when nobody set it.</summary>
+    /// <summary>The value of a setting; an empty text if there is none.</summary>
     public static string Get(string name) =>
         Environment.GetEnvironmentVariable("LANTERNS_" + name.ToUpperInvariant()) ?? (fromFile ??= ReadFile()).GetValueOrDefault(name, "");
 

@@ -5,7 +5,7 @@ public enum Device { Keyboard, Gamepad, Touch }
 /// <summary>Which device the player used last, and how strongly the gamepad trembles.</summary>
 public static class Devices
 {
-    const float Nudge = 3; // pixels that a mouse may move by itself, as when the table shakes
+    const float Nudge = 3; // pixels that a mouse may move without being used, as when the table shakes
 
     static Vector2 restingPointer;
 

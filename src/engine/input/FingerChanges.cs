@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Collects what fingers do on a screen between two frames. Also the quickest tap is seen in one of them.</summary>
+/// <summary>Collects what fingers do on a touch screen between two frames. Even a tap that is over before the next frame is seen in it.</summary>
 public sealed class FingerChanges
 {
     sealed class Finger

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A finger on the screen, in pixels of the 480 x 270 picture.</summary>
 public readonly record struct Touch(int Finger, Vector2 Place);
 
-/// <summary>All that the player's hands do in one frame. The window reads it from the devices, a test writes it down, a recording plays it back.</summary>
+/// <summary>All input of one frame. The window reads it from the devices; tests and scripts make it up.</summary>
 public readonly record struct Hands(UInt128 LowKeys, UInt128 HighKeys, Vector2 Pointer)
 {
     public PadHands Pad { get; init; }

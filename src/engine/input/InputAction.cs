@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something the player can do, by its name, with all that triggers it.</summary>
+/// <summary>Something the player can do: its name, and the keys and buttons that trigger it.</summary>
 public sealed class InputAction(string name, params Binding[] defaults)
 {
     public string Name { get; } = name;
@@ -11,7 +11,7 @@ public sealed class InputAction(string name, params Binding[] defaults)
     /// <summary>Whether it was pressed in this frame, while nothing else held it already.</summary>
     public bool IsPressed => Any(Input.IsPressed) && !Bindings.Exists(it => Input.IsHeld(it) && !Input.IsPressed(it));
 
-    /// <summary>Whether it was let go in this frame, and nothing else goes on holding it.</summary>
+    /// <summary>Whether it was let go in this frame, and no other binding still holds it.</summary>
     public bool IsReleased => Any(Input.IsReleased) && !IsHeld;
 
     /// <summary>From 0 to 1: how far the stick or trigger is pushed.</summary>
@@ -44,14 +44,14 @@ public sealed class InputAction(string name, params Binding[] defaults)
     bool Any(Predicate<Binding> test) => Bindings.Exists(test);
 }
 
-/// <summary>Four actions that push one point about.</summary>
+/// <summary>Four actions that together give a direction, as those of a stick.</summary>
 public sealed class InputAxes(InputAction left, InputAction right, InputAction down, InputAction up)
 {
     bool WasHeld(InputAction action) => action.IsHeld ? !action.IsPressed : action.IsReleased;
 
     public Vector2 Value => new(right.Value - left.Value, up.Value - down.Value);
 
-    /// <summary>Whether the point left its rest in this frame.</summary>
+    /// <summary>Whether there is a direction in this frame, and there was none before.</summary>
     public bool IsPressed => Value != default && (left.IsPressed || right.IsPressed || down.IsPressed || up.IsPressed)
         && !WasHeld(left) && !WasHeld(right) && !WasHeld(down) && !WasHeld(up);
 }
@@ -80,7 +80,7 @@ public class ActionSet
 
     public void Reset() => actions.ForEach(it => it.Reset());
 
-    /// <summary>Gives an action something that triggers it, in place of something else or as well. Other actions of the set lose it.</summary>
+    /// <summary>Adds a binding to an action, or puts it in the place of an old one. Other actions of the set lose it.</summary>
     public void Bind(InputAction action, Binding binding, Binding? instead = null)
     {
         int at = instead is { } old ? action.Bindings.IndexOf(old) : -1;

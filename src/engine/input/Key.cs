@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The keys of a keyboard by their place, called by what lies there on an American one, and what a mouse has to press and turn.</summary>
+/// <summary>The keys of a keyboard by their place, named as on an American one, and the buttons and the wheel of a mouse.</summary>
 public enum Key
 {
     None, MouseLeft = 1, MouseRight = 2, MouseMiddle = 4, MouseBack = 5, MouseForward = 6, WheelUp = 10, WheelDown = 11,

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Collects what happens to the keys between two frames. A key changes once in a frame at most and its later changes wait for the next, so
-/// that nothing is lost however shortly it was pressed.
+/// Collects what happens to the keys between two frames. A key changes at most once in a frame, and its later changes wait for the next one: so even a very
+/// short press is seen.
 /// </summary>
 public sealed class KeyChanges
 {

@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Keys by where they lie, which every keyboard numbers alike. So W, A, S and D are under the same fingers whatever is printed there; what
-/// is printed is only for people.
+/// The keys by the numbers of their places, which are the same on every keyboard. So W, A, S and D lie under the same fingers, whatever is printed there.
 /// </summary>
 public static class KeyPlaces
 {

@@ -11,7 +11,7 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
     /// <summary>Whether a pad is plugged in, also when it is not used.</summary>
     public bool IsThere { get; init; }
 
-    /// <summary>Whether fingers play with controls that are drawn on the screen, perhaps together with a real one.</summary>
+    /// <summary>Whether some of this comes from touch controls on the screen.</summary>
     public bool IsGlass { get; init; }
 
     public static PadHands Holding(params ReadOnlySpan<Pad> buttons)

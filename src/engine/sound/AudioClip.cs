@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class AudioClip
 {
+    const char Joint = '+';
+
     static readonly Dictionary<string, double> lengths = []; // PERF: opening a thousand files takes longer than building a zone
     static Dictionary<string, AudioClip> loaded = [];
     static Dictionary<string, AudioClip[]> takes = [];
@@ -13,15 +15,15 @@ public sealed class AudioClip
     AudioClip(string path)
     {
         Path = path;
-        string file = Assets.FullPath($"sounds/{path}.ogg");
+        string[] files = [.. path.Split(Joint).Select(it => Assets.FullPath($"sounds/{it}.ogg"))];
         try
         {
-            Length = lengths.TryGetValue(file, out double length) ? length : lengths[file] = OggLength.Read(file);
-            File = file;
+            Length = files.Sum(file => lengths.TryGetValue(file, out double length) ? length : lengths[file] = OggLength.Read(file));
+            Files = files;
         }
         catch (Exception e) // a damaged file can break in any way
         {
-            Log.Message($"There is no sound {file}: {e.Message}");
+            Log.Message($"There is no sound {path}: {e.Message}");
             Length = 0.1f;
         }
     }
@@ -50,13 +52,16 @@ public sealed class AudioClip
     /// </summary>
     public double[] Parts => field ??= ReadParts();
 
-    /// <summary>The path of its file; null when there is nothing to hear.</summary>
-    internal string? File { get; }
+    /// <summary>The paths of its files, which are heard one after the other; none when there is nothing to hear.</summary>
+    internal string[] Files { get; } = [];
 
     /// <summary>All sounds that were asked for in vain, so that the sound maker learns what is wanted.</summary>
-    public static IEnumerable<string> Missing => loaded.Values.Where(it => it.File == null).Select(it => it.Path).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> Missing => loaded.Values.Where(it => it.Files.Length == 0).Select(it => it.Path).Order(StringComparer.Ordinal);
 
     public static AudioClip Load(string path) => loaded.TryGetValue(path, out var clip) ? clip : loaded[path] = new(path);
+
+    /// <summary>One clip of several, which are heard one after the other.</summary>
+    public static AudioClip Join(IEnumerable<AudioClip> clips) => Load(string.Join(Joint, clips.Select(it => it.Path)));
 
     /// <summary>All takes of a sound, "path_1" and on; or the one that has no number; or none.</summary>
     public static AudioClip[] LoadTakes(string path)
@@ -84,21 +89,21 @@ public sealed class AudioClip
         foreach (var clip in loaded.Values) clip.Renew();
     }
 
-    /// <inheritdoc cref="RenewAll"/>
+    /// <summary>Reads the length of the file anew, which may have changed.</summary>
     internal void Renew()
     {
-        if (File == null) return;
-        try { Length = lengths[File] = OggLength.Read(File); }
-        catch (Exception e) when (e is IOException or FormatException) { } // gone meanwhile: the speakers name it
+        if (Files.Length == 0) return;
+        try { Length = Files.Sum(file => lengths[file] = OggLength.Read(file)); }
+        catch (Exception e) when (e is IOException or FormatException) { } // the file is gone; the speakers log that
     }
 
     double[] ReadParts()
     {
         string list = Assets.FullPath("sounds/music/parts.txt");
-        string[] words = System.IO.File.Exists(list)
-            ? System.IO.File.ReadLines(list).Select(line => line.Split(' ')).FirstOrDefault(it => it[0] == Name, []) : [];
+        string[] words = File.Exists(list)
+            ? File.ReadLines(list).Select(line => line.Split(' ')).FirstOrDefault(it => it[0] == Name, []) : [];
         return [.. words.Skip(1).Select(it => double.Parse(it, System.Globalization.CultureInfo.InvariantCulture))];
     }
 
-    static bool Exists(string path) => System.IO.File.Exists(Assets.FullPath($"sounds/{path}.ogg"));
+    static bool Exists(string path) => File.Exists(Assets.FullPath($"sounds/{path}.ogg"));
 }

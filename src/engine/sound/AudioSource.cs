@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What else gets quieter while a sound is heard: nothing; for somebody who speaks, the music; for a warning, everything.</summary>
+/// <summary>How important a sound is. For speech, the music gets quieter; for a warning, everything else does.</summary>
 public enum SoundRank { Common, Speech, Warning }
 
 /// <summary>
@@ -80,7 +80,7 @@ public sealed class AudioSource : Component
     /// <summary>Where the present play began, in seconds into the clip.</summary>
     public double Start { get; private set; }
 
-    /// <summary>Whether it took over from another version of the same music, and has to be where that one would be by now.</summary>
+    /// <summary>Whether the clip goes on where another version of the same music was.</summary>
     public bool IsPassedOn { get; private set; }
 
     /// <summary>Plays from the beginning, or from where it was paused.</summary>
@@ -89,7 +89,7 @@ public sealed class AudioSource : Component
     /// <summary>Plays from some place in the middle.</summary>
     public void PlayFrom(double seconds) => Play(seconds, isAnew: true);
 
-    /// <summary>Goes over to another version of the same music. One that is as long goes on where this one is: only the players change.</summary>
+    /// <summary>Changes to another version of the same music. If both are equally long, it goes on at the same place.</summary>
     public void PassTo(AudioClip version)
     {
         double place = Clip != null && Math.Abs(Clip.Length - version.Length) < 0.01 ? Offset : 0;

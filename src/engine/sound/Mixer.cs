@@ -9,10 +9,10 @@ public sealed class MixerGroup
 /// <summary>What all sounds go through.</summary>
 public static class Mixer
 {
-    /// <summary>By how much everything is turned up. The speakers hold peaks back softly, so that this may be far above 0.</summary>
+    /// <summary>By how much everything is turned up. It may be far above 0, since the speakers limit peaks.</summary>
     public static float MasterDecibels { get; set; }
 
-    /// <summary>How well the player hears at all; 0 is deaf.</summary>
+    /// <summary>The volume of all sounds as the hero hears them: 1 is normal, 0 is deaf.</summary>
     public static float Hearing { get; set; } = 1;
 
     internal static float Gain(AudioSource source) =>

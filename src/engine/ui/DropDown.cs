@@ -5,10 +5,10 @@ public sealed class DropDown : Selectable
 {
     readonly List<Selectable> entries = [];
 
-    /// <summary>Told when another one was really chosen, by whomever.</summary>
+    /// <summary>Raised when the value has changed, by the player or by code.</summary>
     public event Action<int>? Changed;
 
-    /// <summary>The list has appeared, or gone.</summary>
+    /// <summary>Raised when the list was opened or closed.</summary>
     public event Action? Opened, Closed;
 
     public Label? Caption { get; set { field = value; Show(); } }

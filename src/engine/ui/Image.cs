@@ -17,7 +17,7 @@ public sealed class Image : Graphic, IContent
     /// <summary>Draws the sprite as large as the rectangle allows without changing its shape.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>Draws it without its colours, for what cannot be had.</summary>
+    /// <summary>Draws it without its colours, for something that is not available.</summary>
     public bool IsGrey { get; set; }
     public bool IsMirrored { get; set; }
 

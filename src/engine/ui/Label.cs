@@ -25,7 +25,7 @@ public sealed class Label : Graphic, IContent
     /// <summary>The colour of a shadow, one pixel to the right and below, for words that stand over the world.</summary>
     public Colour Shadow { get; set; } = Colour.Clear;
 
-    /// <summary>Draws the shadow all around, so that the words can be read before anything.</summary>
+    /// <summary>Draws the shadow on all sides, so that the words can be read on any background.</summary>
     public bool IsEdged { get; set; }
 
     /// <summary>How many letters are seen yet, when a text appears letter by letter without its lines jumping.</summary>
@@ -39,7 +39,7 @@ public sealed class Label : Graphic, IContent
     /// <summary>The height that the text needs at the present width.</summary>
     public float PreferredHeight => GetPreferredHeight(Rect.Width);
 
-    /// <summary>The height without what is empty below the last line, for what is drawn closely around the words.</summary>
+    /// <summary>The height without the space below the last line, for a frame that is drawn closely around the words.</summary>
     public float InkHeight => PreferredHeight - Font.LineHeight + Font.Capitals;
 
     /// <summary>The width of the longest line.</summary>

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Hears that the pointer came over the element, or anything below it, or left.</summary>
+/// <summary>Is told when the pointer comes over the element or anything below it, and when it leaves.</summary>
 public interface IHover
 {
     void Hovered(bool isOver);
 }
 
-/// <summary>Hears of a mouse button on the element or anything below it that does not listen itself.</summary>
+/// <summary>Is told of a mouse button on the element, or on anything below it that does not listen itself.</summary>
 public interface IPress
 {
     void Pressed(Key button, bool isDown);
@@ -21,7 +21,7 @@ public interface IDrag
 
 public enum Drag { Start, Move, End }
 
-/// <summary>Hears of the wheel over the element or anything below it that does not listen itself.</summary>
+/// <summary>Is told of the wheel over the element, or over anything below it that does not listen itself.</summary>
 public interface IWheel
 {
     void Wheeled(float steps);
@@ -45,7 +45,7 @@ public static class Pointer
     /// <summary>Where the screen was touched last, until the mouse moves.</summary>
     static Vector2? finger;
 
-    /// <summary>The finger that points, until it leaves the screen; whichever came later waits.</summary>
+    /// <summary>The finger that counts as the pointer, until it leaves the screen. Later ones are ignored.</summary>
     static int? pointing;
 
     /// <summary>Whether a finger has left the screen in this frame.</summary>
@@ -68,7 +68,7 @@ public static class Pointer
         return null;
     }
 
-    /// <summary>Selects what the pointer has just come to, though it does not rest there yet: a key that is pressed now means that.</summary>
+    /// <summary>Selects the element under the pointer before it rests there: a key that is pressed now is meant for that element.</summary>
     public static void Arrive()
     {
         if (restingFor < Rest && Devices.Current == Device.Keyboard && Find<Selectable>() is { WaitsForRest: true } reached) Selection.Select(reached);
@@ -105,7 +105,7 @@ public static class Pointer
             finger = touch.Place;
             return true;
         }
-        pointing = null; // for a frame, so that whatever it held is let go before another points
+        pointing = null; // another finger counts only from the next frame on, so that this one's press ends first
         return false;
     }
 

@@ -3,17 +3,17 @@ namespace Engine;
 /// <summary>How an element that can be chosen looks just now.</summary>
 public enum Appearance { Normal, Selected, Pressed, Disabled }
 
-/// <summary>An element that can be selected, mostly by pointing at it, by keys, or by code. Also one that is not interactable can be, to say why.</summary>
+/// <summary>An element that can be selected by pointing at it, by keys, or by code; also while it is not interactable, so that it can explain itself.</summary>
 public class Selectable : Component, ISelect, IPress
 {
     bool isPressed;
 
     /// <summary>
-    /// Whether the pointer selects it only by resting on it, for elements that the player crosses on the way from the selected one to its hints.
+    /// Whether the pointer selects it only by resting on it: otherwise the player would select others on his way from the selected one to the hints about it.
     /// </summary>
     public virtual bool WaitsForRest => false;
 
-    /// <summary>Whether choosing it tells what it is: a finger, which cannot point without touching, then clicks it only with the second touch.</summary>
+    /// <summary>Whether selecting it shows a text about it. A finger then clicks it only with the second touch, so that the text can be read before.</summary>
     public bool IsReadFirst { get; set; }
 
     public bool IsInteractable { get; set { field = value; Refresh(); } } = true;
@@ -26,7 +26,7 @@ public class Selectable : Component, ISelect, IPress
 
     public void Select() => Selection.Select(this);
 
-    /// <summary>Told when it is clicked: Accepted if it is interactable, else Refused.</summary>
+    /// <summary>Raised when it is clicked: Accepted if it is interactable, else Refused.</summary>
     public event Action? Accepted, Refused;
 
     /// <summary>Does what the pointer and the key for it do to the selected element.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The one selected element. Mostly pointing selects; the game moves the selection by keys.</summary>
+/// <summary>The one selected element. Pointing selects, and the game moves the selection by keys.</summary>
 public static class Selection
 {
     public static Selectable? Current { get => field.Living(); private set; }
@@ -21,7 +21,7 @@ public static class Selection
     }
 }
 
-/// <summary>Hears that the selectable on the same object was selected or is no longer.</summary>
+/// <summary>Is told when the selectable on the same object is selected, and when it no longer is.</summary>
 public interface ISelect
 {
     void Selected(bool isSelected);

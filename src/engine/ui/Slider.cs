@@ -5,7 +5,7 @@ public sealed class Slider : Selectable, IDrag
 {
     bool isHeld;
 
-    /// <summary>Told when the value has really changed, by whomever.</summary>
+    /// <summary>Raised when the value has changed, by the player or by code.</summary>
     public event Action<float>? Changed;
 
     public float Min { get; set; }
@@ -17,7 +17,7 @@ public sealed class Slider : Selectable, IDrag
     /// <summary>The side where the value is the least.</summary>
     public Side From { get; set; } = Side.Left;
 
-    /// <summary>The part of the element where it is taken hold of; without it, the whole element.</summary>
+    /// <summary>The part of the element along which the value is dragged; without it, the whole element.</summary>
     public Rect? Track { get; set; }
 
     /// <summary>The knob that stands at the value, in the track.</summary>

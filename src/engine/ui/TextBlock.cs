@@ -122,7 +122,7 @@ sealed class TextBlock
         before = letter;
     }
 
-    /// <summary>Moves whatever has come since the last gap to the next line.</summary>
+    /// <summary>Moves all letters since the last gap to the next line.</summary>
     void Wrap()
     {
         lines.Add((first, breakEnd));

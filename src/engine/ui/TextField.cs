@@ -10,10 +10,10 @@ public sealed class TextField : Selectable
     readonly TextBlock upToCaret = new();
     int caret, heldFor;
 
-    /// <summary>Told at each letter, also when code sets the text.</summary>
+    /// <summary>Raised at each change of the text, by the player or by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished: true by Enter, false by Escape or by turning to something else.</summary>
+    /// <summary>Raised when the player has finished: true for Enter, false for Escape or when he selects something else.</summary>
     public event Action<bool>? Ended;
 
     /// <summary>The field that is typed in just now.</summary>

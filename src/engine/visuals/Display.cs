@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the window can do and shall do. The game sets it; the window follows, if there is one.</summary>
+/// <summary>Facts about the window, and what the game wants of it.</summary>
 public static class Display
 {
     /// <summary>The part of the window that shows the game, in its own pixels. It is always 16 : 9.</summary>
@@ -38,7 +38,7 @@ public static class Display
     /// <summary>Hides the system's cursor, since the game draws one of its own.</summary>
     public static bool HidesCursor { get; set; }
 
-    /// <summary>The pointer stays in the window: a click beside it would turn the player away from the game.</summary>
+    /// <summary>Keeps the pointer inside the window: a click beside it would bring another program to the front.</summary>
     public static bool HoldsPointer { get; set; }
 }
 

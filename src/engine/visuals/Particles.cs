@@ -29,7 +29,10 @@ public sealed class Particles : Renderer
     public float Rate { get; set; }
     public int Burst { get; set; }
 
-    /// <summary>From and to: each particle throws its own dice. Seconds, units a second, times its picture, degrees a second.</summary>
+    /// <summary>
+    /// From and to: each particle gets a random value in between. The lifetime is in seconds, the speed in units a second, the scale in sizes of its picture,
+    /// and the spin in degrees a second.
+    /// </summary>
     public (float From, float To) Lifetime { get; set; } = (1, 1);
     public (float From, float To) Speed { get; set; } = (1, 1);
     public (float From, float To) Scale { get; set; } = (1, 1);

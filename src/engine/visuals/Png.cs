@@ -5,7 +5,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads a PNG file row by row, so that a large picture never lies unpacked in memory: 8 bits a channel, not interlaced, as everybody saves them.
+/// Reads a PNG file row by row, so that a large picture is never unpacked as a whole. It must have 8 bits a channel, and must not be interlaced.
 /// </summary>
 sealed class Png : IDisposable
 {
@@ -79,7 +79,7 @@ sealed class Png : IDisposable
 
     public void Dispose() => packed.Dispose();
 
-    /// <summary>Restores the colours of a row, of which each byte was saved as its difference from what its neighbours foretell.</summary>
+    /// <summary>Restores the bytes of a row, which are saved as differences from their neighbours.</summary>
     void Unfilter(int filter)
     {
         for (int i = 0; i < row.Length; i++)

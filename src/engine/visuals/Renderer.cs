@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Whatever is drawn in the world. Higher sorting layers, then higher orders, then younger ones are drawn later.</summary>
+/// <summary>Something that is drawn in the world. Higher sorting layers are drawn later, then higher orders, then younger renderers.</summary>
 public abstract class Renderer : Component
 {
     internal static List<Renderer> All = [];
@@ -11,7 +11,7 @@ public abstract class Renderer : Component
     public int SortingLayer { get; set; }
     public int Order { get; set; }
 
-    /// <summary>How far it shines by itself, whatever the lamps do, from 0 to 1.</summary>
+    /// <summary>How much it shines by itself, without lamps, from 0 to 1.</summary>
     public float Glow { get; set; }
 
     /// <summary>Shows it only where a <see cref="SpriteMask"/> is.</summary>
@@ -21,5 +21,5 @@ public abstract class Renderer : Component
     public abstract Bounds Bounds { get; }
 
     protected override void SwitchedOn() => All.Add(this);
-    protected override void SwitchedOff() => All.RemoveAt(All.LastIndexOf(this)); // PERF: what lives shortly stands at the end
+    protected override void SwitchedOff() => All.RemoveAt(All.LastIndexOf(this)); // PERF: most that are switched off are young, and stand at the end
 }

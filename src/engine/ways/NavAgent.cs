@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Walks its object along the shortest way on a map, or straight on without one. With a <see cref="Body"/> on the object it is stopped by solid
-/// things too; whoever was pushed off his way finds a new one.
+/// things too, and finds a new way when it was pushed off the old one.
 /// </summary>
 public class NavAgent : Component
 {

@@ -4,8 +4,8 @@ using static Engine.Vectors;
 namespace Engine;
 
 /// <summary>
-/// Where one kind of walker can go: a floor less the obstacles on it, both kept at a distance from the walker's middle. The shortest way
-/// bends only at corners of obstacles, so it is searched among those that see each other.
+/// Where one kind of walker can go: the floor without its obstacles, and without a margin along walls and obstacles. The shortest way bends only at corners,
+/// so it is looked for among corners with a free line between them.
 /// </summary>
 public sealed class NavMap
 {
@@ -40,7 +40,7 @@ public sealed class NavMap
                 alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
-        foreach (float way in (float[])[-2 * Slack, 2 * Slack]) // removes slits, from which a walker who was pushed into one would find no way
+        foreach (float way in (float[])[-2 * Slack, 2 * Slack]) // removes slits: a walker that was pushed into one would find no way out
             free = Clipper.InflatePaths(free, way, JoinType.Miter, EndType.Polygon, 2, Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
         walls.Fit(loops);

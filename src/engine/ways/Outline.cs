@@ -82,7 +82,7 @@ sealed class Outline
             if (distance > least + 1e-4f) continue;
             if (distance < least - 1e-4f || Vector2.Distance(at, nearest) > 5 * inside)
             {
-                // else it is a corner, and both its sides count
+                // else this side meets the last one in a corner, and the directions of both are added below
                 nearest = at;
                 inwards = default;
                 least = distance;

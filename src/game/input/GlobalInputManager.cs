@@ -15,13 +15,13 @@ public static class GlobalInputManager
 
     public static InputDeviceType currentInputDeviceType { get; private set; }
 
-    /// <summary>The cursor that the shown screen asked for, whether or not the device has a use for it.</summary>
+    /// <summary>The cursor that the shown screen asked for, even if the present device shows none.</summary>
     public static CursorType currentCursorType { get; private set; }
 
-    /// <summary>Whether play hears no keys: who types into the console does not play.</summary>
+    /// <summary>Whether all keys are ignored, since the player types into the console.</summary>
     public static bool isDisabledAllUserInput => Quoxle.isOpen;
 
-    /// <summary>Whether the keys of screens do anything: not while one already makes way for something else.</summary>
+    /// <summary>Whether the keys of screens do anything: not while a screen fades out already.</summary>
     public static bool AreScreensOpen => !isDisabledAllUserInput && !UIFade.IsCovering && !LoadingScreen.IsComing;
 
     /// <summary>Begins to read the player's input, once the profile is there.</summary>
@@ -55,8 +55,8 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// Lets Return use things too, J choose a room on the map, and plus and minus bring it closer and farther wherever they are printed, unless the player has
-    /// found other work for them.
+    /// Adds keys to some actions unless the player has bound them to others: Enter uses things, J chooses a room on the map, and the keys with the signs plus
+    /// and minus zoom.
     /// </summary>
     static void GiveSpareKeys()
     {
@@ -93,8 +93,8 @@ public static class GlobalInputManager
     }
 
     /// <summary>
-    /// Binds an action to the next key, or, if a gamepad is used, the next button, in place of its first one. What pauses the game, as Escape or
-    /// Start, leaves everything as it is.
+    /// Binds an action to the next key that is pressed, or to the next button if a gamepad is used, in place of its first one. Keys that pause the game, such
+    /// as Escape and Start, end this without a change.
     /// </summary>
     public static void ListenForRebindAction(InputAction action)
     {
@@ -122,14 +122,14 @@ public static class GlobalInputManager
     public static InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) =>
         interfaceActions.GetPlayerActionOfType(type) ?? playerActions.GetPlayerActionOfType(type);
 
-    /// <summary>Shows a cursor to whoever plays with a mouse; nothing else has a use for one.</summary>
+    /// <summary>Sets the cursor, which is shown only while keyboard and mouse are used.</summary>
     public static void SetActiveCursor(CursorType type)
     {
         currentCursorType = type;
         if (currentInputDeviceType == InputDeviceType.Keyboard) UICursorView.Instance?.SetStateView(type);
     }
 
-    /// <summary>Makes the gamepad tremble. Of all that runs, the strongest is felt. Seconds run on while the game is paused.</summary>
+    /// <summary>Makes the gamepad tremble for some seconds, also while the game is paused. Of several at the same time, the strongest counts.</summary>
     public static void Vibration(float intensity, float lifeTimeSc) => vibrationHandler?.Vibrate(Math.Clamp(intensity, 0, 1), lifeTimeSc);
 
     static void FocusApp(bool isFocus)

@@ -5,7 +5,7 @@ public sealed class InterfaceActionsKeys : ActionSet
 {
     const int FramesToRepeat = 24, FramesBetween = 7;
 
-    /// <summary>Seconds in which a second press of a key belongs to the first.</summary>
+    /// <summary>Seconds after a press in which another one may be part of a double press.</summary>
     const float DoublePress = 0.4f;
 
     /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
@@ -25,13 +25,13 @@ public sealed class InterfaceActionsKeys : ActionSet
     public event Action? OnApply;
     public event Action? OnSpace;
 
-    /// <summary>Told which way the selection moves: once for a push, and then again and again while it is held.</summary>
+    /// <summary>Raised with the direction when the selection moves: once for a press, and then repeatedly while it is held.</summary>
     public event Action<Direction4>? OnMove;
 
-    /// <summary>Whether what is told now comes from a key that was held, not pressed.</summary>
+    /// <summary>Whether the present move is a repetition by a held key.</summary>
     public bool isRepeating => held > 1;
 
-    /// <summary>Told the place of a number key, from 0 to 8.</summary>
+    /// <summary>Raised with the index of a number key, from 0 to 8.</summary>
     public event Action<int>? OnNumberKey;
 
     public InterfaceActionsKeys()
@@ -71,10 +71,10 @@ public sealed class InterfaceActionsKeys : ActionSet
         if (Array.FindIndex(keysNumber, it => it.IsPressed) is >= 0 and var index) OnNumberKey?.Invoke(index);
     }
 
-    /// <summary>Ignores the key that agrees for a moment: it was pressed for something else.</summary>
+    /// <summary>Ignores the keys that agree for a moment, so that a double press does not answer a question that the first press has opened.</summary>
     public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
 
-    /// <summary>Ignores all keys until the player can have seen a page that opened by itself: they were meant for the world, in which he was busy.</summary>
+    /// <summary>Ignores all keys for a moment after a page has opened by itself: the player still presses them to play.</summary>
     public void LetPageBeSeen() => yesFrom = pageFrom = Time.RealNow + ToSee;
 
     public bool IsYesHeard => Time.RealNow >= yesFrom;
@@ -85,7 +85,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
     {
-        if (!IsPageSeen && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // the thumb that aimed still lies on the screen
+        if (!IsPageSeen && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // a thumb may still lie on the screen from aiming
         if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
         (key switch
         {
@@ -98,8 +98,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     }
 
     /// <summary>
-    /// Tells whether the selection moves in this frame. A key that was held before a screen was there to hear it, as by a running hero, moves nothing in
-    /// it.
+    /// Tells whether the selection moves in this frame. A key that was held before the screen opened, as for a running hero, moves nothing.
     /// </summary>
     bool IsMoved()
     {
@@ -118,7 +117,7 @@ public sealed class InterfaceActionsKeys : ActionSet
         _ => null,
     };
 
-    /// <summary>Whether screens have work of their own for a key. Bound to what opens a screen, it does not close it.</summary>
+    /// <summary>Whether screens use a key themselves. If such a key is bound to the action that opens a screen, it does not close that screen.</summary>
     public bool IsNeeded(Binding key) =>
         Array.Exists<InputAction>([moveLeft, moveUp, moveRight, moveDown, use, apply, space, rtClick], it => it.Bindings.Contains(key));
 }

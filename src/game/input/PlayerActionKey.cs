@@ -70,8 +70,8 @@ public sealed class PlayerActionKey : ActionSet
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
     /// <summary>
-    /// Gives an action another button of the gamepad, which has none to spare: the action that had this one gets the other. The map has its own use for all of
-    /// them; and help, which is pressed together with the button that opens the map, may have any but that.
+    /// Gives an action another button of the gamepad. The action that had it gets the old one, since all buttons are taken. Actions of the map may share
+    /// buttons with those of play. Help must not have the button of the map, since both are pressed together to open it.
     /// </summary>
     public void Swap(InputAction action, Binding button)
     {

@@ -35,7 +35,8 @@ public sealed class UICursorView : Component
         it.Add(new UICursorView { uiCursor = Add("pointer"), aimCursor = Add("aim") });
     }
 
-    /// <summary>Marks the cross for a moment, since a shot has hit an enemy, or killed it.</summary>
+    /// <summary>Enlarges and colours the cross for a moment after a shot has hit an enemy.</summary>
+    /// <param name="isLast">whether the shot has killed it</param>
     public void ShowHit(bool isLast = false)
     {
         if (isLast) lastHitEnd = Time.Now + LastHitSeconds;
@@ -82,7 +83,7 @@ public sealed class UICursorView : Component
         else Place(aimCursor, CheckPositionCursor(pointer));
     }
 
-    /// <summary>Hides the pointer while keys are used, since it may lie on words. It comes back where it was as soon as it is moved.</summary>
+    /// <summary>Hides the pointer while keys are used, since it may cover words, until the mouse is moved.</summary>
     void HideWhileKeysAreUsed(Vector2 pointer)
     {
         if (pointer != last || Input.IsPressed(Key.MouseLeft)) uiCursor.Tint = Colour.White;
@@ -101,7 +102,7 @@ public sealed class UICursorView : Component
         aimCursor.Enabled = GamePlayStateManager.IsHeroFree && (IsAimed(keys.spell1) || withSecondSpell && IsAimed(keys.spell2));
     }
 
-    /// <summary>A place on the canvas, some units from the hero; without a way, where he looks.</summary>
+    /// <summary>The place on the canvas that lies some units from the hero in a direction; if that is zero, in the direction in which he looks.</summary>
     public static Vector2 PlaceAround(UnitPlayer player, Vector2 way, float distance)
     {
         if (way.LengthSquared() < 1e-10f) way = AngleHelper.Direction2Vector(player.faceDirection);

@@ -9,7 +9,7 @@ public interface ICloud
     void Save(string name, string text);
 }
 
-/// <summary>A folder that some service keeps alike on all machines.</summary>
+/// <summary>A folder that some service keeps the same on all machines.</summary>
 public sealed class FolderCloud(string folder) : ICloud
 {
     public string? Load(string name) => Files.Load(Path.Combine(folder, name));
@@ -17,7 +17,7 @@ public sealed class FolderCloud(string folder) : ICloud
 }
 
 /// <summary>
-/// A second copy of progress and story, for the player's other machines. Whichever was played longest stays, so a fresh start somewhere
+/// A second copy of progress and story, for the player's other machines. It is only replaced by one that was played longer, so a new game on another machine
 /// cannot destroy it.
 /// </summary>
 public static class CloudSaveManager
@@ -38,7 +38,7 @@ public static class CloudSaveManager
 
     const string gameName = "QEV_GAME_2";
 
-    /// <summary>The place that the machines share; null for a player who has named none.</summary>
+    /// <summary>The place that the machines share; null if the player has set up none.</summary>
     public static ICloud? cloud;
 
     static CloudSaveData? copy;

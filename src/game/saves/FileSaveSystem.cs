@@ -16,7 +16,7 @@ public interface ISaveSystem
     /// <summary>Renames files that cannot be read, since the next save would destroy them.</summary>
     void KeepUnreadable(params string[] fileNames);
 
-    /// <summary>Keeps a copy of progress and story when the player resets them, in case he regrets it.</summary>
+    /// <summary>Renames the files of progress and story when the player resets them, in case he wants them back.</summary>
     void KeepForgotten();
 }
 
@@ -46,7 +46,7 @@ public abstract class FileSaveSystem : ISaveSystem
         foreach (string name in (string[])[USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME]) Files.SetAside(PATH_SAVE_FOLDER + name, "forgotten");
     }
 
-    /// <summary>Reads a whole file. One that never was is made, empty.</summary>
+    /// <summary>Reads a whole file. If there never was one, makes an empty one.</summary>
     string GetDataOfFile(string fileName)
     {
         if (Files.Load(PATH_SAVE_FOLDER + fileName) is { } text) return text;

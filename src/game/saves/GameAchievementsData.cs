@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow.GameAchievements;
 
-/// <summary>The named memory of global progress: what was unlocked, beaten and seen, over all stories. Nothing is ever removed.</summary>
+/// <summary>Named flags of the progress over all stories: what was unlocked, beaten and seen. None is ever removed.</summary>
 public sealed class GameAchievementsData
 {
     public List<GameAchievementsItem> items = [];

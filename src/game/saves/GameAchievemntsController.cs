@@ -2,14 +2,14 @@ using LanternsBelow.GameAchievements;
 
 namespace LanternsBelow;
 
-/// <summary>The flags as the running zone sees and changes them. Only a save point takes them over into the profile.</summary>
+/// <summary>A copy of the flags, which the running zone reads and changes. Saving the zone copies it into the profile.</summary>
 public static class GameAchievemntsController
 {
     public static GameAchievementsData data { get => field ??= new(); private set; }
 
     public static void LoadData() => data = UserProfileController.profile?.globalHeroProgress?.gameAchievements?.Clone() ?? new();
 
-    /// <summary>Sets a flag that no death and no way back to the menu undoes.</summary>
+    /// <summary>Sets a flag in the profile too, so that it stays set if the hero dies or the player leaves without saving.</summary>
     public static void SetForGood(string key, int value)
     {
         data.SetIntValue(key, value);

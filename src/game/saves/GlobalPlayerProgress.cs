@@ -37,7 +37,7 @@ public sealed class GlobalPlayerProgress
         };
     }
 
-    /// <summary>Adds what a save of an older game lacks, since it came later.</summary>
+    /// <summary>Adds what a save of an older version of the game lacks.</summary>
     public void BringUpToDate()
     {
         ResolveBossPortalsGAchivments();
@@ -78,7 +78,7 @@ public sealed class GlobalPlayerProgress
         lastSaveTime = Time.Now;
     }
 
-    /// <summary>Adds the beaten sleeper and his book to older saves, which know only of the portal that he guarded.</summary>
+    /// <summary>Adds the flags of a beaten sleeper and of his book to older saves, which have only that of his portal.</summary>
     public void ResolveBossPortalsGAchivments()
     {
         (string Portal, string Boss, string Item)[] rows =

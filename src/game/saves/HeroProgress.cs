@@ -15,7 +15,7 @@ public sealed class HeroProgress
     public bool isComplited75 => miniQuestOfLevel.Count > 0 && miniQuestOfLevel.TrueForAll(it => it.is75Complete);
     public bool isComplited100 => miniQuestOfLevel.Count > 0 && miniQuestOfLevel.TrueForAll(it => it.is100Complete);
 
-    /// <summary>Notes how many side stories of a zone were heard. What was once reached stays reached.</summary>
+    /// <summary>Notes whether 75 or 100 percent of a zone's side stories were heard. That is never taken back.</summary>
     public void SaveMiniQuestData(string nameLevel, bool is75Complete, bool is100Complete)
     {
         if (miniQuestOfLevel.Count == 0) RegenerationMiniQuestOfLevelData();

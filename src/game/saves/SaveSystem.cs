@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class SaveSystem
 {
-    /// <summary>The most letters that a file may have; no honest save comes near it.</summary>
+    /// <summary>The most letters that a file may have. Real saves are much shorter.</summary>
     const int LongestText = 1 << 20;
 
     public static ISaveSystem saveSystem = new WinFileSaveSystem();
@@ -13,10 +13,10 @@ public static class SaveSystem
     /// <summary>The running story as it was read or saved last.</summary>
     static string savedStory = "";
 
-    /// <summary>The file that is lost, since neither it nor what it was before can be read; the player has to know why.</summary>
+    /// <summary>The file that is lost, since neither it nor its copy from before the last save can be read. The menu tells the player.</summary>
     public static string? lostFile { get; set; }
 
-    /// <summary>Whether the last save was damaged and the one before has taken its place, so that what was done since is undone.</summary>
+    /// <summary>Whether the last save was damaged, and the one before it was read instead. The menu tells the player.</summary>
     public static bool isFormer { get; set; }
 
     public static UserProfileData GetUserProfile()
@@ -45,7 +45,7 @@ public static class SaveSystem
     public static GlobalPlayerProgress GetGlobalHeroProgress() => GetGame().Progress;
     public static StoryData? GetStoryData() => GetGame().Story;
 
-    /// <summary>Saves all files together: what a hero has just taken from the shelf is missing in one and stands in another.</summary>
+    /// <summary>Saves all files as one: an item that the hero has just taken from storage has left one file and stands in another.</summary>
     public static void SaveAllProfile(UserProfileData profile) => Files.SaveTogether(() =>
     {
         SaveSettingData(profile.setting);
@@ -58,7 +58,7 @@ public static class SaveSystem
     /// <summary>Saves the progress over all stories. The running story stays as it was saved last.</summary>
     public static void SaveGlobalHeroProgress(UserProfileData profile) => Files.SaveTogether(() => WriteGame(profile.globalHeroProgress));
 
-    /// <summary>Begins everything anew, but for the settings.</summary>
+    /// <summary>Resets everything except the settings.</summary>
     public static void ResetGlobalAndUserProgress()
     {
         if (UserProfileController.profile is not { } profile) return;
@@ -104,7 +104,7 @@ public static class SaveSystem
         return (progress ?? UserProfileData.GetDefoultGlobalHeroProgress(), found);
     }
 
-    /// <summary>Tells whether an older game has forgotten everything, as the player wished: his time began again.</summary>
+    /// <summary>Tells whether the player has reset everything in an older version of the game: the time played is less than before.</summary>
     static bool IsBegunAnew(SavedGame last, SavedGame former) => last.seal == Seal.None
         && Parse<GlobalPlayerProgress>(last.progress) is { } now && Parse<GlobalPlayerProgress>(former.progress) is { } before
         && now.timePlayed < before.timePlayed;

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that his story is saved, once it is on the disk, unless the save only keeps what he has won. As long as the disk refuses, it tries again.
+/// Tells the player that his story is saved, as soon as it is on the disk and if <see cref="Tell"/> was called. While the disk refuses, it tries again.
 /// </summary>
 public sealed class SaveWatch : Component
 {
     const float Pause = 5; // seconds between two tries
-    const float Moment = 5; // seconds in which hardly anything can have happened
+    const float Moment = 5; // seconds after a save in which the player cannot lose much
 
     static bool isToBeTold;
     static double savedAt;
@@ -14,16 +14,16 @@ public sealed class SaveWatch : Component
     double nextTry;
     bool isBegun;
 
-    /// <summary>Whether hardly anything can have happened since the last save.</summary>
+    /// <summary>Whether the last save is so recent that the player loses nothing worth a warning.</summary>
     public static bool IsAllKept => !Files.IsRefused && Time.Now - savedAt < Moment;
 
-    /// <summary>Minutes since the last save; a begun one counts.</summary>
+    /// <summary>Minutes since the last save, rounded up.</summary>
     public static int Minutes => (int)((Time.Now - savedAt) / 60) + 1;
 
-    /// <summary>Whether the player asked for the next save, and gets an answer that he can't miss.</summary>
+    /// <summary>Whether the player asked for the next save, and is told of it in a line at the top of the screen.</summary>
     public static bool IsAskedFor { get; set; }
 
-    /// <summary>Whether the next save came by itself, since the hero has seen new rooms: then the sign beside the map tells of it.</summary>
+    /// <summary>Whether the next save comes by itself, and the player is told of it by a small sign below the map.</summary>
     public static bool IsAutomatic { get; set; }
 
     public static void Tell() => isToBeTold = true;
@@ -33,7 +33,7 @@ public sealed class SaveWatch : Component
         if (Files.IsSaving || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         if (!isBegun)
         {
-            // nothing can be lost yet: the zone was saved when it was entered, or would begin anew
+            // the zone has just begun, so nothing can be lost yet
             isBegun = true;
             savedAt = Time.Now;
         }

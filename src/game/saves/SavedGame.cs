@@ -3,12 +3,12 @@ using System.Text;
 
 namespace LanternsBelow;
 
-/// <summary>Whether a save is as it was written. Without a seal it comes from an older game, or from somebody's hand.</summary>
+/// <summary>Whether a save is as it was written. One without a seal comes from an older version of the game, or was edited by hand.</summary>
 public enum Seal { None, Whole, Broken }
 
 /// <summary>
-/// Progress and story as one save has written them. The progress ends in a seal, a sum over both texts: should either be damaged, empty, missing or of
-/// another save, the seal tells. So an empty story is no story only if the seal says so.
+/// Progress and story as one save has written them. The progress ends in a seal, a checksum of both texts, which shows if one of them is damaged, missing or
+/// from another save. With a whole seal, an empty story means that there is none.
 /// </summary>
 public readonly record struct SavedGame(string progress, string story)
 {
@@ -18,7 +18,7 @@ public readonly record struct SavedGame(string progress, string story)
     {
         get
         {
-            if (!progress.EndsWith("\"}", StringComparison.Ordinal)) return Seal.None; // nothing else in it ends in a text
+            if (!progress.EndsWith("\"}", StringComparison.Ordinal)) return Seal.None; // without a seal, the last value of the progress is no text
             int end = progress.LastIndexOf(Key, StringComparison.Ordinal);
             return end >= 0 && progress == WithSeal(progress[..end], story) ? Seal.Whole : Seal.Broken;
         }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace LanternsBelow;
 
-/// <summary>Keeps one small record among the preferences. Whatever cannot be read counts as absent.</summary>
+/// <summary>Saves a small record among the preferences. One that cannot be read counts as missing.</summary>
 public static class Serializer
 {
     public static void SaveToKey<T>(T data, string key) where T : new() =>

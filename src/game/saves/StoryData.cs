@@ -10,17 +10,17 @@ public sealed class StoryData
     /// <summary>What the hero carried when he left the safe house; a return gives it back.</summary>
     public InventoryData inventorySaveRoom = new();
 
-    /// <summary>What lay on the shelves then, and what he has found and sent home since; empty in a story that never left the safe house.</summary>
+    /// <summary>What lay in storage then, and what he has sent there since; empty in a story that never left the safe house.</summary>
     public InventoryData storageSaveRoom = new();
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
 
-    /// <summary>How often the hero has died in this chapter, and whether he is about to stand up again.</summary>
+    /// <summary>How often the hero has died in this chapter, and whether he has died since the last start of a zone.</summary>
     public int falls;
     public bool isFallen;
 
-    /// <summary>Whether a sleeper's night is won but its last page is still open: a player who leaves the game there comes back to that page.</summary>
+    /// <summary>Whether a sleeper's night is won and its last page still open, so that a player who leaves the game there comes back to that page.</summary>
     public bool isNightWon;
 }
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Holds the profile. It is read at the start, and again after a reset: ask for it anew each time.</summary>
+/// <summary>Holds the profile. Do not keep a reference to it: a reset replaces it.</summary>
 public static class UserProfileController
 {
     public static UserProfileData? profile { get; private set; }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A zone in progress. It grows again from its seed; this is what has changed in its rooms.</summary>
+/// <summary>A zone in progress: the seed from which it is generated again, and what has changed in its rooms.</summary>
 public sealed class ZoneSaveData
 {
     public string zoneName = "";
@@ -8,22 +8,22 @@ public sealed class ZoneSaveData
     public bool isShowAllMap;
     public RoomSaveData[] rooms = [];
 
-    /// <summary>Rooms that the hero has not seen yet: what lies in their chests depends on what he carried and knew when he came into the zone.</summary>
+    /// <summary>Rooms that the hero has not seen yet. They are saved too, since their chests were filled by what he carried when he entered the zone.</summary>
     public RoomSaveData[] unseenRooms = [];
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
 
-    /// <summary>Each change of the whole zone since it grew from that seed.</summary>
+    /// <summary>Each rebuilding of the whole zone since it was generated from that seed.</summary>
     public RebuildSaveData[] rebuilds = [];
 
-    /// <summary>The files of all its rooms. After an update of the game the seed may give others; then the zone begins anew.</summary>
+    /// <summary>The files of all its rooms. After an update of the game the seed may give others, and the zone begins anew.</summary>
     public string[] plan = [];
 
     /// <summary>The name of the list of enemies that live there now.</summary>
     public string company = "";
 }
 
-/// <summary>One change of a whole zone, in which everything but one room became another place.</summary>
+/// <summary>One rebuilding of a whole zone, in which all rooms but one were replaced.</summary>
 public sealed class RebuildSaveData
 {
     public int seed;
@@ -68,7 +68,7 @@ public sealed class PickableItemData
 
     public TypeItem typeItem;
 
-    /// <summary>How much money or how many findings; of a thing only if there are several.</summary>
+    /// <summary>How much money, how many findings, or how many of an item; 0 for a single item.</summary>
     public int amount;
     public string itemId = "";
     public Vector3 itemLocalPosition;

@@ -39,7 +39,7 @@ public static class ZoneSaveHelper
     static PickableItemData? GetPickableItemData(SceneObject lying)
     {
         if (lying.IsDestroyed || lying.Get<PickableObject>() is not { } thing) return null;
-        Vector3 place = new(lying.LocalPosition + (thing.Place - lying.Position), 0); // also of what is still in the air
+        Vector3 place = new(lying.LocalPosition + (thing.Place - lying.Position), 0); // the place on the floor, also while it still falls
         return thing switch
         {
             Money it => new() { typeItem = PickableItemData.TypeItem.Money, amount = it.amount, itemLocalPosition = place },

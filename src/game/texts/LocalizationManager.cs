@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace LanternsBelow.Localization;
 
-/// <summary>Says everything the player reads, in his language.</summary>
+/// <summary>Finds all texts in the player's language.</summary>
 public static class LocalizationManager
 {
     static Dictionary<GameLanguage, LocalizationTexts>? texts;
     static LocalizationTexts? currenTexts;
 
-    /// <summary>Told after a change of language, so that whoever shows texts or fonts asks anew.</summary>
+    /// <summary>Raised after a change of language, so that shown texts are replaced.</summary>
     public static event Action OnChangeLanguage = () => { };
 
     public static GameLanguage currentLanguage { get; private set; }
@@ -73,10 +73,10 @@ public static class LocalizationManager
         }
     }
 
-    /// <summary>Joins words one after another, as the player's language does it.</summary>
+    /// <summary>Joins words with the commas of the player's language.</summary>
     public static string List(IEnumerable<string> parts) => string.Join(currentLanguage == GameLanguage.Chinese ? "、" : ", ", parts);
 
-    /// <summary>What ends a sentence in the player's language.</summary>
+    /// <summary>The full stop of the player's language.</summary>
     public static string FullStop => currentLanguage == GameLanguage.Chinese ? "。" : ".";
 
     public static string GetEnglishText(int id) => Texts[GameLanguage.English].GetText(id);

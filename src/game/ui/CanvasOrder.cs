@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The orders of canvases, which say what covers what. Canvases of one order lie as they were made.</summary>
+/// <summary>The orders of canvases: higher ones cover lower ones. Among equals, the younger canvas covers the older one.</summary>
 public static class CanvasOrder
 {
     public const int World = -10, Hud = 0, Screen = 10, Occasion = 20, Messages = 25, Hints = 30, Fade = 40, Loading = 50, Message = 60,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Ways from the menu to the people who made the game. The addresses are settings.</summary>
+/// <summary>Opens a letter to the makers of the game. Their address is a setting.</summary>
 public sealed class ContactButtons : Component
 {
     const string Subject = "QEV Feedback";

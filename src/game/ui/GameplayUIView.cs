@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the canvases of the HUD while the battle screen is up and no cut-scene wants them gone.</summary>
+/// <summary>Shows the canvases of the HUD while the battle screen is shown and no cut-scene has hidden them.</summary>
 public sealed class GameplayUIView : Component
 {
     public Canvas? rootView, ammoView, mapview, effectsView;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Told at every change of screens, whether the own one was visible or not.</summary>
+/// <summary>Is told at every change of screens, even if its own screen was hidden already.</summary>
 public interface IScreenDisable
 {
     void Disable();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Told each time the screen is shown. Components stand on the object of one of its canvases.</summary>
+/// <summary>Is told each time the screen is shown. The component has to be on the object of one of its canvases.</summary>
 public interface IScreenShow
 {
     void StartShow();

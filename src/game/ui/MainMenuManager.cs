@@ -5,7 +5,7 @@ public sealed class MainMenuManager : ScreenManager
 {
     public static MainMenuManager? Instance { get => field.Living(); private set; }
 
-    /// <summary>Whether the names roll by first, since a story has just come to its end.</summary>
+    /// <summary>Whether the credits are shown first, since a story has just ended.</summary>
     public static bool opensWithCredits { get; set; }
 
     /// <summary>Hides all other screens, then shows every one of that name.</summary>
@@ -21,7 +21,7 @@ public sealed class MainMenuManager : ScreenManager
     {
         Instance = this;
         LoadingScreen.Drop();
-        PlayerInventoryManager.RessetCaheAllInventory(); // what was not saved is forgotten, and so is whoever carried it
+        PlayerInventoryManager.RessetCaheAllInventory(); // inventories that were not saved must not appear in the next story
         if (Game.isNeedInitializeGame) GameInitializer.InitGame();
         StartRoutine(ShowFirstScreen());
     }

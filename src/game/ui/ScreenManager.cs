@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Told once, when the scene is ready. Only the first such component of a canvas is.</summary>
+/// <summary>Is told once, when the scene is ready. Only the first such component of a canvas is.</summary>
 public interface IScreenInit
 {
     void Init();
@@ -58,7 +58,7 @@ public abstract class ScreenManager : Component
 
     public void Add(Canvas screen) => elements.Add(new(screen.Object.Name, screen));
 
-    /// <summary>Builds a screen that is one canvas. It stands behind the hints, the fade and whatever else all screens share.</summary>
+    /// <summary>Builds a screen that is one canvas.</summary>
     public Canvas Add(string name, Action<SceneObject> build, int order = CanvasOrder.Screen)
     {
         var canvas = Object.AddCanvas(name, order, build);
@@ -66,7 +66,7 @@ public abstract class ScreenManager : Component
         return canvas;
     }
 
-    /// <summary>Adds a screen that is built when it is first shown. PERF: for large ones that few ask for.</summary>
+    /// <summary>Adds a screen that is built when it is first shown. PERF: for large screens that are seldom opened.</summary>
     public void AddLate(string name, Action<SceneObject> build) => Add(name, it => it.Add(new LateScreen(build)));
 
     public void HideAllElements()
@@ -80,7 +80,7 @@ public abstract class ScreenManager : Component
         foreach (var element in elements.ToArray()) element.Init(initialised);
     }
 
-    /// <summary>Goes dark, hides all screens and shows one that is made for this occasion alone.</summary>
+    /// <summary>Fades out, hides all screens, and makes a new one from a template.</summary>
     protected void ShowCreatedScreen(string template, SceneObject? parent, int index) => UIFade.SimpleFadeInOut(() =>
     {
         var screen = Assets.Load<Template>(template) ?? throw new ArgumentException($"There is no template {template}");

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What every scene with screens has besides them: key hints, the fade, the cursor, and the keys that move the selection.</summary>
+/// <summary>What all scenes with screens share: key hints, the fade, the cursor, and the keys that move the selection.</summary>
 public static class SharedScreens
 {
     public static void AddSharedScreens(this SceneObject it)

@@ -19,7 +19,7 @@ public sealed class UIErrorWindow : Component
         it.Add(new UIErrorWindow { message = panel.AddWords("", new() { AnchorMin = default, AnchorMax = Vector2.One, FitsHeight = true }) });
     });
 
-    /// <summary>Shows an error. A second call changes the words, but the window goes when the first one's time is over.</summary>
+    /// <summary>Shows an error. A second call changes the words, but the window still closes when the time of the first is over.</summary>
     public static void ShowError(int textId, float seconds = 6) => ShowError(LocalizationManager.GetText(textId), seconds);
 
     public static void ShowError(string text, float seconds = 6)

@@ -55,7 +55,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
             zonePossibleMonsters = Monsters(),
             enemyHealth = Health[chapter], enemyDamage = Damage(hero)[chapter], masterDamage = Masters[Math.Min(chapter, 2)], moreLatecomers = moreLatecomers,
             moneyAmount = Money[chapter], intelligenceAmount = Findings[chapter], exit = PortalExit.Home,
-            songs = Music("explore_" + music, "explore_catacombs"),
+            songs = Pair(Music("explore_" + music, "explore_catacombs")),
             fights = Music("fight_" + music),
             masters = Music($"master_{music}_{hero.ToString().ToLowerInvariant()}", "master_" + music),
             zoneChestProps = new()
@@ -91,6 +91,10 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     }
 
     /// <summary>Finds the first piece of music that has been composed.</summary>
+    /// <summary>Makes songs of two pieces each, since one song may be heard for a whole chapter. Each begins with another piece.</summary>
+    static AudioClip[] Pair(AudioClip[] pieces) =>
+        [.. pieces.Select((it, i) => AudioClip.Join(new[] { it, pieces[(i + 1) % pieces.Length] }.Distinct()))];
+
     static AudioClip[] Music(params string[] names) => names.Select(it => AudioClip.FindTakes("music/" + it)).FirstOrDefault(it => it.Length > 0) ?? [];
 
     bool IsThere(ItemData it) => only == null || only.Contains(it.Id);

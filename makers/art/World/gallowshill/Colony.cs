@@ -194,7 +194,7 @@ public static partial class Colony
         m.Part(.02f).Blob(new(-.34f, -.02f, .47f), new(.15f, .12f, .09f), new Material(Palette.Skin, Lift: .04f))
             .Part(.01f).Limb(new(-.76f, 0, .90f), new(-.84f, -.02f, .48f), .03f, .02f, hide).Ball(new(-.84f, -.02f, .42f), .05f, Iron)
             .Part(.01f).Cone(new(.70f, -.18f, .66f), new(.70f, -.18f, .76f), .07f, .04f, new Material(Palette.Gold, .4f));
-    });
+    }, scale: 1.4f);
 
     static Sprite Stocks() => Prop(m =>
     {
@@ -226,10 +226,10 @@ public static partial class Colony
     {
         Material clap = new(Palette.Felt, Lift: -.06f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : Surface.Noise(p.X * 12 + 300, p.Z * 60 + 300, 6, 4) > .64f ? -.08f : 0),
             shingle = new(Palette.Fur, Lift: -.10f, Grain: Shingles);
-        m.Part().Box(new(0, .5f, .74f), new(3.6f, 1.3f, 1.48f), clap, .01f);
-        m.At(Frame.World.Move(0, .06f, 1.78f).Turn(pitch: -.62f)).Part().Box(default, new(4.0f, 1.5f, .10f), shingle, .01f).At(Frame.World);
-        m.Part().Box(new(.3f, .72f, 2.4f), new(.62f, .5f, 1.0f), new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.Z + 9) % .13f < .03f ? -.18f : 0), .01f);
-        m.Part().Box(new(.1f, -.17f, .58f), new(.60f, .06f, 1.14f), Board, .01f).Part().Ball(new(.28f, -.22f, .56f), .035f, Iron);
+        m.Part().Box(new(0, .5f, .95f), new(3.6f, 1.3f, 1.90f), clap, .01f);
+        m.At(Frame.World.Move(0, .06f, 2.20f).Turn(pitch: -.62f)).Part().Box(default, new(4.0f, 1.5f, .10f), shingle, .01f).At(Frame.World);
+        m.Part().Box(new(.3f, .72f, 2.8f), new(.62f, .5f, 1.0f), new Material(Palette.Wood, Lift: -.02f, Grain: p => (p.Z + 9) % .13f < .03f ? -.18f : 0), .01f);
+        m.Part().Box(new(.1f, -.17f, .80f), new(.70f, .06f, 1.58f), Board, .01f).Part().Ball(new(.28f, -.22f, .56f), .035f, Iron);
         foreach (float x in (float[])[-1.2f, 1.2f])
         {
             m.Part().Box(new(x, -.17f, .84f), new(.60f, .06f, .56f), Rail, .01f).Part().Box(new(x, -.20f, .84f), new(.48f, .04f, .44f),
@@ -238,5 +238,5 @@ public static partial class Colony
         }
         m.Part(.02f).Blob(new(-1.7f, -.3f, .12f), new(.3f, .2f, .22f), new Material(Palette.Moss, Lift: -.08f))
             .Blob(new(1.72f, -.3f, .1f), new(.34f, .2f, .18f), new Material(Palette.Moss, Lift: -.08f));
-    }, 256);
+    }, 320, scale: 1.2f);
 }

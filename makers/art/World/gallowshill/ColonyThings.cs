@@ -145,9 +145,9 @@ public static partial class Colony
     {
         Material clap = new(Palette.Leather, Lift: -.10f, Grain: p => (p.Z + 9) % .15f < .03f ? -.2f : 0),
             shingle = new(Palette.Fur, Lift: -.10f, Grain: p => (p.Y + 9) % .16f < .035f ? -.2f : .06f * Surface.Hash((int)((p.X + 9) * 5), (int)((p.Y + 9) * 6)));
-        m.Part().Box(new(0, .5f, .74f), new(3.4f, 1.3f, 1.48f), clap, .01f).At(Frame.World.Move(0, .06f, 1.78f).Turn(pitch: -.62f))
+        m.Part().Box(new(0, .5f, .95f), new(3.4f, 1.3f, 1.90f), clap, .01f).At(Frame.World.Move(0, .06f, 2.20f).Turn(pitch: -.62f))
             .Part().Box(default, new(3.8f, 1.5f, .10f), shingle, .01f).At(Frame.World);
-        m.Part().Box(new(-1.0f, .72f, 2.4f), new(.62f, .5f, 1.0f), Stone, .01f).Part().Box(new(-1.0f, -.17f, .58f), new(.62f, .06f, 1.14f), Board, .01f)
+        m.Part().Box(new(-1.0f, .72f, 2.8f), new(.62f, .5f, 1.0f), Stone, .01f).Part().Box(new(-1.0f, -.17f, .80f), new(.70f, .06f, 1.58f), Board, .01f)
             .Part().Ball(new(-.82f, -.22f, .56f), .035f, Iron);
         m.Part().Box(new(.62f, -.17f, .86f), new(1.12f, .06f, .72f), Rail, .01f).Part().Box(new(.62f, -.20f, .86f), new(.98f, .04f, .60f),
             new Material(Palette.Flame, Glow: .95f, Lift: .10f), 0);
@@ -157,7 +157,7 @@ public static partial class Colony
         for (int i = 0; i < 5; i++)
             m.Part(.02f).Ball(new(1.4f + .08f * (i % 2), -.34f, .10f + .11f * i), .10f, Mossy)
                 .Ball(new(1.42f - .05f * (i % 2), -.42f, .14f + .11f * i), .04f, new Material(Palette.Blood, Lift: .14f));
-    }, 256);
+    }, 320, scale: 1.2f);
 
     static Sprite StoneBed() => Prop(m =>
     {

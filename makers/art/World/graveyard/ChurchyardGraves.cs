@@ -2,11 +2,13 @@ namespace Art.World;
 
 public static partial class Churchyard
 {
+    static readonly int[] PegNumbers = [17, 23, 41, 56, 62, 35, 74, 12, 90, 49, 68, 31];
+
     static (string Name, Func<Sprite> Draw, bool IsTall)[] Graves =>
     [
         ("headstone", RoundStone, true), ("headstone2", CrossStone, true), ("headstone3", BrokenStone, true), ("headstone4", Obelisk, true),
-        ("grave_peg", () => Peg(17, false), true), ("grave_peg2", () => Peg(23, true), true), ("grave_peg3", () => Peg(41, false), true),
-        ("grave_peg4", () => Peg(56, false), true), ("grave_peg5", () => Peg(88, true), true), ("grave_bell", Bell, true),
+        .. PegNumbers.Select((number, i) => ($"grave_peg{(i == 0 ? "" : i + 1)}", (Func<Sprite>)(() => Peg(number, i % 3 == 1)), true)),
+        ("grave_peg88", () => Peg(88, true), true), ("grave_bell", Bell, true),
         ("open_grave", OpenGrave, false), ("grave_lantern", Lantern, true), ("railing", Railing, true), ("iron_tree", IronTree, true), ("urn_angel", Angel, true),
         ("widows_bench", Bench, true), ("lych_stone", LychStone, true),
     ];

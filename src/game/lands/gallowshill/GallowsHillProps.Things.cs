@@ -16,7 +16,7 @@ public static partial class GallowsHillProps
         DuckingStool = Field("ducking_stool", 0.8f, 0.5f),
         GibbetFrame = Standing(colony, "gibbet_frame").Shadowed().Posts(2.7f, 0.7f),
         RopePost = Field("rope_post", 0.4f, 0.3f),
-        ConstancesWindow = Field("constances_window", 3.6f, 1.4f).Lit(new(0.6f, 0.6f), new(2, 1.25f, 0.5f), 7), StoneBed = Field("stone_bed", 2.2f, 0.7f),
+        ConstancesWindow = Field("constances_window", 4.3f, 1.6f).Lit(new(0.7f, 0.7f), new(2, 1.25f, 0.5f), 7), StoneBed = Field("stone_bed", 2.2f, 0.7f),
         Stook = Field("stook", 1, 0.5f).Covering(),
         Pumpkins = Field("pumpkins", 1.1f, 0.5f).Breakable(3),
         CiderKegs = Field("cider_kegs", 1.4f, 0.7f).Breakable(8),

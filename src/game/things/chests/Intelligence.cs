@@ -12,6 +12,6 @@ public sealed class Intelligence : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddInvestigate(amount);
-        return ColorHelper.ColorText(ShopCurrency.Investigate.Tint(), ShopCurrency.Investigate.Write($"+{amount}"));
+        return ColorHelper.ColorText(ShopCurrency.Investigate.Tint(), $"{amount} {LocalizationManager.GetText(Texts.InfoPickup)}");
     }
 }

@@ -12,6 +12,6 @@ public sealed class Money : PickableObject
     protected override string Take()
     {
         ItemActionManager.AddMoney(amount);
-        return ColorHelper.ColorText(ShopCurrency.Money.Tint(), ShopCurrency.Money.Write(amount));
+        return ColorHelper.ColorText(ShopCurrency.Money.Tint(), $"{amount} {LocalizationManager.GetText(Texts.MoneyPickup)}");
     }
 }

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Makes the hero's photograph and his vials, or other panels, transparent for whoever fights behind them, and for what can be used.
-/// His health stays when it is low.
+/// Makes the hero's photograph and his vials, or other panels, transparent while they cover an enemy or the key that uses something. The vial of his health
+/// stays opaque while it is low.
 /// </summary>
 public sealed class ClearCorner : Component
 {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the belt's slots and the one for the trade, and follows what happens to them while it is seen.</summary>
+/// <summary>Shows the four slots of the belt and the special one, and keeps them up to date while it is seen.</summary>
 public abstract class EquipBar : Component
 {
     protected const int BeltSlots = 4;

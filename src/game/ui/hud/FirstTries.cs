@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. It waits for peace and for energy; only what
-/// uses up a thing is named in a fight, or he would throw it at nobody. While something clings to him, it names what frees him of it.
+/// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. Abilities that use up an item are named during
+/// fights, where they are not wasted; all others between them. While a parasite clings to him, the ability that removes it is named.
 /// </summary>
 public sealed class FirstTries : Component
 {
@@ -11,10 +11,10 @@ public sealed class FirstTries : Component
     Rect plate = null!;
     List<SpellState>? untried;
 
-    /// <summary>What he has begun, though it may not have ended yet.</summary>
+    /// <summary>The abilities that he has begun to use; some take several presses.</summary>
     readonly HashSet<SpellState> begun = [];
 
-    /// <summary>The ability that is named, what its key does next, and its line.</summary>
+    /// <summary>The ability that is named, the text for its next press, and its line.</summary>
     (SpellState? Ability, int? NextName, SceneObject? Line) shown;
 
     public static FirstTries? Inst { get => field.Living(); private set; }
@@ -40,7 +40,7 @@ public sealed class FirstTries : Component
         if (PlayerManager.instancePlayer is not { } hero) return;
         if (untried == null)
         {
-            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // that comes first
+            if (!TutorialController.enable || !TutorialController.IsKnown((int)HelpPage.Walking)) return; // the help opens by itself first
             untried = FindUntried(hero);
         }
         if (hero.lastAbility is { } used) begun.Add(used);
@@ -48,14 +48,14 @@ public sealed class FirstTries : Component
             if (it.NextName == null && untried.Remove(it))
             {
                 TutorialController.Remember(NumberOf(it));
-                TutorialController.Remember((int)HelpPage.Abilities); // for whoever has tried none; the other keys are named here, too
+                TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
             }
         Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
-        if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // words that rise from something are soon gone
+        if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone
     }
 
-    /// <summary>What frees him of whatever clings to him: nobody would guess.</summary>
+    /// <summary>The ability that removes a parasite, while he has one.</summary>
     static SpellState? FindRelief(UnitPlayer hero) =>
         !hero.IsParasite() ? null : new[] { hero.spell1, hero.spell2, hero.spell3 }.OfType<SpellState>().FirstOrDefault(it => it.isRelief);
 
@@ -70,7 +70,7 @@ public sealed class FirstTries : Component
 
     static bool IsFight => ZoneManager.instance?.actualRoom is { isLiveMonsters: true };
 
-    /// <summary>Not while somebody wants something else of him.</summary>
+    /// <summary>Whether no other hint is shown, and the hero can act.</summary>
     static bool IsTimeToTry(UnitPlayer hero) => GamePlayStateManager.IsHeroFree && !hero.isDead && TutorialController.enable
         && UIUseHint.Inst?.Area == null
         && UIDescriptionInputPanel.instance is not { IsEmpty: false };

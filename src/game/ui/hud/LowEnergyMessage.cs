@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that the hero is too tired for what was asked of him. His vial blinks; words and a sound come now and then, since whoever holds a key
-/// asks in each frame.
+/// Tells the player that the hero has too little energy for an ability. The vial blinks each time. Words and a sound come only every two seconds, since a held
+/// key asks for the ability in each frame.
 /// </summary>
 public static class LowEnergyMessage
 {

@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A note of what is to be done in a sleeper's night. It stands in one place, under the hero's photograph, until it could be read, and leaves the night in
-/// sight; while nothing comes of it, it comes back now and then, and so it does for whoever has looked at another screen. Nobody talks there.
+/// A note under the hero's photograph of what he has to do in a sleeper's night. It fades when there was time to read it. It comes back after a while if the
+/// task is still the same, and after another screen was open.
 /// </summary>
 public sealed class NightNote : SpeechPlate
 {
     const float Width = 560, SecondsToRead = 6, ComesBackAfter = 40, Highest = -252, Gap = 16;
 
-    /// <summary>How clearly it is seen while somebody who fights stands behind it; and how fast it fades.</summary>
+    /// <summary>Its opacity while it covers the hero or an enemy; and how fast it fades.</summary>
     const float LeastOpacity = 0.2f, FadeSpeed = 5;
 
-    /// <summary>How far from the left edge it stands; fingers have the belt there.</summary>
+    /// <summary>How far from the left edge it stands; the latter on touch screens, where the belt is at that edge.</summary>
     const float Left = 24, BesideBelt = 152;
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
@@ -21,23 +21,23 @@ public sealed class NightNote : SpeechPlate
     Rect[] vials = [];
     Label mind = null!;
 
-    /// <summary>What can be struck in this night besides enemies: whoever is told to strike it must see it.</summary>
+    /// <summary>Things that the hero has to strike in this night, and that the note must not cover.</summary>
     List<BossUnit> targets = [];
     float seen;
     bool isKnown;
     int wait;
 
-    /// <summary>The number of the text; 0 without one. Whoever directs the night sets it.</summary>
+    /// <summary>The number of the text, or 0. The controller of the night sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
 
-    /// <summary>The number of the text that says what whoever falls in it has learnt; 0 if it is nothing.</summary>
+    /// <summary>The number of the text that helps a hero who has died in this night; 0 if there is none.</summary>
     public static Func<int> Lesson { get; set; } = () => 0;
 
     /// <summary>The area that it covers on the screen.</summary>
     public static Bounds? Area => shown.Living() is { group.Alpha: > 0 } it ? it.plate.Area : null;
 
-    /// <param name="mind">the name of that gauge, which may be told where this stands; then it gives way</param>
-    /// <param name="vials">grow down to there, too</param>
+    /// <param name="mind">the name of the gauge of his mind; the note stands below it while it is shown</param>
+    /// <param name="vials">the vials of the hero; the note stands below them too</param>
     public static void Build(SceneObject it, Label mind, params Rect[] vials)
     {
         shown = Build<NightNote>(it, Rect.At(new(0, 1), new(Left, Highest), default));
@@ -51,7 +51,7 @@ public sealed class NightNote : SpeechPlate
     {
         if (--wait < 0) Ask();
         if (!GameplayUIManager.IsWorldSeen || seen > ComesBackAfter) seen = 0;
-        if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // nobody reads while the camera is away
+        if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // a cut-scene is no time to read
         float goal = seen > SecondsToRead ? 0 : isKnown && CoversFight() ? LeastOpacity : 1;
         isKnown |= goal == 0;
         if (textView.Text == "") group.Alpha = 0;
@@ -70,7 +70,7 @@ public sealed class NightNote : SpeechPlate
 
     bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - width), Canvas.FromWorld(who.Position + width + height)));
 
-    /// <summary>Looks what the note should say, and where. PERF: four times a second is soon enough.</summary>
+    /// <summary>Updates the text and the place of the note. PERF: only four times a second.</summary>
     void Ask()
     {
         wait = 15;

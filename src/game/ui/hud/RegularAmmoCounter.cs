@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The cartridges of the gun in hand: up to ten pictures, of which each then stands for several, and the count in digits.
+/// The cartridges of the gun in hand, as pictures and as a number. There are at most ten pictures; for a larger magazine each stands for several cartridges.
 /// </summary>
 public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
 
-    /// <summary>The width that the cartridges may take up, and that from one to the next.</summary>
+    /// <summary>The width of all cartridges together, and the distance from one to the next.</summary>
     const float Room = 216, Pitch = 28;
 
     public SceneObject group = null!;
@@ -25,7 +25,7 @@ public sealed class RegularAmmoCounter : Component
         digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(Room, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
-    /// <summary>Begins to count as soon as the hero has a gun.</summary>
+    /// <summary>Makes the pictures, as soon as the hero has a gun.</summary>
     public void Initialize()
     {
         if (isInit || Gun is not { } gun) return;
@@ -77,7 +77,7 @@ public sealed class RegularAmmoCounter : Component
         digits.Text = $"{shownCount}/{shownSize}";
     }
 
-    /// <summary>Shows so many full cartridges; they are spent from the left.</summary>
+    /// <summary>Shows so many full cartridges. The left ones are used first.</summary>
     public void SetAmmoImages(int newViewAmmoCount)
     {
         for (int i = 0; i < MaxAmmoImageCount; i++) ammoImages[i].Enabled = i < activeAmmoImages && i >= activeAmmoImages - newViewAmmoCount;
@@ -89,7 +89,7 @@ public sealed class RegularAmmoCounter : Component
         foreach (var image in ammoImages) image.Rect.Scale = Vector2.One;
     }
 
-    /// <summary>Shows how the cartridges go in one by one, also the last before somebody stops loading.</summary>
+    /// <summary>Follows a reload cartridge by cartridge, also if it is interrupted.</summary>
     protected override void LateFrame()
     {
         if (Gun?.parameters is { } gun && (gun.currentAmmoCount, gun.magazineSize) != (shownCount, shownSize)) RefreshAmmo();
@@ -106,7 +106,7 @@ public sealed class RegularAmmoCounter : Component
             pips[i].TakesPointer = false;
             if (emptyAmmoImages.Length == 0)
             {
-                // the first ten are the empty places
+                // the first call makes the pictures of empty places
                 pips[i].IsGrey = true;
                 pips[i].Tint = new(0.16f, 0.17f, 0.28f);
             }

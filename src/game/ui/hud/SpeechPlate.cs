@@ -23,7 +23,7 @@ public abstract class SpeechPlate : Component
         return image.Object.Add(new T { textView = label, plate = image.Rect, group = image.Object.Add(new Group { TakesPointer = false }) });
     }
 
-    /// <param name="longest">where a line breaks; no word stands alone below</param>
+    /// <param name="longest">the width at which a line breaks; all lines become about equally long</param>
     protected void Write(string text, Colour colour, float longest, float padding = Padding)
     {
         textView.Text = text;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A vial as high as there can be of something, filled as far as there is. It glides to a new level.</summary>
+/// <summary>A vial for health or energy: its height shows the limit, its liquid the present value, which changes smoothly.</summary>
 public sealed class StatFlaskManager : Component
 {
     /// <summary>How much higher the vial is for each point, in thirds of a unit.</summary>
@@ -65,7 +65,7 @@ public sealed class StatFlaskManager : Component
         isChanging = true;
     }
 
-    /// <summary>Blinks, since there is not enough in it.</summary>
+    /// <summary>Blinks for a moment, to show that there is too little in it.</summary>
     public void Blink()
     {
         if (Time.Now >= blinkEnd) blinkEnd = Time.Now + BlinkSeconds;

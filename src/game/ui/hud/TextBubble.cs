@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>A few words that rise from where something happened, letter by letter, and fade. More than a few lie on a plate, to be read on any floor.</summary>
+/// <summary>Words that appear letter by letter where something happens, rise, and fade. Longer ones lie on a plate.</summary>
 public sealed class TextBubble : SpeechPlate
 {
     /// <summary>How far it rises, in units of the interface; and how large it is at first.</summary>
     const float upshift = 50, iniScale = 0.75f;
 
-    /// <summary>So many letters are read in the second for which words stand; each further one gives them a moment more.</summary>
+    /// <summary>The number of letters that can be read in the second for which all words are shown. Each further letter adds some time.</summary>
     const int AtOneGlance = 30;
 
-    /// <summary>So many letters are read without a plate.</summary>
+    /// <summary>The number of letters up to which there is no plate.</summary>
     const int AFewWords = 16;
 
     const float textSpeed = 0.02f, ReadingSpeed = 0.04f, Width = 900, Gap = 8;
 
-    /// <summary>The colour in which all of them fade.</summary>
+    /// <summary>The colour of all words while they fade.</summary>
     Colour labelColour;
 
     Vector2 worldPosition;
@@ -27,7 +27,7 @@ public sealed class TextBubble : SpeechPlate
         return bubble;
     }
 
-    /// <summary>The stack of words that it belongs to.</summary>
+    /// <summary>The number of the stack of bubbles that it belongs to.</summary>
     public int Stack { get; private set; }
 
     /// <summary>What it covers on the screen.</summary>
@@ -36,10 +36,10 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>The height in the world above which there is room for other words.</summary>
     public float Top => worldPosition.Y + (Rise + plate.Size.Y + Gap) / Tile;
 
-    /// <summary>In tiles, how far it would stand above the upper edge of the screen, or among the lines there.</summary>
+    /// <summary>In tiles, how far it reaches above the upper edge of the screen or the messages there.</summary>
     public float Excess => (Place.Y + plate.Size.Y + Gap - UIGameMessages.Ceiling(Area)) / Tile;
 
-    /// <summary>In tiles, how far it would have to rise to come out from behind the key that can be pressed.</summary>
+    /// <summary>In tiles, how far it has to rise so that the key of a thing does not cover it.</summary>
     public float Hidden => UIUseHint.Inst?.Area is { } key && key.Overlaps(Area) ? (key.Max.Y + Gap - plate.Offset.Y) / Tile : 0;
 
     static float Tile => Canvas.FromWorld(Vector2.UnitY).Y - Canvas.FromWorld(default).Y;
@@ -63,7 +63,7 @@ public sealed class TextBubble : SpeechPlate
         Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
         textView.IsEdged = isFew;
         Get<Image>()!.Enabled = !isFew;
-        Type(1); // a plate is never empty
+        Type(1); // the plate must not be empty
         group.Alpha = 1;
         Follow();
     }
@@ -74,7 +74,7 @@ public sealed class TextBubble : SpeechPlate
 
     protected override void Wake() => labelColour = textView.Colour;
 
-    /// <summary>Shows its letters by the clock on the wall; all else stands still with the world.</summary>
+    /// <summary>Letters go on appearing while the game is paused; the rest stands still.</summary>
     protected override void LateFrame()
     {
         if (double.IsInfinity(fadeAt))
@@ -88,7 +88,7 @@ public sealed class TextBubble : SpeechPlate
         if (group.Alpha <= 0) Vanish();
     }
 
-    /// <summary>Shows so many letters, and the plate as dark as it is full: it would be a black bar else, at each thing that is picked up.</summary>
+    /// <summary>Shows so many letters, and makes the plate more opaque with each: an empty black plate would look bad.</summary>
     void Type(int letters)
     {
         textView.VisibleLetters = letters;

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the player that the story was saved by itself: a small lamp blinks with the word beside it, and a foghorn sounds far out. As long as it
-/// cannot be, words say so.
+/// Tells the player that the story was saved automatically, by a blinking lamp, a word and the sound of a foghorn. While the disk refuses to save it, a
+/// warning is shown instead.
 /// </summary>
 public sealed class UIAutoSaveEffect : Component
 {
-    /// <summary>Seconds in which one horn speaks for several saves: most come by themselves, and a horn after each room would wear thin.</summary>
+    /// <summary>Seconds between two sounds of the horn: one after each room would be too much.</summary>
     const float SecondsBetweenHorns = 75;
 
     static readonly AudioClip[] foghorn = AudioClip.LoadTakes("effects/foghorn");
@@ -20,7 +20,7 @@ public sealed class UIAutoSaveEffect : Component
     public static void Build(SceneObject above)
     {
         var sign = above.AddPiece("saved", Vector2.One, new(-28, -240));
-        sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, where that is
+        sign.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-28, -344) }); // below the small map, which is lower on touch screens
         var saved = above.AddFloatingWords(Rect.At(Vector2.One, new(-76, -244), new(480, Font.Text.Capitals)));
         saved.Object.Add(new TouchPlace { anchor = Vector2.One, offset = new(-76, -348) });
         ((Wording)Texts.Saved).Show(saved);

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The name and the health of whoever is master of the room. The bar swings in from below when the fight begins, and away again some time
-/// after his death. At its left end he watches; his eyes fade as he loses the upper half of his health.
+/// The name and the health of the master of a room. The bar swings in from below when the fight begins, and out again after his death. The eyes at its left
+/// end fade while he loses the first half of his health.
 /// </summary>
 public sealed class UIBossHealth : Component
 {
@@ -12,7 +12,7 @@ public sealed class UIBossHealth : Component
         public int name;
         public Colour color = new(0.72f, 0.16f, 0.2f);
 
-        /// <summary>Whether somebody else says when the bar appears.</summary>
+        /// <summary>Whether other code shows the bar, instead of the beginning of the fight.</summary>
         public bool startHidden;
         public float limitHp;
         public UnitEnemy? enemy;
@@ -23,16 +23,16 @@ public sealed class UIBossHealth : Component
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
-    /// <summary>How wide the bar is, and how high names lie: longer ones above the weapon beside it.</summary>
+    /// <summary>The width of the bar, and the height of names. Long names are higher, since they would cover the weapon.</summary>
     const float BarWidth = 880, NameHeight = 100, LongNameHeight = 164;
 
-    /// <summary>How much larger than the name its plate is: it can be read over snow, too.</summary>
+    /// <summary>How much larger than the name its plate is.</summary>
     static readonly Vector2 namePadding = new(40, 24);
 
     public static readonly Colour Green = Colour.FromHex(0x6f9a3c), Violet = Colour.FromHex(0x9a72bb), Flame = Colour.FromHex(0xf5a030),
         Teal = Colour.FromHex(0x4f9a8e);
 
-    /// <summary>The liquids that were drawn, by what they look like.</summary>
+    /// <summary>The pictures of the liquid, with their colours. The one nearest to the master's colour is used.</summary>
     static readonly (string Name, Colour Colour)[] Liquids =
     [
         ("red", Colour.FromHex(0xcb4a48)), ("green", Green), ("violet", Violet), ("flame", Flame), ("teal", Teal),
@@ -69,7 +69,7 @@ public sealed class UIBossHealth : Component
     {
         var panel = it.AddElement("BossHealth", Rect.At(new(0.5f, 0), new(64, 32), new(880, 132)));
         var bar = new UIBossHealth { viewHealth = panel.Add(new Group { Alpha = 0, TakesPointer = false }) };
-        // up there it would hide his face
+        // the name stands above the bar: at the top of the screen it would cover the master
         var plate = it.AddImage("Name", Panels.Piece("speech"), Rect.At(new(0.5f, 0), new(64, NameHeight), default));
         plate.Border = 3;
         bar.namePlate = plate.Rect;
@@ -87,7 +87,7 @@ public sealed class UIBossHealth : Component
         panel.Add(bar);
     }
 
-    /// <summary>Begins to show a fight: the health of an enemy, or else what <see cref="UpdateBossHP"/> is told.</summary>
+    /// <summary>Shows the bar for a new fight. Without an enemy, <see cref="UpdateBossHP"/> has to be told the health.</summary>
     public void ShowHealth(BossHealthProperty property)
     {
         StopRoutines();
@@ -124,7 +124,7 @@ public sealed class UIBossHealth : Component
 
     public void BoossDie()
     {
-        swing?.Stop(); // or both would pull
+        swing?.Stop(); // the bar may still be swinging in
         isActiveHealth = false;
         fillImage.Fill = 0;
         flask.Sprite = destroyFlask;
@@ -191,7 +191,7 @@ public sealed class UIBossHealth : Component
         HideHealth();
     }
 
-    /// <summary>Fades the name after some seconds: once it is known it would be in the way.</summary>
+    /// <summary>Fades the name after some seconds.</summary>
     IEnumerator<Wait> DarkenName()
     {
         viewName.Alpha = 1;

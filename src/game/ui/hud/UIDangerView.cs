@@ -1,17 +1,18 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Reddens the edges of the screen when the hero is hurt, and keeps them red while he is near his end. What would help him beats with his heart then.
+/// Reddens the edges of the screen when the hero is hurt, and keeps them red while his health is low. Then his heartbeat is heard, and items that heal him
+/// pulse on the belt.
 /// </summary>
 public sealed class UIDangerView : Component
 {
-    /// <summary>The share of his health below which he is near his end.</summary>
+    /// <summary>The share of his health that counts as low.</summary>
     public const float Near = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 
     /// <summary>
-    /// Seconds after a wound in which his heart is heard although nobody fights. After that it is only seen: one may have to go on for long like this.
+    /// Seconds after a wound in which the heartbeat is heard even without a fight. After that it would be annoying.
     /// </summary>
     const float FrightSeconds = 6;
 
@@ -33,7 +34,7 @@ public sealed class UIDangerView : Component
             limit = stats.healthLimit;
         }
         float now = health.Value, share = now / Math.Max(1, limit!.Value);
-        if (now < last - 0.5f && limit.Value >= lastLimit) // a lower limit is no blow: he has only taken something off
+        if (now < last - 0.5f && limit.Value >= lastLimit) // health also sinks with its limit, when he takes off an item
         {
             blow = 1;
             calm = Time.Now + FrightSeconds;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The sign of one effect. It runs down while the effect does, and that of a lodger tells how long he lets the hero live.</summary>
+/// <summary>The sign of one effect, which shows how much of its time is left. That of a parasite says in how many minutes the hero dies.</summary>
 public sealed class UIEffectItem : Component
 {
     public const float Size = 68;
@@ -57,13 +57,13 @@ public sealed class UIEffectItem : Component
     }
 }
 
-/// <summary>All that acts on the hero just now: one sign for each kind, and one for each curse, blessing and wound.</summary>
+/// <summary>The signs of all effects on the hero: one for each kind of effect, and one for each curse, blessing and wound.</summary>
 public sealed class UIEffectsPanel : Component
 {
-    /// <summary>Called for each new sign, for whoever wants more of it than to see it.</summary>
+    /// <summary>Called for each new sign, so that another screen can make it selectable.</summary>
     public Action<UIEffectItem> OnNewItem = _ => { };
 
-    /// <summary>Words above the signs, which are read only while there are any.</summary>
+    /// <summary>A heading, which is shown while there are signs.</summary>
     public Label? title;
 
     readonly List<UIEffectItem> effectItems = [];
@@ -148,7 +148,7 @@ public sealed class UIEffectsPanel : Component
         }
     }
 
-    /// <summary>Says how it goes out, the first time that the hero can say so at once.</summary>
+    /// <summary>Lets the hero say how to put out a fire, the first time that he burns and is not saying something else.</summary>
     static void ExplainFire()
     {
         if (PlayerManager.instancePlayer is { isDead: false } hero && !UIUnitMessageController.IsBusy(hero.Object) && TutorialController.IsNew(Aside.Fire))
@@ -160,7 +160,7 @@ public sealed class UIEffectsPanel : Component
         if (PictureOf(effect) is { } picture) Show(getFreeItem, picture, effect);
     }
 
-    /// <summary>Takes away the sign that shows this very effect, not one of its kind.</summary>
+    /// <summary>Hides the sign of this effect. If that shows a newer one of the same kind, it stays.</summary>
     public void EffectRemove(ISpecialEffect? effect)
     {
         if (effect == null || effectItems.Find(it => it.isActive && it.effect == effect) is not { } item) return;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The belt in the lower corner, and beside the weapon whatever the hero keeps for his trade.</summary>
+/// <summary>The belt in the lower left corner, and the special slot above the weapon, each with its key.</summary>
 public sealed class UIEquip : EquipBar
 {
     public static UIEquip Build(SceneObject above)
@@ -19,7 +19,7 @@ public sealed class UIEquip : EquipBar
     /// <summary>Shows the belt with its keys, which may have been bound anew since.</summary>
     public override void StartShow()
     {
-        ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he throws nothing
+        ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he has no ability that uses the item
         base.StartShow();
         ChangeDevice(GlobalInputManager.currentInputDeviceType);
     }
@@ -31,7 +31,7 @@ public sealed class UIEquip : EquipBar
             ((UIEquipSlot)slots[i]).SetKeyName(isPad ? InputActionKeyName.GetCap(device, ActionOf(i)) : GetKey(device, i), isHigh: isPad && i % 2 == 1);
     }
 
-    /// <summary>The name of the key of a slot, of the belt's four or the one for the hero's trade, for a small cap.</summary>
+    /// <summary>A short name of the key for a slot: 0 to 3 are those of the belt, 4 is the special one.</summary>
     public static string GetKey(InputDeviceType device, int slot) => InputActionKeyName.GetShortCap(device, ActionOf(slot));
 
     static InputAction ActionOf(int slot)
@@ -50,7 +50,7 @@ public sealed class UIEquipSlot : EquipSlotView
 
     public Label keyNameView = null!;
 
-    /// <summary>Whether nothing comes of pressing its key.</summary>
+    /// <summary>Whether no key uses it, so that none is shown.</summary>
     public bool isOnlyCarried;
 
     public static UIEquipSlot Build(SceneObject above, Vector2 anchor, Vector2 offset, string kind)
@@ -68,7 +68,7 @@ public sealed class UIEquipSlot : EquipSlotView
         keyNameView.Object.Parent!.Active = !isOnlyCarried;
     }
 
-    /// <param name="isHigh">whether the cap stands higher, since the names beside it are as wide as their slots</param>
+    /// <param name="isHigh">whether the cap stands higher, so that long names do not overlap</param>
     public void SetKeyName(string keyName, bool isHigh = false)
     {
         keyNameView.Text = keyName;

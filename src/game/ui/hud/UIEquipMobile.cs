@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A quick slot to be tapped. An empty one is not there, so that nobody taps it in vain.</summary>
+/// <summary>A quick slot to be tapped. An empty one is hidden.</summary>
 public sealed class UIEquipMobileSlot : EquipSlotView
 {
     public static UIEquipMobileSlot Build(SceneObject above, Rect at, Action? clicked = null)
@@ -14,7 +14,7 @@ public sealed class UIEquipMobileSlot : EquipSlotView
     public override void SetActiveSlot(bool isActive) => Object.Active = isActive;
 }
 
-/// <summary>The belt for fingers, where the player has put it.</summary>
+/// <summary>The belt on touch screens, at the places that the player has chosen.</summary>
 public sealed class UIEquipMobile : EquipBar
 {
     public static UIEquipMobile Build(SceneObject above)
@@ -26,7 +26,7 @@ public sealed class UIEquipMobile : EquipBar
         return it.Add(bar);
     }
 
-    /// <summary>Uses a thing, or is refused. What was tapped does not stay chosen: the button for "Use" would use it again.</summary>
+    /// <summary>Uses the item in a slot. The slot must not stay selected, or the button for "Use" would use the item again.</summary>
     void Tap(int slot)
     {
         ClickSlot(slot);

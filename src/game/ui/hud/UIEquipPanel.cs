@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is at hand: the belt, and whatever the hero keeps for his trade. One bar has keys on it, the other is for fingers.</summary>
+/// <summary>The quick slots, as a bar with keys or as one for touch screens.</summary>
 public sealed class UIEquipPanel : Component
 {
     public UIEquip equip = null!;
@@ -22,7 +22,7 @@ public sealed class UIEquipPanel : Component
         else equip.StartShow();
     }
 
-    /// <summary>Makes whatever gives more of a number beat like a heart, since the hero has little of it.</summary>
+    /// <summary>Lets all items pulse that raise a number of which the hero has little.</summary>
     public void Beat(UnitStat stat)
     {
         foreach (var slot in (equip.Object.Active ? (EquipBar)equip : mobile).slots)

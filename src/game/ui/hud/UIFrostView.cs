@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Frost that creeps in from both sides of the picture. It is seen a good while before the cold does anything.</summary>
+/// <summary>Frost at both sides of the screen. It warns the player before the cold does harm.</summary>
 public sealed class UIFrostView : Component
 {
     const float PerSecond = 1.6f;
 
-    /// <summary>How far the frost shall reach, from 0 to 1.</summary>
+    /// <summary>How far the frost should reach, from 0 to 1.</summary>
     public static float reach;
 
     public Image[] edges = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A message to the player. It rises, and fades in and out on its way; the more there are, the more they hurry.</summary>
+/// <summary>A message to the player, which rises while it fades in and out. The more messages there are, the faster they rise.</summary>
 public sealed class BubbleScreen : SpeechPlate
 {
     const float cofSpeed = 30, Width = 1000;
@@ -41,20 +41,20 @@ public sealed class BubbleScreen : SpeechPlate
         plate.Offset = plate.Offset.Towards(target, (UIGameMessages.activeBubbleAmount * cofSpeed + speedMove) * Time.Step);
 }
 
-/// <summary>Shows what the game has to say: to the player, below the upper edge of the screen, and at places of the world, one above the other.</summary>
+/// <summary>Shows messages to the player at the top of the screen, and short words at places in the world.</summary>
 public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    /// <summary>In tiles, how far words are above each other at least; and the seconds in which they are put on one stack.</summary>
+    /// <summary>In tiles, the least distance between words in a stack; and the seconds after which a new stack begins.</summary>
     const float BubbleHeightAddition = 0.31f, StackTime = 1.5f;
 
-    /// <summary>How many lines were on the screen when the last one came.</summary>
+    /// <summary>How many messages were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
 
     static readonly Vector2 startPositionBubbleScreen = new(0, -176), disablePositionBubbleScreen = new(0, -40);
 
-    /// <summary>Where the last word stands while another screen has its title up there: below its panels, left of the key hints.</summary>
+    /// <summary>The way of a message while another screen is open: below its panels, left of the key hints.</summary>
     static readonly Vector2 startBelowPanels = new(-500, -1030), endBelowPanels = new(-500, -984);
 
     static UIGameMessages? shown;
@@ -83,7 +83,7 @@ public sealed class UIGameMessages : Component
         activeBubbleAmount = bubblesScreen.Count(it => it.Object.Active);
         var (start, end) = (startPositionBubbleScreen, disablePositionBubbleScreen);
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
-        var line = bubblesScreen.Find(it => !it.Object.Active); // it may be the last one
+        var line = bubblesScreen.Find(it => !it.Object.Active); // this may be the same object as the last one
         if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
         line.Object.Active = true;
         if (isTopFree) line.ShowText(text, color, start, end);
@@ -95,7 +95,7 @@ public sealed class UIGameMessages : Component
 
     public void DisplayVFXText(string text, Colour color, Vector2 worldPos) => DisplayBubbleText(text, worldPos, color);
 
-    /// <summary>Shows words where something happens, or above those that were said a moment before, wherever that was.</summary>
+    /// <summary>Shows words where something happens, but above words that have appeared a moment before.</summary>
     public void DisplayBubbleText(string text, Vector2 worldPos, Colour color)
     {
         var bubble = bubbles.Find(it => !it.Object.Active) ?? MakeBubble();
@@ -104,7 +104,7 @@ public sealed class UIGameMessages : Component
             minWorldPos = worldPos.Y;
             stacks++;
         }
-        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // it may have risen, or lie on a plate
+        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // the last words may have risen, or may lie on a plate
         bubble.Object.Active = true;
         bubble.Init(text, worldPos with { Y = minWorldPos }, color, stacks);
         lastBubble = bubble;
@@ -112,14 +112,14 @@ public sealed class UIGameMessages : Component
         After(StackTime, () => minWorldPos = 0);
     }
 
-    /// <summary>Adds the area that its lines cover: nobody's words shall stand there.</summary>
+    /// <summary>Adds the areas of the messages, so that other words keep clear of them.</summary>
     public static void AddTaken(List<Bounds> taken)
     {
         foreach (var line in shown.Living()?.bubblesScreen ?? [])
             if (line.Object.Active) taken.Add(line.Area);
     }
 
-    /// <summary>How high words of the world may stand: below the edge of the screen, and below the lines that are read there.</summary>
+    /// <summary>The greatest height for words in the world: below the edge of the screen, and below the messages above them.</summary>
     public static float Ceiling(Bounds words)
     {
         float top = Canvas.Screen.Max.Y;
@@ -129,7 +129,7 @@ public sealed class UIGameMessages : Component
         return top;
     }
 
-    /// <summary>Tells whether words of the world stand in an area of the screen.</summary>
+    /// <summary>Tells whether words in the world cover an area of the screen.</summary>
     public static bool IsSaidAt(Bounds area) => shown.Living()?.bubbles.Exists(it => it.Object.Active && it.Area.Overlaps(area)) == true;
 
     protected override void Wake()
@@ -142,7 +142,7 @@ public sealed class UIGameMessages : Component
     protected override void FirstFrame() => (zone = ZoneManager.instance)?.RoomChangeStarted += LeaveBehind;
     protected override void Destroyed() => zone?.RoomChangeStarted -= LeaveBehind;
 
-    /// <summary>Ends the words that stand in the room: they would cling to the edge of the screen in the next one.</summary>
+    /// <summary>Hides all words in the world when the hero leaves the room: otherwise they would stay at the edge of the screen.</summary>
     void LeaveBehind()
     {
         foreach (var bubble in bubbles) bubble.Vanish();
@@ -172,7 +172,7 @@ public sealed class UIGameMessages : Component
             if (high.Object.Active && high.Excess is > 0 and var excess) Sink(high.Stack, excess);
     }
 
-    /// <summary>Lowers all words of a stack together, or raises them, so that they stay readable when one walks on and leaves them behind.</summary>
+    /// <summary>Lowers all words of a stack together, or raises them if the distance is negative.</summary>
     void Sink(int stack, float way)
     {
         foreach (var bubble in bubbles)
@@ -181,8 +181,7 @@ public sealed class UIGameMessages : Component
     }
 
     /// <summary>
-    /// Takes lines away when the screen changes: what was said in the fight would cover the words of the screen that opens, and what was said there a
-    /// master's name and health.
+    /// Hides messages when another screen opens, since those at the top would cover its title, and those at the bottom the health of a master.
     /// </summary>
     void ClearScreen()
     {
@@ -191,7 +190,7 @@ public sealed class UIGameMessages : Component
         HideLines(screen == GamePlayUI.battleScreen ? endBelowPanels.Y : 0);
     }
 
-    /// <param name="top">those that are higher stay</param>
+    /// <param name="top">messages above this height stay</param>
     void HideLines(float top = 0)
     {
         foreach (var line in bubblesScreen)

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// How well the hero remembers himself: a photograph of him in seven states. He drops out of it, his eyes last. Each screen with a
-/// gauge starts its own when it shows, and stops it when it goes.
+/// The gauge of the hero's mind: a photograph of him, which fades in seven pictures. Each screen with such a gauge starts it when it opens, and stops it
+/// when it closes.
 /// </summary>
 public sealed class UIMindView : Component
 {
@@ -10,7 +10,7 @@ public sealed class UIMindView : Component
 
     const float levelStep = 0.16666667f;
 
-    /// <summary>The number of steps in which a photograph bleaches, like all that fades here.</summary>
+    /// <summary>The number of steps in which one picture fades into the next.</summary>
     const int FadeSteps = 4;
 
     public static readonly Vector2 Size = new(176, 200);
@@ -58,7 +58,7 @@ public sealed class UIMindView : Component
         StopRoutines();
     }
 
-    /// <summary>How far the mind has gone: 0 is a sound one; 6 is none.</summary>
+    /// <summary>How much of the mind is lost, from 0 to 6.</summary>
     public static int GetCurMadnessLevel()
     {
         var stats = Player!.playerStatsManager;
@@ -66,7 +66,7 @@ public sealed class UIMindView : Component
         return Math.Min(TotalMindLevels, (int)(lost / levelStep));
     }
 
-    /// <summary>Changes the picture when the mind or its limit has changed. While that goes on, nothing else changes it.</summary>
+    /// <summary>Changes the picture when the mind or its limit has changed. Changes during the animation are shown after it.</summary>
     public void UpdateIndicator(float value)
     {
         if (Player is not { playerStatsManager: not null, isDead: false } || isUpdating) return;
@@ -88,7 +88,7 @@ public sealed class UIMindView : Component
 
     public void DecrAnimation(int toLevel) => StartRoutine(FadeTo(toLevel));
 
-    /// <summary>Shows the next loss for a moment, now and then.</summary>
+    /// <summary>Shows the next picture for a moment.</summary>
     public void PlayIdle()
     {
         if (curMadnessLevel is > 0 and < TotalMindLevels && !isUpdating) StartRoutine(Waver());
@@ -132,7 +132,7 @@ public sealed class UIMindView : Component
         isUpdating = true;
         yield return Wait.RealSeconds(animationTime + 0.5f);
         isUpdating = false;
-        UpdateIndicator(0); // what has changed meanwhile
+        UpdateIndicator(0); // the mind may have changed during the animation
     }
 
     IEnumerator<Wait> FadeTo(int level)

@@ -3,7 +3,7 @@ using LanternsBelow.Console;
 namespace LanternsBelow;
 
 /// <summary>
-/// Developers' buttons for who has no keyboard: while they debug, they come up after enough taps on the hero's photograph, on touch screens only.
+/// Buttons for developers who test on a touch screen. In debug mode, ten taps on the hero's photograph open them.
 /// </summary>
 public sealed class UIMobileCheats : Component
 {

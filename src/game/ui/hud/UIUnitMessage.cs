@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A line over somebody's head. It goes where he goes.</summary>
+/// <summary>A line that somebody says, which follows him.</summary>
 public sealed class UIUnitMessage : SpeechPlate
 {
     /// <summary>Where a line stands: as seen from the speaker's face, or at the upper edge of the screen.</summary>
@@ -12,30 +12,30 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>The width of the longest line before it breaks.</summary>
     const float Width = 720;
 
-    /// <summary>The lowest place of a line: below that lies the belt.</summary>
+    /// <summary>The lowest place of a line, above the belt.</summary>
     const float Lowest = 180;
 
-    /// <summary>How far above the head a line stands; and how tall somebody is whom a room only marks by a place.</summary>
+    /// <summary>How far above the head a line stands; and the height of a speaker without a picture.</summary>
     const float OverHead = 0.35f, PersonHeight = 1.7f;
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
-    /// <summary>How far below his head a line may begin: further down it would be taken for somebody else's.</summary>
+    /// <summary>How far below the speaker's head a line may begin: further down, it would seem to come from another speaker.</summary>
     const float Reach = 350;
 
     /// <summary>How far the line's tail stays from its corners.</summary>
     const float TailMargin = 32;
 
-    /// <summary>The share of its way to a better place that it goes in a second, at first; and seconds until it looks for one again.</summary>
+    /// <summary>How fast it glides to a better place; and the seconds until it looks for one again.</summary>
     const float GlideSpeed = 22, SecondsInPlace = 0.8f;
 
-    /// <summary>How far it goes at once without a sign, and the seconds in which it comes into sight when that was further.</summary>
+    /// <summary>The distance up to which a sudden move needs no fading; and the seconds in which it fades in after a longer one.</summary>
     const float ShortWay = 48, FadeInSeconds = 0.12f;
 
-    /// <summary>Seconds in which a new line finds its place: the key that was pressed for it is still there at first.</summary>
+    /// <summary>Seconds in which a new line may jump to another place: the key hint of the speaker covers the best one at first.</summary>
     const float Settling = 0.1f;
 
-    /// <summary>How far beside the picture somebody may stand and still be heard.</summary>
+    /// <summary>How far outside the screen a speaker may stand.</summary>
     const float Earshot = 400;
 
     SceneObject? anchor;
@@ -67,7 +67,7 @@ public sealed class UIUnitMessage : SpeechPlate
         isWaiting = false;
         since = Time.Now;
         stand = Stand.Above;
-        var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // some stand behind a counter
+        var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // without a counter in front of the speaker
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
         StopRoutines();
         StartRoutine(ShowText(Time.Now + timeShow));
@@ -75,34 +75,34 @@ public sealed class UIUnitMessage : SpeechPlate
 
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker && !IsCutShort;
 
-    /// <summary>Whether the line has just begun: whoever speaks a moment later wants to be heard with both.</summary>
+    /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
     public bool IsFresh => Time.Now - since <= 1;
 
     /// <summary>
-    /// Whether whoever said it has died since: his last words would wait for it, and be lost with the body. What he says as he dies is read to its end.
+    /// Whether the speaker has died since he said it. The line then ends at once, so that his last words can be shown. Those stay until they are read.
     /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
     bool IsNew => Time.Now - since < Settling;
 
-    /// <summary>Moves the line with the speaker, clear of his face and of what is taken. What it covers is taken then, too.</summary>
-    /// <param name="threats">those who could strike next; at the edge of the screen a line stays where it is, whoever comes</param>
+    /// <summary>Moves the line with the speaker, clear of his face and of the taken areas, and adds its own area to those.</summary>
+    /// <param name="threats">the areas of enemies who could strike next; a line at the edge of the screen does not make way for them</param>
     public void Follow(List<Bounds> taken, List<Bounds> threats)
     {
         if (!anchor.Exists()) return;
         var head = Canvas.FromWorld(anchor.Position + new Vector2(0, aboveFeet));
         bool isNear = head.X > -Earshot && head.Y > -Earshot && head.X < Canvas.Screen.Max.X + Earshot && head.Y < Canvas.Screen.Max.Y + Earshot;
-        group.Alpha = isNear ? Math.Min(1, (float)(Time.RealNow - movedAt) / FadeInSeconds) : 0; // a story may be showing something else
+        group.Alpha = isNear ? Math.Min(1, (float)(Time.RealNow - movedAt) / FadeInSeconds) : 0; // hidden while a cut-scene shows another place
         if (!isNear) return;
         var chin = anchor.Position + new Vector2(0, aboveFeet - OverHead - Face.Y);
         var face = new Bounds(Canvas.FromWorld(chin - new Vector2(Face.X / 2, 0)), Canvas.FromWorld(chin + new Vector2(Face.X / 2, Face.Y)));
-        if (Choose(head, face, taken, threats) is not { } goal) // it is seen as soon as there is room beside him
+        if (Choose(head, face, taken, threats) is not { } goal) // shown as soon as there is room
         {
             isWaiting = true;
             group.Alpha = 0;
             return;
         }
-        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // also while paused: the picture may move then
+        var next = Vector2.Lerp(shift, goal - head, GlideSpeed * Time.Step); // by real time, since the camera may move during a pause
         bool coversSomething = Covered(AreaAt(head + next), taken, stand == Stand.Edge ? [] : threats, face) != null;
         if (isWaiting || IsNew || coversSomething) // placed at once instead of gliding
         {
@@ -122,14 +122,14 @@ public sealed class UIUnitMessage : SpeechPlate
         tail.Offset = new(Math.Clamp(aside, TailMargin - half, half - TailMargin), Canvas.Pixel);
     }
 
-    /// <summary>Finds a place over the head, or higher, where no other words are. Without room up there beside the face, or below it; null for none.</summary>
+    /// <summary>Finds the best free place, or null if there is none.</summary>
     Vector2? Choose(Vector2 head, Bounds face, List<Bounds> taken, List<Bounds> threats)
     {
         var size = plate.Size;
         float highest = Canvas.Screen.Max.Y - size.Y - FreeScreen.Margin, y = Math.Clamp(head.Y, Lowest, highest);
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         Vector2 above = new(Math.Clamp(head.X, left, right), y);
-        // for a moment it stays where it was, or it would jump to and fro
+        // keeps its place for a moment, or it would jump to and fro
         if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
         chosenAt = Time.Now;
         foreach (var where in usual)
@@ -151,7 +151,7 @@ public sealed class UIUnitMessage : SpeechPlate
             return new(Math.Clamp(head.X, leftmost, rightmost), highest);
         }
 
-        // climbs or sinks past whatever is in its way, if it may
+        // moves up (1) or down (-1) past whatever covers the place; 0 only tests it
         (Vector2, bool) Pass(Vector2 place, int way, List<Bounds> others)
         {
             for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)

@@ -1,18 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>Shows what people say in the world.</summary>
+/// <summary>Shows what heroes, enemies and others say.</summary>
 public sealed class UIUnitMessageController : Component
 {
     const float LettersPerSecond = 16;
     const string Creatures = "creatures/";
 
-    /// <summary>How much room the hero takes to each side, and up to his hat.</summary>
+    /// <summary>Half the width of the hero, and his height.</summary>
     const float HeroWidth = 0.4f, HeroHeight = 1.8f;
 
-    /// <summary>The distance from the hero within which whoever fights must be seen.</summary>
+    /// <summary>The distance from the hero within which lines do not cover enemies.</summary>
     const float ThreatDistance = 8;
 
-    /// <summary>The least seconds for which a line is shown; a long one is read longer.</summary>
+    /// <summary>The least seconds for which a line is shown. Long lines are shown longer.</summary>
     public float timeShowMessage = 3;
 
     readonly List<UIUnitMessage> messagesPool = [];
@@ -21,14 +21,14 @@ public sealed class UIUnitMessageController : Component
 
     static UIUnitMessageController? shown;
 
-    /// <summary>Whether somebody speaks just now, so that anything else he says would have to wait.</summary>
+    /// <summary>Whether a line of this speaker is shown at present.</summary>
     public static bool IsBusy(SceneObject who) => shown.Living()?.IsSpeaking(who) == true;
 
     public static void Build(SceneObject it) => it.Add<UIUnitMessageController>();
 
     /// <summary>
-    /// Shows what somebody says, at once. Everybody says one thing at a time, or two lines would lie on one head: what he adds within a second waits for the
-    /// first, what he says later takes the place of all before.
+    /// Shows a line. A speaker has only one line at a time: a second one within a second waits for the first to end, and a later one replaces it and all that
+    /// wait.
     /// </summary>
     public void DisplayText(string text, Colour color, SceneObject anchor)
     {
@@ -51,10 +51,10 @@ public sealed class UIUnitMessageController : Component
     {
         var line = messagesPool.Find(it => !it.Object.Active) ?? UIUnitMessage.Build(Object);
         messagesPool.Remove(line);
-        messagesPool.Add(line); // the oldest comes first
+        messagesPool.Add(line); // keeps the oldest line first
         line.Object.Active = true;
         line.SetText(text, Math.Max(timeShowMessage, text.Length / LettersPerSecond), anchor, color);
-        if (anchor.Get<Unit>() != null) return; // heroes and those who fight have cries of their own
+        if (anchor.Get<Unit>() != null) return; // heroes and enemies have sounds of their own
         if (anchor.GetBelow<SpriteRenderer>()?.Sprite?.Sheet is { } sheet && sheet.StartsWith(Creatures, StringComparison.Ordinal))
             Murmur.Play(sheet[Creatures.Length..], anchor.Position);
     }
@@ -73,10 +73,10 @@ public sealed class UIUnitMessageController : Component
         GlobalTime.OnSetActivePause -= Hide;
     }
 
-    /// <summary>Hides the words during a pause: they would shine through the window in front of them.</summary>
+    /// <summary>Hides the lines during a pause: they would shine through the window in front of them.</summary>
     void Hide(bool isPaused) => Get<Canvas>()!.Enabled = !isPaused;
 
-    /// <summary>Moves the lines. The key to press and what is told of things stand where they are; the lines make way, the younger for the older.</summary>
+    /// <summary>Moves the lines. They make way for key hints and other words, and younger lines for older ones.</summary>
     protected override void LateFrame()
     {
         ShowWaiting();
@@ -104,10 +104,10 @@ public sealed class UIUnitMessageController : Component
         UIGameMessages.AddTaken(taken);
         if (GameplayUIView.Inst is { screen: var hud })
         {
-            AddTaken(hud.healthFlask.flask.Area); // they grow out of the corner
+            AddTaken(hud.healthFlask.flask.Area); // the vials may be higher than the corner
             AddTaken(hud.vitalityFlask.flask.Area);
             AddTaken(hud.effectsPanel.Area);
-            AddTaken(hud.weaponWindowManager.Get<Rect>()!.Area); // fingers have it at the top
+            AddTaken(hud.weaponWindowManager.Get<Rect>()!.Area); // on touch screens it is at the top
             AddSlots(hud.equipPanel.equip);
             AddSlots(hud.equipPanel.mobile);
         }
@@ -117,7 +117,7 @@ public sealed class UIUnitMessageController : Component
         AddTaken(UIUseHint.Inst?.Area);
         AddTaken(FirstTries.Inst?.Area);
         TouchButtonSpelManager.Inst?.AddTaken(taken);
-        if (PlayerManager.instancePlayer is { isDead: false } hero) // nobody can fight whom he does not see
+        if (PlayerManager.instancePlayer is { isDead: false } hero) // the player has to see his hero
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));
         FindThreats();
         foreach (var other in Object.Children)
@@ -129,7 +129,7 @@ public sealed class UIUnitMessageController : Component
         if (area is { } it) taken.Add(it);
     }
 
-    /// <summary>Finds those who could strike next, and where: lines do not cover them, as far as there is room beside them.</summary>
+    /// <summary>Finds the areas of enemies who could strike next. Lines cover them only if there is no other room.</summary>
     void FindThreats()
     {
         threats.Clear();
@@ -140,7 +140,7 @@ public sealed class UIUnitMessageController : Component
             if (!enemy.isDead && Vector2.Distance(enemy.Position, hero.Position) < ThreatDistance && enemy.spriteRenderer.Bounds is var body)
                 threats.Add(new(Canvas.FromWorld(body.Min), Canvas.FromWorld(body.Max)));
         FloorSign.AddSeen(threats);
-        if (room.isLiveMonsters && UIUseHint.Inst?.ThingArea is { } thing) threats.Add(thing); // it may be what wins the fight
+        if (room.isLiveMonsters && UIUseHint.Inst?.ThingArea is { } thing) threats.Add(thing); // the hero may need it in the fight
     }
 
     void AddSlots(EquipBar bar)

@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>The key to press, over the thing that it would use.</summary>
+/// <summary>The key for "Use", above the thing that the hero can use.</summary>
 public sealed class UIUseHint : Component
 {
     /// <summary>
-    /// The highest place of the key, and its distance from a thing: over low things it stands at their top, on tall ones within the hero's sight; in units.
+    /// In units: the greatest height of the key, which otherwise stands at the top of a thing; and its distance from there.
     /// </summary>
     const float Highest = 2.2f, Gap = 0.15f;
 
-    /// <summary>How near to the hero's middle the key stands over his hat, since it never covers his face; how high that is, and what is below it.</summary>
+    /// <summary>The key must not cover the hero's face. If it is within HatWidth of his middle and above UnderFace, it moves up to OverHat.</summary>
     const float HatWidth = 0.7f, OverHat = 1.85f, UnderFace = 0.6f;
 
-    /// <summary>The units that the key goes over his hat, or back to the thing, in a second.</summary>
+    /// <summary>How fast the key moves above his hat and back, in units a second.</summary>
     const float LiftSpeed = 9;
 
-    /// <summary>How high above the hero the key may stand, whatever he stands at the feet of: he could not see it any higher.</summary>
+    /// <summary>The greatest height of the key above the hero. Higher ones might be outside the screen.</summary>
     const float HighestOverHero = 2.8f;
 
     public static UIUseHint? Inst { get => field.Living(); private set; }
@@ -51,7 +51,7 @@ public sealed class UIUseHint : Component
         bool isOffered = PlayerTriggerInteractiveObjects.isCanUseItem && PlayerManager.instancePlayer is { isDead: false }
             && GamePlayStateManager.IsHeroFree
             && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch
-            && PlayerTriggerInteractiveObjects.currentSelectItem is not Door { state: DoorState.Secret }; // who has seen the draught knows what to try
+            && PlayerTriggerInteractiveObjects.currentSelectItem is not Door { state: DoorState.Secret }; // no hint gives away a secret door
         cap.Object.Active = isOffered;
         if (!isOffered)
         {
@@ -66,7 +66,7 @@ public sealed class UIUseHint : Component
             height = HeightOf(item);
         }
         var place = item.position + new Vector2(0, height);
-        // of several
+        // if the item has several pictures, the key stands above the outlined one
         if (item is Component it && it.Get<SpriteOutline>()?.source is { } one && one.Object.Parent == it.Object)
             place = new(one.Position.X, one.Bounds.Max.Y + Gap);
         var hero = PlayerManager.instancePlayer!.Position;

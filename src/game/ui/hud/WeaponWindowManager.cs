@@ -18,6 +18,6 @@ public sealed class WeaponWindowManager : Component
         var player = PlayerManager.instancePlayer;
         weaponImage.Sprite = player?.rangedWeapon is { } gun ? gun.parameters.weaponImage : player?.Get<MeleeWeapon>()?.parameters.weaponImage;
         weaponImage.Enabled = weaponImage.Sprite != null;
-        Get<Rect>()!.Size = new(player?.rangedWeapon != null ? 384 : 160, 136); // a blade needs no room for cartridges
+        Get<Rect>()!.Size = new(player?.rangedWeapon != null ? 384 : 160, 136); // without a gun, there are no cartridges to show
     }
 }

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>A view in a shop, in which the chosen thing changes hands for money.</summary>
+/// <summary>A view in a shop that can sell the selected item.</summary>
 public interface ISellSelectItem { void SellSelectItem(); }
 
-/// <summary>Something that can be done with the shown thing: by its key, or by a click on the hint.</summary>
+/// <summary>Something that the player can do with the shown item, by its key or by a click on the hint.</summary>
 public sealed class ItemAction
 {
     public readonly DesciptionKey hint;
 
-    /// <param name="isQuiet">it has a sound of its own</param>
+    /// <param name="isQuiet">plays no sound, since the action has one of its own</param>
     public ItemAction(ActionDescriptionInputType key, int text, Action act, bool isQuiet = false) => hint = new(key, text)
     {
         Clicked = () =>

@@ -2,11 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>What is said of a thing, in two parts: its story, and in the last sentence what one will feel of it.</summary>
+/// <summary>The texts about an item. The last sentence of its description says what it does; the others are its story.</summary>
 public static partial class ItemWords
 {
     /// <summary>
-    /// All that there is to say, as it stands on a label; then less and less, for where there is no room: who compares has read the story before.
+    /// The texts for the label of an item, from the longest to the shortest, for labels with less room.
     /// </summary>
     public static IEnumerable<string> AllOf(ItemSlot slot)
     {
@@ -26,7 +26,7 @@ public static partial class ItemWords
     }
 
     /// <summary>
-    /// What it does, in numbers. Of a weapon also how quick it is and how far it reaches: otherwise a crowbar looks twice as good as a knife.
+    /// What an item does, in numbers. For a weapon that includes speed and reach: by its damage alone, a crowbar would look twice as good as a knife.
     /// </summary>
     public static string FactsOf(ItemSlot slot)
     {
@@ -41,7 +41,7 @@ public static partial class ItemWords
     /// <summary>The last sentence about a thing.</summary>
     public static string EffectsOf(ItemData data) => Split(LocalizationManager.GetText(data.descriptionId))[^1];
 
-    /// <summary>Whether there is nothing to say but a story: of an empty place, of what a case asks for, and of what is only worth money.</summary>
+    /// <summary>Whether there is only a story: for empty slots, quest items, and items that can only be sold.</summary>
     static bool IsPlain(ItemSlot slot) => slot.isOccupied ? slot.item!.data is QuestItemData or SellableItemData or UnknownItem : slot.ownThing == null;
 
     static string[] Sentences(ItemSlot slot) => Split(LocalizationManager.GetText(slot.item?.data?.descriptionId ?? slot.descriptionId));

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A view of one inventory: a slot for each of its slots, and a thing in each that is filled. It never changes the inventory by itself: it asks,
-/// and redraws what the inventory then tells. Several views may show the same one, also while their screens are hidden.
+/// A view of one inventory. It only calls the inventory's methods, and redraws what the inventory's events say. Several views may show the same inventory,
+/// also while their screens are hidden.
 /// </summary>
 public class LocalInventoryUIManager : Component, IScreenDisable
 {
-    /// <summary>Those on the body, which the screen has placed; the bag makes its own in the grid.</summary>
+    /// <summary>The slots for worn items, which the screen has placed. Those of the bag are made in the grid.</summary>
     public UIInventoryItemSlot[] equipmentSlots = [];
     public SceneObject gridCommonSlot = null!;
     public UIItemInfoWindow infoWindow = null!;
@@ -16,7 +16,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     public Inventory inventory { get; private set; } = null!;
     public UIInventoryItemSlot? currentSelectSlot { get; private set; }
 
-    /// <summary>Told before the own window opens, so that only one does.</summary>
+    /// <summary>Raised before the label opens, so that the screen can close the one of the other view.</summary>
     public event Action OnShowInfoWindow = () => { };
 
     public void Initialize(Inventory inventory)
@@ -66,7 +66,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         inventory.OnItemReturn -= ReturnItem;
     }
 
-    // What the inventory tells
+    // Events of the inventory
 
     public virtual void AddNewItem(ItemData itemData, int toSlot)
     {
@@ -102,22 +102,22 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     public void HideSelectedSlot() => currentSelectSlot?.SetSelectSlot(false);
 
-    // What the player does to a thing
+    // Clicks and drags
 
-    /// <summary>Wears a thing that was clicked twice, or takes it off.</summary>
+    /// <summary>Called for a double click: puts the item on, or takes it off.</summary>
     public virtual void UseItem(int slot)
     {
         if (inventory.IsEquipmentSlot(slot) || inventory.IsCanEquipItem(inventory.allItems[slot])) Equip(new(slot, inventory), inventory);
     }
 
-    /// <summary>Moves a thing that was let go over something.</summary>
+    /// <summary>Called when an item was dragged onto something.</summary>
     public virtual void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target) Move(item, target);
         else if (toObject.elementType == UIElementTypes.World) inventory.DropItem(item.currentSlot);
     }
 
-    /// <summary>Moves a thing into another slot of this view or of the one beside it. A place on the body takes only what belongs there.</summary>
+    /// <summary>Moves an item into another slot of this view or of the one beside it, if it fits there.</summary>
     protected void Move(UIInventoryItem item, UIInventoryItemSlot target)
     {
         if (target.type != InventorySlotType.None && !Inventory.isEqualSlotType(item.data.slotType, target.type)) return;
@@ -126,14 +126,14 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         target.Click();
     }
 
-    // What the keys do with the chosen slot
+    // Keys, which act on the selected slot
 
     public virtual void DropSelectItem() => HearIfFull(inventory.DropItem(currentSelectSlot!.id));
     public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
 
-    /// <summary>Puts a thing onto the hero, or takes it off him. A pile that joins another has moved too, if only in part.</summary>
+    /// <summary>Puts an item on, or takes it off. If only a part of a pile can be moved, that counts as moved.</summary>
     protected static void Equip(InventorySlotInfo from, Inventory hero)
     {
         int count = CountIn(from);
@@ -142,7 +142,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }
 
-    /// <summary>Lets the player hear that a thing stays where it is, because there is no room where it should go.</summary>
+    /// <summary>Plays the sound of a refusal if an item could not be moved.</summary>
     protected static void HearIfFull(bool isMoved)
     {
         if (!isMoved) UISoundsManager.Instance?.PlayRefusal();
@@ -164,7 +164,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
         if (!isActive) HideSelectedSlot();
     }
 
-    /// <summary>Lets what was being carried fall back into its slot.</summary>
+    /// <summary>Puts an item that is being dragged back into its slot.</summary>
     public virtual void Disable()
     {
         foreach (var slot in allItemSlots) slot.item?.ResetPositionAndSize();

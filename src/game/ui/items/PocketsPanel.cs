@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The hero's side of a screen for two: what he wears, his bag, what he can pay with, and his mind.</summary>
+/// <summary>The right side of a <see cref="PocketsScreen"/>: what the hero wears, his bag, his money, and his mind.</summary>
 public sealed record PocketsPanel(SceneObject panel, SceneObject worn, SceneObject bag, UIMoneyAndInvestigate money, UIMindView mind)
 {
     public static PocketsPanel Build(SceneObject screen)
@@ -21,7 +21,7 @@ public sealed record PocketsPanel(SceneObject panel, SceneObject worn, SceneObje
         }
     }
 
-    /// <summary>Makes a place for each thing that can be worn, when the hero is known.</summary>
+    /// <summary>Makes the slots for worn items, which depend on the hero.</summary>
     public UIInventoryItemSlot[] PlaceWorn(Inventory pockets) =>
     [
         .. from it in pockets.equipmentSlots

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A screen for two: at the left somebody else's things, at the right the hero's pockets. The game stands still meanwhile.</summary>
+/// <summary>A screen with another inventory at the left and the hero's own at the right. The game is paused meanwhile.</summary>
 public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IScreenInit
 {
-    /// <summary>The place in the hero's bag that is chosen when the screen opens.</summary>
+    /// <summary>The slot of the hero that is selected when the screen opens.</summary>
     protected virtual int defaultActiveSlot => 17;
 
     public PocketsPanel pockets = null!;
@@ -13,7 +13,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     protected abstract LocalInventoryUIManager Own { get; }
 
     /// <summary>Builds the panel at the left.</summary>
-    /// <param name="type">what a thing that is let go there has fallen on</param>
+    /// <param name="type">what happens to items that are dropped on the panel</param>
     protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
     {
         it.Add<OutOfTheDark>();
@@ -36,7 +36,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
 
     public abstract void StartShow();
 
-    /// <param name="first">the thing in the pockets that is chosen first, if it is there</param>
+    /// <param name="first">the item that is selected first, if the hero has it</param>
     protected void Open(ItemData? first = null)
     {
         var chosen = first == null ? null : Own.allItemSlots.Find(it => it.item?.data == first);

@@ -2,13 +2,13 @@ namespace LanternsBelow;
 
 public enum UIElementTypes { ItemSlot, World, UIBackground, Storage }
 
-/// <summary>Says what lies under a thing that the player lets go.</summary>
+/// <summary>An element on which items can be dropped.</summary>
 public interface IUIElementType
 {
     UIElementTypes elementType { get; }
 }
 
-/// <summary>Says what an element of a screen is, for whoever drops a thing on it.</summary>
+/// <summary>Makes any element one on which items can be dropped.</summary>
 public class UIElemetType : Component, IUIElementType
 {
     public UIElementTypes Type;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the hero as he stands among his things, with what he has in his hand.</summary>
+/// <summary>Shows the hero in his inventory, with the weapon in his hand.</summary>
 public sealed class UIHeroDollView : Component
 {
     public Image icon = null!;

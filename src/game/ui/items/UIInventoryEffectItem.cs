@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The sign of an effect beside the pockets: choose it to read what acts on the hero.</summary>
+/// <summary>The sign of an effect in the inventory. Selecting it shows a text about the effect.</summary>
 public sealed class UIInventoryEffectItem : Selectable
 {
     public UIInventoryPlayer inventoryManager = null!;
@@ -8,7 +8,7 @@ public sealed class UIInventoryEffectItem : Selectable
 
     public override bool WaitsForRest => true;
 
-    /// <summary>Builds the same signs as on the battle screen, but for keys and pointer.</summary>
+    /// <summary>Builds the same signs as on the battle screen, but selectable ones.</summary>
     public static UIEffectsPanel BuildPanel(SceneObject panel, UIInventoryPlayer screen)
     {
         var title = panel.AddWords(Texts.Effects, Rect.At(new(0, 1), new(1240, -712), new(340, Font.Text.Capitals)), Tone.Second);
@@ -36,7 +36,7 @@ public sealed class UIInventoryEffectItem : Selectable
             inventoryManager.ShowInfoEffect(effect);
     }
 
-    /// <summary>Chooses something else if the effect is over while it was being read.</summary>
+    /// <summary>Selects something else if the effect ends while it is selected.</summary>
     protected override void SwitchedOff()
     {
         base.SwitchedOff();

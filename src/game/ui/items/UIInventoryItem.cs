@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing in a slot on a screen. It can be clicked, clicked twice, and carried to another place.</summary>
+/// <summary>An item in a slot on a screen. It can be clicked, double-clicked and dragged.</summary>
 public sealed class UIInventoryItem : Component, IPress, IDrag
 {
     const double timeDelayDoubleClick = 0.2;
@@ -11,7 +11,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
 
     public Action<UIInventoryItem, IUIElementType> OnDrop = (_, _) => { };
 
-    /// <summary>Called for two quick clicks, and for a single one, with the number of the slot.</summary>
+    /// <summary>OnUse is called for a double click, OnKlick for a single one, both with the number of the slot.</summary>
     public Action<int> OnUse = _ => { }, OnKlick = _ => { };
 
     double timeLastClick;
@@ -27,7 +27,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
     {
         var it = slot.Object.AddImage("Item", null, Rect.Fill());
         it.Colour = Colour.Clear;
-        it.Object.MoveTo(2); // behind the pips
+        it.Object.MoveTo(2); // behind the marks of its rarity
         var icon = it.Object.AddImage("Icon", data.icon, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
         icon.TakesPointer = false;
@@ -78,7 +78,7 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
         else OnKlick(currentSlot);
     }
 
-    /// <summary>Lifts it above everything on the screen, and out of the way of the pointer.</summary>
+    /// <summary>Moves it above everything else on the screen, and lets the pointer find what lies under it.</summary>
     void Lift(Vector2 place)
     {
         isDrag = true;
@@ -95,6 +95,6 @@ public sealed class UIInventoryItem : Component, IPress, IDrag
     void LetGo(Vector2 place)
     {
         if (Pointer.Find<IUIElementType>(place) is { } target) OnDrop(this, target);
-        if (this.Exists()) ResetPositionAndSize(); // nobody took it, or not all of it
+        if (this.Exists()) ResetPositionAndSize(); // it still exists if it could not be moved, or only a part of it
     }
 }

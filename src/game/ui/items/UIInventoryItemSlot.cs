@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A slot of an inventory on a screen. A pointer lights it up, and chooses it when it rests there: what is done then, is done to the chosen one.
+/// A slot of an inventory on a screen. It lights up under the pointer, and is selected when the pointer rests there. The keys act on the selected slot.
 /// </summary>
 public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 {
@@ -16,7 +16,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 
     public override bool WaitsForRest => true;
 
-    /// <summary>What the slot is for; none for a place in the bag.</summary>
+    /// <summary>Which items fit into the slot; None for the bag.</summary>
     public InventorySlotType type => slot.slotType;
     public InventorySlotInfo slotInfo => new(id, inventory);
     public UIElementTypes elementType => UIElementTypes.ItemSlot;
@@ -32,7 +32,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         }
     }
 
-    /// <param name="kind">the sign that an empty one shows</param>
+    /// <param name="kind">the name of the sign in the empty slot</param>
     public static UIInventoryItemSlot Build(SceneObject above, Rect at, string? kind = null)
     {
         var face = above.AddSlot(at, kind);
@@ -41,7 +41,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
         return face.Object.Add(it);
     }
 
-    /// <summary>Ties it to a slot of an inventory. A closed one is not shown.</summary>
+    /// <summary>Makes it show a slot of an inventory. Closed slots are hidden.</summary>
     public void SetSlotSetting(int id, ItemSlot slot, Inventory inventory)
     {
         this.id = id;
@@ -60,7 +60,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IHover
 
     public override void Click() => inventory.CallSelectItem(id);
 
-    /// <summary>Tells the inventory when the slot is chosen, since every view of it shows the same one.</summary>
+    /// <summary>Tells the inventory when the slot is selected, since all views of it show the same selection.</summary>
     public override void Selected(bool isSelected)
     {
         base.Selected(isSelected);

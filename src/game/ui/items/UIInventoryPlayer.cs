@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The screen "Inventory": what the hero wears and carries, what he can pay, and what acts on him. The game stands still meanwhile.</summary>
+/// <summary>The screen "Inventory": what the hero wears and carries, his money, and the effects on him. The game is paused meanwhile.</summary>
 public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IScreenShow
 {
-    /// <summary>Where things are worn, from above; a place is taken by the first slot of its kind.</summary>
+    /// <summary>The kinds of slots at the left and at the right of the hero, from above.</summary>
     static readonly InventorySlotType[] left = [InventorySlotType.Head, InventorySlotType.Amulet, InventorySlotType.Body, InventorySlotType.Legs],
         right = [InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Key];
 
-    /// <summary>The place that is chosen when the screen opens: the first of the bag.</summary>
+    /// <summary>The slot that is selected when the screen opens: the first of the bag.</summary>
     const int defaultActiveSlot = 12;
 
     public SceneObject panel = null!;
@@ -46,7 +46,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         };
         ((UIGamePlayItemInfoWindow)screen.infoWindow).wornNow = WornNow.Build(panel, new(600, -652), new(592, 268));
         screen.effectsPanel = UIInventoryEffectItem.BuildPanel(panel, screen);
-        screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text lies over what stands below it
+        screen.infoWindow.Object.MoveTo(int.MaxValue); // a long text covers what stands below it
         it.Add(screen);
     }
 
@@ -77,7 +77,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
         base.Disable();
     }
 
-    /// <summary>Shows an effect on the label, in place of a thing.</summary>
+    /// <summary>Shows a text about an effect on the label.</summary>
     public void ShowInfoEffect(ISpecialEffect effect)
     {
         if (!paranetCanvas.Enabled) return;
@@ -87,7 +87,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <summary>Closes the pockets by the key that opened them. On a gamepad, that button has other work here.</summary>
+    /// <summary>Closes the screen by the key that opened it, but not on a gamepad, where that button does something else here.</summary>
     static void CloseByInventoryKey()
     {
         if (GlobalInputManager.currentInputDeviceType != InputDeviceType.XJoystick) Close();
@@ -127,7 +127,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
     }
 }
 
-/// <summary>The label of a thing in the pockets. The first key does what the thing is for: it is used, or else worn.</summary>
+/// <summary>The label of an item in the inventory. Its first key uses the item, or puts it on if it cannot be used.</summary>
 public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
@@ -145,7 +145,7 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
 
     protected override void ShowItem(ItemData? data) => wornNow.Show(data);
 
-    /// <summary>The label ends above the photograph and what acts on him.</summary>
+    /// <summary>The label ends above the photograph and the effects.</summary>
     protected override float Lowest => 704;
 
     static IEnumerable<ActionDescriptionInputType> Keys => [ActionDescriptionInputType.Use, ActionDescriptionInputType.Apply];
@@ -161,11 +161,11 @@ public sealed class UIGamePlayItemInfoWindow : UIItemInfoWindow
         yield return drop;
     }
 
-    /// <summary>Says what an effect does that acts on the hero, in place of a thing.</summary>
+    /// <summary>Shows a text about an effect instead of an item.</summary>
     public void ShowEffectInfo(ISpecialEffect effect)
     {
         ShowKind(null);
-        int text = VFXTextHelper.GetVFXColorTextContainer(effect).IdText; // nothing floats up for what heals: that has a picture
+        int text = VFXTextHelper.GetVFXColorTextContainer(effect).IdText; // effects that heal have no text of their own
         string name = LocalizationManager.GetText(text != 0 ? text : VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType()).IdText);
         string numbers = effect is GlobalEffectsContainer bundle ? StatWords.Explain(bundle) : "";
         Write(LocalizationManager.GetText(Texts.Effects), numbers == "" ? name : $"{name}\n{numbers}");

@@ -1,15 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The claim label of the chosen thing, and the keys that do something with it. Each view of an inventory has one; which actions it offers is
-/// what they differ in. It has no picture of the thing, which is lit in its slot: words would have to go for it.
+/// The label with the texts about the selected item, and the keys that do something with it. Each view of an inventory has one, with actions of its own.
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
-    /// <summary>The width of the label's margin, of the hole at its right side, and of the sign of the kind, which most things have.</summary>
+    /// <summary>The widths of the margin, of the hole at the right side, and of the sign of the kind.</summary>
     const float Margin = 40, HoleWidth = 84, SignWidth = 72;
 
-    /// <summary>How far from the lower edge of the panel the label ends, and how far it may rise for that before it covers what lies above.</summary>
+    /// <summary>The space between the label and the lower edge of its panel; and how far a long label may move up for that.</summary>
     const float BottomMargin = 20, Gap = 28;
 
     /// <summary>The kinds that have a sign.</summary>
@@ -21,7 +20,7 @@ public abstract class UIItemInfoWindow : Component
 
     public Label nameItem = null!, description = null!;
 
-    /// <summary>The sign that says where on the body it belongs.</summary>
+    /// <summary>The sign of the slot into which the item fits.</summary>
     public Image kind = null!;
 
     /// <summary>The view that the label belongs to, which is asked for the actions.</summary>
@@ -30,10 +29,10 @@ public abstract class UIItemInfoWindow : Component
     ItemAction[] actions = [];
     float top;
 
-    /// <summary>What can be done with the thing in this slot, in the order of the hints.</summary>
+    /// <summary>What the player can do with the item in this slot, in the order of the hints.</summary>
     protected abstract IEnumerable<ItemAction> GetActions(ItemSlot slot);
 
-    /// <summary>Builds a label. It grows downwards with its words, and upwards when it has come to the lower edge of the panel.</summary>
+    /// <summary>Builds a label. It grows downwards with its text; at the lower edge of the panel, upwards.</summary>
     public static T Build<T>(SceneObject above, Vector2 offset, float width) where T : UIItemInfoWindow, new()
     {
         var label = above.AddClaim(new()
@@ -70,7 +69,7 @@ public abstract class UIItemInfoWindow : Component
         return kind;
     }
 
-    /// <summary>Shows where on the body a thing belongs; nothing for one that is only carried.</summary>
+    /// <summary>Shows the sign of the slot into which an item fits; none for items that are only carried.</summary>
     public static void ShowKind(Image kind, ItemData? data)
     {
         var place = data == null ? InventorySlotType.None : Array.Find(Kinds, it => Inventory.isEqualSlotType(data.slotType, it));
@@ -98,13 +97,13 @@ public abstract class UIItemInfoWindow : Component
         Offer(data == null ? [] : [.. GetActions(itemSlot)]);
     }
 
-    /// <summary>What a thing costs or fetches, as a sentence before what is said of it.</summary>
+    /// <summary>The price of an item, as a sentence before its text.</summary>
     protected virtual string GetPrice(ItemData data) => "";
 
-    /// <summary>How far the label may reach down from the upper edge of its panel.</summary>
+    /// <summary>The lowest place of the label's lower edge, counted from the upper edge of the panel.</summary>
     protected virtual float Lowest => Object.Parent!.Get<Rect>()!.Height - BottomMargin;
 
-    /// <summary>Says more about a thing, in windows that do.</summary>
+    /// <summary>Lets a derived label show more about an item.</summary>
     protected virtual void ShowItem(ItemData? data) { }
 
     protected void Write(string name, string text)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>What the thing in a slot costs, below it: red when the hero cannot pay it.</summary>
+/// <summary>The price below a slot, red if the hero cannot pay it.</summary>
 public sealed class UIItemPrice : Component, ISelect
 {
     public Label priceView = null!;

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The screen "QuestInventory": a thing asks for things, and the hero looks through his pockets. What he leaves in the slots falls before his feet.
+/// The screen "QuestInventory", in which the hero hands over items that a quest asks for. Items that are left in its slots fall to the floor.
 /// </summary>
 public sealed class UIQuestInventoryScreen : PocketsScreen
 {
@@ -62,7 +62,7 @@ public sealed class UIQuestInventoryScreen : PocketsScreen
     }
 }
 
-/// <summary>The request, and a slot for each thing that it names.</summary>
+/// <summary>The request, and slots for the items.</summary>
 public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInventoryItem
 {
     public Label roomItemName = null!, description = null!;
@@ -75,7 +75,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     static Inventory Pockets => PlayerManager.instancePlayer!.inventory;
 
-    /// <summary>What is still asked for. Each thing needs a slot of its own; how many lie in it does not count.</summary>
+    /// <summary>The items that are still missing. Each needs a slot of its own; how many lie in it does not count.</summary>
     public List<ItemData> missing
     {
         get
@@ -110,7 +110,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         base.Disable();
     }
 
-    /// <summary>Hands in what lies in the slots.</summary>
+    /// <summary>Hands over the items in the slots.</summary>
     public void Activate()
     {
         if (missing.Count > 0)
@@ -123,7 +123,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         (senderData as ISuccessfulQuestEvent)?.OnSuccessfulQuestEvent();
     }
 
-    /// <param name="isDrop">all of it comes back; else one from each slot is used up</param>
+    /// <param name="isDrop">drops all of them; else one from each slot is used up</param>
     public void RemoveAllItems(bool isDrop)
     {
         foreach (var slot in inventory.allItems)
@@ -137,7 +137,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     public override void UseItem(int slot) => DropSelectItem();
 
-    /// <summary>Puts things back into the hero's pockets, as far as there is room.</summary>
+    /// <summary>Puts items back into the hero's inventory, as far as there is room.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
         while (itemCount > 0 && Pockets.TryAddItem(new() { data = testItem.data })) itemCount--;
@@ -145,7 +145,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     }
 
     /// <summary>
-    /// Opens the button as soon as there is something to hand in. It has a key of its own: while something is missing, chosen is still a thing in the pockets.
+    /// Enables the button as soon as there is an item in the slots.
     /// </summary>
     void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
@@ -172,12 +172,12 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     }
 }
 
-/// <summary>The hero's pockets. Nothing can be thrown away here.</summary>
+/// <summary>The hero's own inventory. Items cannot be dropped on the floor here.</summary>
 public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
 {
     public UIQuestInventoryWindow request = null!;
 
-    /// <summary>Hands over one of the chosen things, and chooses whatever is still asked for; once nothing is, the button.</summary>
+    /// <summary>Hands over one of the selected items, and selects another one that is still missing, or the button.</summary>
     public override void DropSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { } item || !request.inventory.TryAddItem(new() { data = item })) return;
@@ -186,7 +186,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
         if (missing.Count > 0) allItemSlots.Find(it => it.item != null && missing.Contains(it.item.data))?.Select();
         else
         {
-            SetActiveInfoWindow(false); // its key is now the button's
+            SetActiveInfoWindow(false); // its key now belongs to the button
             request.buttonAtivate.Select();
         }
     }
@@ -197,7 +197,7 @@ public sealed class UIQuestPlayerInventory : LocalInventoryUIManager
     }
 }
 
-/// <summary>The label on both sides of a request, where the key gives the thing to the other one.</summary>
+/// <summary>The label on both sides of a request. Its key moves the item to the other side.</summary>
 public sealed class UIQuestItemInfo : UIItemInfoWindow
 {
     readonly ItemAction give, takeBack;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The screen "Shop": what somebody has, and what the hero can give for it.</summary>
+/// <summary>The screen "Shop": the seller's goods, and the hero's inventory.</summary>
 public sealed class UIShop : PocketsScreen
 {
     const float GoodsTop = -272;
@@ -63,7 +63,7 @@ public sealed class UIShop : PocketsScreen
         greeting.Text = shop.greetingId == 0 ? "" : LocalizationManager.GetText(shop.greetingId);
         sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel };
         greeting.StandBelow(sellerName);
-        if (greeting.Rect.Offset.Y - greeting.InkHeight < GoodsTop) // both take two lines: the name is set smaller
+        if (greeting.Rect.Offset.Y - greeting.InkHeight < GoodsTop) // no room for a name and a greeting of two lines each: the name gets the smaller font
         {
             sellerName.Rect.Size = sellerName.Rect.Size with { Y = Words.TwoTitles * Canvas.Pixel / 2 };
             greeting.StandBelow(sellerName);
@@ -72,7 +72,7 @@ public sealed class UIShop : PocketsScreen
         StoryController.currentStory?.achivementData.isUseStore = true;
     }
 
-    // What is said about a trade, and how it sounds
+    // The messages and sounds of a trade
 
     public static void CallNoMoney() => GameUIMessages.DisplayText(Texts.YouCannotAffordIt, ColorHelper.Red);
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type) => Say(Texts.Spent, "−", fundsAmount, type, Colour.White, Instance?.soundMoney);

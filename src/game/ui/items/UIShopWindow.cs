@@ -17,7 +17,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
         UIItemPrice.Build(allItemSlots[toSlot]);
     }
 
-    /// <summary>Adds empty places to a small offer, so that the table is full.</summary>
+    /// <summary>Adds empty slots if there are few goods.</summary>
     public void FillUp()
     {
         foreach (var place in empty) place.Object.Destroy();
@@ -30,7 +30,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
         foreach (var slot in allItemSlots) slot.Get<UIItemPrice>()?.SetPrice(slot.item);
     }
 
-    /// <summary>Sells a thing into the slot of the hero onto which it was carried, if he can pay and it fits there.</summary>
+    /// <summary>Sells an item into the hero's slot onto which it was dragged, if he can pay and it fits there.</summary>
     public override void DropItem(UIInventoryItem item, IUIElementType toObject)
     {
         if (toObject is UIInventoryItemSlot target && target.inventory != inventory) Shop.SellItem(item.data, target.slotInfo, Currency);
@@ -38,7 +38,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
 
     public override void UseItem(int slot) => SellSelectItem();
 
-    /// <summary>Sells the hero one of the chosen things.</summary>
+    /// <summary>Sells the hero one of the selected items.</summary>
     public void SellSelectItem()
     {
         if (currentSelectSlot?.item?.data is not { } item) return;
@@ -52,7 +52,7 @@ public sealed class UIShopWindow : LocalInventoryUIManager, ISellSelectItem
     }
 }
 
-/// <summary>The hero's own things. Nothing can be thrown away here.</summary>
+/// <summary>The hero's own inventory. Items cannot be dropped on the floor here.</summary>
 public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectItem
 {
     static ShopCurrency Currency => Shop.currentProperty!.currency;
@@ -82,12 +82,12 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
     }
 }
 
-/// <summary>The label of a thing in the shop: what it costs, what it does, and the key that buys it.</summary>
+/// <summary>The label of the seller's items, with their price and the key to buy them.</summary>
 public sealed class UIShopInfoWindow : UIItemInfoWindow
 {
     public WornNow wornNow = null!;
 
-    /// <summary>What the seller says. It makes way for what the hero can compare the thing with.</summary>
+    /// <summary>What the seller says. It is hidden while the item that the hero wears is shown for comparison.</summary>
     public SceneObject words = null!;
 
     readonly ItemAction sell;
@@ -116,7 +116,7 @@ public sealed class UIShopInfoWindow : UIItemInfoWindow
     }
 }
 
-/// <summary>The label of a thing of the hero's: what the seller gives for it, and the key that sells it.</summary>
+/// <summary>The label of the hero's items, with what the seller pays and the key to sell them.</summary>
 public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
 {
     readonly ItemAction sell;
@@ -130,7 +130,7 @@ public sealed class UIShopPlayerInventoryInfo : UIItemInfoWindow
     {
         if (!data.isSellable) return LocalizationManager.GetText(Texts.NobodyPaysForThat) + " ";
         var currency = Shop.currentProperty!.currency;
-        // what it is worth, to the penny, though he is paid in whole coins
+        // with cents, although the seller pays only whole dollars
         string price = currency.Write(MathF.Round(Shop.GetPriceBuyItem(data, currency), 2).ToString(CultureInfo.InvariantCulture));
         return (currency == ShopCurrency.Money ? LocalizationManager.GetText(Texts.ItWouldFetch).Fill(price) : price + LocalizationManager.FullStop) + " ";
     }

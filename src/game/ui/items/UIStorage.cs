@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>The screen "Storage": the shelves that all stories share, beside the hero's pockets.</summary>
+/// <summary>The screen "Storage": the storage that all stories share, and the hero's inventory.</summary>
 public sealed class UIStorage : PocketsScreen
 {
     public UIStorageInventory storageInventory = null!;
     public UIPlayerStorageInventory playerInventory = null!;
 
-    /// <summary>Called once, when the screen is hidden next.</summary>
+    /// <summary>Called once, when the screen closes.</summary>
     public static Action? OnCloseWindow { get; set; }
 
     protected override LocalInventoryUIManager Theirs => storageInventory;
@@ -54,7 +54,7 @@ public sealed class UIStorage : PocketsScreen
     }
 
     /// <summary>
-    /// Does what was left to do when the screen closes, once, and lets the hero take up whatever weapon he has now. Called at every change of screens.
+    /// Called at every change of screens, also while this one is closed. The hero takes up the weapon that he has now.
     /// </summary>
     public override void Disable()
     {
@@ -67,12 +67,12 @@ public sealed class UIStorage : PocketsScreen
     }
 }
 
-/// <summary>The shelves. There are always thirty empty places on them.</summary>
+/// <summary>The shared storage. There are always thirty empty slots.</summary>
 public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventoryItem
 {
     Inventory playerStorageInventory = null!;
 
-    /// <summary>Told when a shelf was added.</summary>
+    /// <summary>Raised when a slot was added.</summary>
     public event Action<SceneObject> OnGrow = _ => { };
 
     public void StartShow(UIPlayerStorageInventory pockets)
@@ -101,16 +101,16 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
         }
     }
 
-    /// <summary>Puts one into the hero's pockets.</summary>
+    /// <summary>Puts one item into the hero's inventory.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 
     public override void UseItem(int slot) => HearIfFull(inventory.DropItem(slot));
 
-    /// <summary>Puts the chosen thing straight onto the hero.</summary>
+    /// <summary>Puts the selected item on the hero.</summary>
     public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);
 
-    /// <summary>Sorts the shelves: what is used first, then what is worn, then the rest, each by name.</summary>
+    /// <summary>Sorts the items: first those that are used, then clothes, then the rest, each by name.</summary>
     public void Sorting()
     {
         List<LocalInventoryItem> all = [];
@@ -125,7 +125,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     }
 }
 
-/// <summary>The hero's side of the shelves.</summary>
+/// <summary>The hero's inventory beside the storage.</summary>
 public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInventoryItem
 {
     Inventory storageInventory = null!;
@@ -137,12 +137,12 @@ public sealed class UIPlayerStorageInventory : LocalInventoryUIManager, IDropInv
         SetActiveInfoWindow(false);
     }
 
-    /// <summary>Puts one onto the shelves.</summary>
+    /// <summary>Puts one item into the storage.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         storageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 }
 
-/// <summary>The label of a thing on the shelves: what it does, and the keys to put it on or take it along.</summary>
+/// <summary>The label of an item in the storage, with the keys to put it on or take it along.</summary>
 public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
 {
     readonly ItemAction equip, drop;
@@ -161,7 +161,7 @@ public sealed class UIStorageItemInfoWindow : UIItemInfoWindow
     }
 }
 
-/// <summary>The label of a thing that the hero carries, as long as he stands before the shelves.</summary>
+/// <summary>The label of the hero's own items beside the storage.</summary>
 public sealed class UIPlayerStorageItemInfo : UIItemInfoWindow
 {
     readonly ItemAction takeOff, equip, drop;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the hero wears now in the place of a thing that he looks at, so that he can compare; or for whom it was made, if not for him.</summary>
+/// <summary>Text about what the hero wears now in the slot of the selected item, to compare them; or, if the item is not for him, for whom it is.</summary>
 public sealed class WornNow : Component
 {
     public Label text = null!;
@@ -31,7 +31,7 @@ public sealed class WornNow : Component
         }
         string name = LocalizationManager.GetText(worn.item?.data!.nameId ?? worn.nameId);
         string heading = ColorHelper.ColorText("#e3d5b0", LocalizationManager.GetText(Texts.AtPresent).Fill(name) + LocalizationManager.FullStop);
-        text.Text = $"{heading} {ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' ')}"; // there is less room than on a card
+        text.Text = $"{heading} {ItemWords.FactsOf(worn).Replace("。\n", "。").Replace('\n', ' ')}"; // in one paragraph, since there is little room
         if (text.InkHeight > text.Rect.Size.Y && worn.item?.data is { } thing) text.Text = $"{heading} {ItemWords.EffectsOf(thing)}";
     }
 

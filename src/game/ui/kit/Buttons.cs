@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Buttons, and lines of lists. The chosen one stands in the light.</summary>
+/// <summary>Buttons, and lines of lists.</summary>
 public static class Buttons
 {
     public const float RowHeight = 60, ButtonHeight = 68, RoomForKey = 176;
@@ -31,7 +31,7 @@ public static class Buttons
         var button = back.Object.Add<Button>();
         button.Look = appearance =>
         {
-            bool isLit = appearance == Appearance.Disabled && Selection.Current == button; // keys lead to grey buttons, too
+            bool isLit = appearance == Appearance.Disabled && Selection.Current == button; // keys also select disabled buttons
             back.Sprite = Panels.Piece("button_" + (isLit ? Appearance.Selected : appearance).ToString().ToLowerInvariant());
             cap?.Object.Active = button.IsInteractable;
             label.Colour = isLit ? Tone.Third : Tone.Of(appearance);
@@ -43,7 +43,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>Adds a list of lines one below the other; each new one is added to the object it gives.</summary>
+    /// <summary>Adds an empty list. Its lines are added to the returned object.</summary>
     /// <param name="pitch">from line to line</param>
     public static SceneObject AddList(this SceneObject it, Rect at, float pitch = 68)
     {
@@ -78,7 +78,7 @@ public static class Buttons
             if (isLit)
             {
                 light.Sprite = Panels.Piece(appearance == Appearance.Pressed ? "light_pressed" : "light");
-                light.Rect.Size = new(MathF.Floor(Math.Min(row.Rect.Width, 720) / 60) * 60, 0); // its fifteen steps stay whole pixels
+                light.Rect.Size = new(MathF.Floor(Math.Min(row.Rect.Width, 720) / 60) * 60, 0); // a multiple of 15 pixels, since the picture has fifteen steps
             }
             glow.Set(isLit);
             flame.Enabled = isLit;
@@ -88,7 +88,7 @@ public static class Buttons
         return chosen;
     }
 
-    /// <summary>Adds names side by side, the open one with a line of light under it.</summary>
+    /// <summary>Adds the names of pages side by side, with a line under that of the open page.</summary>
     public static Tabs AddTabs(this SceneObject it, Rect at, Action<int> opened, params ReadOnlySpan<Wording> names)
     {
         var tabs = it.AddElement("Tabs", at).Add(new Tabs { Opened = opened });
@@ -97,7 +97,7 @@ public static class Buttons
         return tabs;
     }
 
-    /// <summary>Gives sounds to one that is made by hand; those of the kit are heard anyway.</summary>
+    /// <summary>Adds sounds to an element. Buttons and lines that are made here have them already.</summary>
     public static void MakeHeard(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
 }
 
@@ -140,7 +140,7 @@ public sealed class Tabs : Component
     }
 }
 
-/// <summary>Lights a thing at once, and lets the light go within a moment.</summary>
+/// <summary>Switches an image on at once, and fades it out when it is switched off.</summary>
 public sealed class Afterglow : Component
 {
     const float Seconds = 0.12f;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>What can be set: values, ticks, choices, typed lines; and windows on long contents.</summary>
+/// <summary>Sliders, ticks, drop-downs, text fields and scroll views.</summary>
 public static class Controls
 {
-    /// <summary>Adds a line of a list with a groove and the value as a number.</summary>
+    /// <summary>Adds a line of a list with a slider and its value as a number.</summary>
     public static Slider AddSliderEntry(this SceneObject list, Wording words, float min = 0, float max = 100)
     {
         var slider = list.AddEntry<Slider>(words);
@@ -28,7 +28,7 @@ public static class Controls
         return toggle;
     }
 
-    /// <summary>Adds a line of a list with one of several words. All of them appear over the page when it is clicked.</summary>
+    /// <summary>Adds a line of a list with a drop-down, whose list opens over the page.</summary>
     public static DropDown AddDropDownEntry(this SceneObject list, Wording words, SceneObject page)
     {
         var choice = list.AddEntry<DropDown>(words);
@@ -59,7 +59,7 @@ public static class Controls
         return box.Add(new TextField { Label = label, Caret = caret, MaxLength = maxLength });
     }
 
-    /// <summary>Adds a column that is longer than its window. Fill the object of its content.</summary>
+    /// <summary>Adds a column that can be scrolled. Its elements are added to the object of its content.</summary>
     public static Scroll AddScroll(this SceneObject it, Rect at, float spacing = 8)
     {
         var window = it.AddImage("Scroll", null, at);
@@ -98,7 +98,7 @@ public static class Controls
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");
     }
 
-    /// <summary>Closes a list when somebody presses anywhere else.</summary>
+    /// <summary>Closes a list when the player clicks beside it.</summary>
     sealed class PressBeside : Component, IPress
     {
         public DropDown list = null!;

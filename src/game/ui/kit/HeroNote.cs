@@ -1,22 +1,22 @@
 namespace LanternsBelow;
 
-/// <summary>A page of the hero's notebook: where, who, what he is there for, what he says, what is found, and on the last one, of what he died.</summary>
+/// <summary>A page about the hero: chapter, name, place, purpose, a remark, what he has found, and after his death, its cause.</summary>
 public sealed class HeroNote : Component
 {
     const float UnderTheRule = 320;
 
-    /// <summary>The size of the lower right corner, where those stand who did it.</summary>
+    /// <summary>The size of the lower right corner, where the pictures of his killers stand.</summary>
     static readonly Vector2 Corner = new(480, 240);
 
     public Label chapterView = null!, heroNameview = null!, zoneName = null!, causeDieView = null!, commonHeroMessageView = null!, zoneInfo = null!;
 
-    /// <summary>The line about what he is there for; whoever has died has no more use for it.</summary>
+    /// <summary>What he has to do in this zone; null on the page after his death.</summary>
     public Label? purpose;
     public Image heroPortret = null!;
 
     SceneObject? gang;
 
-    /// <param name="offset">of its upper edge from that of the screen, by the same anchor</param>
+    /// <param name="offset">from the anchor</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
     {
         var paper = screen.AddPaper(Rect.At(anchor, offset, new(992, hasCause ? 744 : 880)));
@@ -37,7 +37,7 @@ public sealed class HeroNote : Component
         return paper.Add(note);
     }
 
-    /// <summary>Shows what is the same however the hero got here.</summary>
+    /// <summary>Shows chapter, name, place and purpose.</summary>
     public void ShowStory()
     {
         if (StoryController.currentStory is { } story)
@@ -53,7 +53,7 @@ public sealed class HeroNote : Component
         commonHeroMessageView.Rect.Offset = new(64, -UnderTheRule - purpose.PreferredHeight - 28);
     }
 
-    /// <summary>Writes his last word down before the player's eyes.</summary>
+    /// <summary>Types the hero's last words letter by letter.</summary>
     public void WriteLastWord()
     {
         var writer = commonHeroMessageView.Get<CitationDisplayManager>()
@@ -62,7 +62,7 @@ public sealed class HeroNote : Component
         writer.StartRoutine(writer.ShowCitationTypewrite(NightNote.Lesson() is > 0 and var lesson ? UIPause.Quote(lesson) : UIPause.GetHeroMessage()));
     }
 
-    /// <summary>Shows what he died of, and who did it.</summary>
+    /// <summary>Shows the cause of his death, and the pictures of his killers.</summary>
     public void ShowCause(DeathReasons reason, IEnumerable<Sprite> assailants)
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));

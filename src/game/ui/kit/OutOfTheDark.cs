@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets a screen or a window come out of the dark, and its panels a little up from below, in steps. It goes at once.</summary>
+/// <summary>Fades a screen or a window in, while its panels rise a little. It closes without an effect.</summary>
 public sealed class OutOfTheDark : Component, IScreenShow, IScreenDisable
 {
     const float Seconds = 0.15f, Steps = 4;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What screens are laid on. Lacquer and brass is what one works, paper is what somebody wrote.</summary>
+/// <summary>Panels and pictures of screens. Panels of lacquer and brass hold controls, paper holds texts that somebody in the game has written.</summary>
 public static class Panels
 {
     /// <summary>A piece of the interface by its name.</summary>
@@ -31,7 +31,7 @@ public static class Panels
         return image;
     }
 
-    /// <summary>Adds a piece along the left edge of the screen and, mirrored, along the right one. Nothing is seen of them yet.</summary>
+    /// <summary>Adds a piece along the left edge of the screen and, mirrored, along the right one. Both are switched off at first.</summary>
     public static Image[] AddEdges(this SceneObject it, string piece)
     {
         return [Edge(0), Edge(1)];
@@ -48,7 +48,7 @@ public static class Panels
         }
     }
 
-    /// <summary>Adds a flame, the only piece that never rests.</summary>
+    /// <summary>Adds an animated flame.</summary>
     public static Image AddFlame(this SceneObject it, Vector2 anchor, Vector2 offset)
     {
         var flame = it.AddPiece("flame", anchor, offset);
@@ -56,7 +56,7 @@ public static class Panels
         return flame;
     }
 
-    /// <summary>Darkens the world behind a screen, where it is still seen.</summary>
+    /// <summary>Darkens the world behind a screen.</summary>
     public static Image AddDark(this SceneObject it, float strength = 0.72f)
     {
         var image = it.AddImage("Dark", null, Rect.Fill());
@@ -64,7 +64,7 @@ public static class Panels
         return image;
     }
 
-    /// <summary>Darkens the left side more, where a list stands.</summary>
+    /// <summary>Darkens the left side of the screen, behind a list.</summary>
     public static void AddDusk(this SceneObject it, float strength = 1)
     {
         var image = it.AddImage("Dusk", Piece("dusk"), new() { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), Pivot = Vector2.Zero, Size = new(920, 0) });
@@ -74,15 +74,15 @@ public static class Panels
 
     public static SceneObject AddPanel(this SceneObject it, Rect at) => it.AddBox("Panel", "panel", 6, at);
 
-    /// <summary>Adds a quiet field inside a panel.</summary>
+    /// <summary>Adds a darker field inside a panel.</summary>
     public static SceneObject AddWell(this SceneObject it, Rect at) => it.AddBox("Well", "well", 3, at);
 
-    /// <summary>Adds a dark pane straight over the world.</summary>
+    /// <summary>Adds a dark panel that covers the world.</summary>
     public static SceneObject AddPane(this SceneObject it, Rect at) => it.AddBox("Pane", "pane", 3, at);
 
     public static SceneObject AddPaper(this SceneObject it, Rect at) => it.AddShadowed("Paper", "paper", 5, at);
 
-    /// <summary>Adds the claim label of a thing.</summary>
+    /// <summary>Adds a paper label, for the texts about an item.</summary>
     public static SceneObject AddClaim(this SceneObject it, Rect at) => it.AddShadowed("Claim", "label", 14, at);
 
     public static Image AddLine(this SceneObject it, Rect at, Colour? colour = null)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A window over a screen that wants a yes or a no. The key of "Apply" says yes, that of "Space" no. The way back does nothing.</summary>
+/// <summary>A window with a question. The key of "Apply" answers yes, that of "Space" no, and that of "Back" does nothing.</summary>
 public sealed class Question : Component
 {
     Label message = null!;
@@ -31,9 +31,9 @@ public sealed class Question : Component
         return it.Add(question);
     }
 
-    /// <param name="answered">is told once, when the window is gone</param>
-    /// <param name="isNotice">there is nothing to refuse</param>
-    /// <param name="isFinal">a yes cannot be undone: a key that was pressed twice must not say it</param>
+    /// <param name="answered">called once, after the window has closed</param>
+    /// <param name="isNotice">has only one button</param>
+    /// <param name="isFinal">a yes cannot be undone, so a double press of the key that opened the window must not answer it</param>
     public void Ask(Wording words, Action<bool> answered, bool isNotice = false, bool isFinal = false)
     {
         words.Show(message);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The look of a place for one thing. What it does is up to the component beside it.</summary>
+/// <summary>The picture of a slot for one item. Another component on the same object gives it a function.</summary>
 public sealed class SlotFace : Component
 {
     public const float Size = 112;
@@ -14,13 +14,13 @@ public sealed class SlotFace : Component
     Appearance appearance;
     bool hasKind;
 
-    /// <summary>Whether a single thing has a number, too.</summary>
+    /// <summary>Whether the number is shown even for a single item.</summary>
     public bool ShowsOne { get; set; }
 
-    /// <summary>What lies in it, to be lifted out and carried about.</summary>
+    /// <summary>The picture of the item in it.</summary>
     public Image Icon => icon;
 
-    /// <param name="kind">the sign of what belongs here: head, amulet, weapon, body, legs, special, belt</param>
+    /// <param name="kind">the sign in the empty slot: head, amulet, weapon, body, legs, special, belt</param>
     public static SlotFace Build(SceneObject it, string? kind)
     {
         var face = new SlotFace { back = it.Add(new Image { Sprite = Panels.Piece("slot_normal") }) };
@@ -52,7 +52,7 @@ public sealed class SlotFace : Component
         Hold(thing == null ? null : rarity);
     }
 
-    /// <summary>Shows the slot as it looks under a thing that is drawn by somebody else.</summary>
+    /// <summary>Shows the slot as it looks with an item, whose picture another component draws.</summary>
     public void Hold(Rarity? rarity)
     {
         held = rarity;
@@ -76,7 +76,7 @@ public sealed class SlotFace : Component
     }
 }
 
-/// <summary>Adds places for things, and key caps.</summary>
+/// <summary>Adds slots and key caps.</summary>
 public static class Slots
 {
     public static SlotFace AddSlot(this SceneObject it, Rect at, string? kind = null)
@@ -85,7 +85,7 @@ public static class Slots
         return SlotFace.Build(it.AddElement("Slot", at), kind);
     }
 
-    /// <summary>Adds a typewriter key, as wide as the name needs that it will get.</summary>
+    /// <summary>Adds a key cap, which becomes as wide as its name.</summary>
     public static Label AddKeyCap(this SceneObject it, Rect at)
     {
         at.Size = new(52, 52);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The colours of the interface by what they say.</summary>
+/// <summary>The colours of the interface by their meaning.</summary>
 public static class Tone
 {
     public static readonly Colour

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Words as they stand, or the number of a text, which then follows the player's language.</summary>
+/// <summary>A text as it is, or the number of one that follows the player's language.</summary>
 public readonly record struct Wording(string Text, int Id)
 {
     public static implicit operator Wording(string text) => new(text, 0);
@@ -20,10 +20,10 @@ public readonly record struct Wording(string Text, int Id)
     }
 }
 
-/// <summary>Texts on screens. They keep to the side by which their rectangle is tied.</summary>
+/// <summary>Texts on screens. They are aligned by the pivot of their rectangle.</summary>
 public static class Words
 {
-    /// <summary>Two lines of a title, in pixels: room for a name of two words.</summary>
+    /// <summary>The height of a title with two lines, in pixels.</summary>
     public const float TwoTitles = 30;
 
     public static Label AddWords(this SceneObject it, Wording words, Rect at, Colour? colour = null, Font? font = null)
@@ -34,7 +34,7 @@ public static class Words
         return label;
     }
 
-    /// <summary>Adds the title, one a screen. What does not fit is set in the smaller cut.</summary>
+    /// <summary>Adds a title. If it does not fit, it gets the smaller font.</summary>
     public static Label AddTitle(this SceneObject it, Wording words, Rect at, Colour? colour = null)
     {
         var label = it.AddWords(words, at, colour, Font.Title);
@@ -42,11 +42,11 @@ public static class Words
         return label;
     }
 
-    /// <summary>Places words below a name of one line, or of two.</summary>
+    /// <summary>Places words below a name, which may have one or two lines.</summary>
     public static void StandBelow(this Label words, Label name) =>
         words.Rect.Offset = words.Rect.Offset with { Y = name.Rect.Offset.Y - Math.Min(name.InkHeight, name.Rect.Height) - 32 };
 
-    /// <summary>Adds words over the world itself: edged, to be read on any floor, and never in the way of the pointer.</summary>
+    /// <summary>Adds words without a panel. They have an outline, so that they can be read on any floor.</summary>
     public static Label AddFloatingWords(this SceneObject it, Rect at)
     {
         var label = it.AddWords("", at);

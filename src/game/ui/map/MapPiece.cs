@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A part of the drawn map. It knows its place by the tiles, so it lies on whole pixels at every scale.</summary>
+/// <summary>A part of the drawn map. It works out its place anew at each scale, so that it always lies on whole pixels.</summary>
 public sealed class MapPiece : Component
 {
-    /// <summary>The area that it takes in the map's own distances, at the present scale.</summary>
+    /// <summary>Returns its area on the map at the present scale.</summary>
     public Func<Bounds> place = null!;
 
     public bool isSign;

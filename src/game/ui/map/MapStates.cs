@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A way in which the map is used: who has it just now, and what the keys do with it.</summary>
+/// <summary>A way in which the map is shown, with its keys.</summary>
 public abstract class MapState(MiniMap miniMap)
 {
     protected readonly MiniMap miniMap = miniMap;
@@ -26,7 +26,7 @@ public sealed class MapStateMicroMap(MiniMap miniMap) : MapState(miniMap)
     public override void Update() { }
 }
 
-/// <summary>Shows the small map in the corner.</summary>
+/// <summary>The map as a screen of its own.</summary>
 public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.Activate();
@@ -39,7 +39,7 @@ public sealed class MapStateMiniMap(MiniMap miniMap) : MapState(miniMap)
     }
 }
 
-/// <summary>Explains the signs of the map.</summary>
+/// <summary>The legend in place of the map.</summary>
 public sealed class MapStateLegend(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.LegendShow();
@@ -47,7 +47,7 @@ public sealed class MapStateLegend(MiniMap miniMap) : MapState(miniMap)
     public override void Update() => GoOn(miniMap.stateMini, miniMap.stateSelectRoom, miniMap.isShowingJumpButton);
 }
 
-/// <summary>The map on which the player says where to go.</summary>
+/// <summary>The map on which the player chooses a room to go to.</summary>
 public sealed class MapStateSelectRoom(MiniMap miniMap) : MapState(miniMap)
 {
     public override void Start() => miniMap.SelectRoomShow();

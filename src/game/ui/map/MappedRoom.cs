@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>What has a sign on the map until it is used up.</summary>
+/// <summary>The kinds of things that have a sign on the map until they are used up.</summary>
 public enum MapObjType { None, Shop, InfoShop, Chest, Pickable, Quest, Checkpoint, Altar, WayOut }
 
 /// <summary>A sign for something that can be used up.</summary>
 public sealed record MappedRemovableObj(MapObjType type, SceneObject sceneObject, SceneObject icon);
 
-/// <summary>A room as it is drawn: its lines and floor, its signs, and where the selection goes on from it.</summary>
+/// <summary>A room on the map: its lines, its floor, its signs, and the rooms that can be selected next.</summary>
 public sealed class MappedRoom(Room room, SceneObject container)
 {
     public readonly Room room = room;
@@ -36,7 +36,7 @@ public sealed class MappedRoom(Room room, SceneObject container)
         foreach (var tiles in floor) tiles.Colour = look.fill;
     }
 
-    /// <summary>Finds the rooms on each side, anew whenever the selection comes here, since more may have been visited.</summary>
+    /// <summary>Finds the rooms on each side. Called whenever the room is selected, since more rooms may have been visited.</summary>
     public void GetConnections(ZoneGeneration.ZoneGenerationState zone)
     {
         foreach (var direction in (Direction4[])[Direction4.Down, Direction4.Up, Direction4.Left, Direction4.Right])
@@ -60,7 +60,7 @@ public sealed class MappedRoom(Room room, SceneObject container)
     }
 }
 
-/// <summary>The rooms on one side of a room. Each further push goes to the next of them.</summary>
+/// <summary>The rooms on one side of a room. Each call returns the next of them.</summary>
 public sealed class RoomConnections(Room[] rooms)
 {
     int usedRoomIdx;

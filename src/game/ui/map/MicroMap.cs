@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The small map in the corner of the battle screen: up between fights, down while one is on.</summary>
+/// <summary>The small map in the corner of the battle screen, which is hidden during fights.</summary>
 public sealed class MicroMap : Component
 {
     public const float scale = 0.25f;
 
     const float Border = 8;
 
-    /// <summary>The widest place, in tiles, in which nobody can get lost.</summary>
+    /// <summary>The width of a room, in tiles, up to which the player needs no map of it.</summary>
     const int WidestArena = 32;
 
     SceneObject viewport = null!;
@@ -17,7 +17,7 @@ public sealed class MicroMap : Component
 
     public bool isShowing => isUp && IsNeeded;
 
-    /// <summary>Whether nobody fights; in a sleeper's night, where somebody always does, whether one can get lost.</summary>
+    /// <summary>Whether there is no fight. In a sleeper's night, where the fight never stops, whether the room is large.</summary>
     static bool IsNeeded => ZoneManager.instance is { actualRoom: { } room } zone
         && (zone.zoneConfig is { isNight: true } ? room.conf.area.width > WidestArena : room.isComplete);
 
@@ -35,7 +35,7 @@ public sealed class MicroMap : Component
         return canvas.Add(new MicroMap { viewport = inside });
     }
 
-    /// <summary>Begins to follow the hero when the map is drawn.</summary>
+    /// <summary>Called when the map is drawn.</summary>
     public void Init()
     {
         if (isInit) return;

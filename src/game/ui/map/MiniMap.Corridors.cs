@@ -2,7 +2,10 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>The corridors as far as the player knows them: whole, a stump that ends in a question, or, behind a secret door, nothing.</summary>
+/// <summary>
+/// The corridors. One between two known rooms is drawn whole. One that leads to an unknown room is a short piece with a question mark; behind a secret door
+/// nothing is drawn.
+/// </summary>
 public sealed partial class MiniMap
 {
     public enum MappedCorridorType { NotBuilt, Stub, Partial, Full }
@@ -13,11 +16,11 @@ public sealed partial class MiniMap
         public readonly SceneObject container = container;
         public MappedCorridorType type;
 
-        /// <summary>The door that a stump begins at.</summary>
+        /// <summary>The index of the door at which a short piece begins.</summary>
         public int beginningDoorIndex = -1;
     }
 
-    /// <summary>Tiles that are seen of a corridor whose end is not known, and from there to the question.</summary>
+    /// <summary>In tiles: the length of a short piece, and the distance from its end to the question mark.</summary>
     const float partialCorridorLength = 2, questionDistance = 1.2f;
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];

@@ -2,10 +2,10 @@ using static Engine.Vectors;
 
 namespace LanternsBelow;
 
-/// <summary>The rooms as the map draws them: the floor, a line around it with notched corners, and in it the signs.</summary>
+/// <summary>The rooms on the map: the floor, a line around it with cut corners, and the signs.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>The width of a line, and that of a notch, which takes two pixels at each side of a corner.</summary>
+    /// <summary>The width of a line, and the size of the cut at a corner.</summary>
     const float Line = Canvas.Pixel, Notch = 2 * Line;
 
     static readonly MapLook
@@ -62,7 +62,7 @@ public sealed partial class MiniMap
         if (state == stateSelectRoom && room.IsAvailForMapJump) return GetTravelColor(room);
         if (room == Zone.actualRoom) return currentRoom;
         if (room.roomType != RoomType.Secret && !room.conf.bossRoom) return room.isVisited ? visitedRoom : unseenRoom;
-        var look = room.roomType == RoomType.Secret ? secretRoom : bossRoom; // paler once he has been there: a bought map shows them all
+        var look = room.roomType == RoomType.Secret ? secretRoom : bossRoom; // other colours once the hero has been there, since a bought map shows all rooms
         return room.isVisited ? new(ColorHelper.AddS(look.line, -50), visitedRoom.fill) : look;
     }
 
@@ -80,7 +80,7 @@ public sealed partial class MiniMap
         CheckEnemies(room);
     }
 
-    /// <summary>Adds the number that the console wants, the name, and how far in the room lies.</summary>
+    /// <summary>Adds a label for developers: the number, the name and the layer of the room.</summary>
     void AddLabel(Room room)
     {
         var label = labelContainer.AddWords($"{room.number}\n{room.roomName.Replace("_", "_\n")} ({room.conf.layer})",
@@ -143,8 +143,8 @@ public sealed partial class MiniMap
         return part;
     }
 
-    /// <summary>Adds a sign, which is as large at every scale.</summary>
-    /// <param name="room">whose lines and earlier signs it keeps off</param>
+    /// <summary>Adds a sign, which has the same size at every scale.</summary>
+    /// <param name="room">the room whose lines and other signs it must not cover</param>
     SceneObject AddSign(string name, SceneObject above, Func<Vector2> tile, Func<Room?>? room = null) =>
         AddSign(Panels.Piece("map_" + name), above, tile, room);
 
@@ -165,7 +165,7 @@ public sealed partial class MiniMap
         return sign.Object;
     }
 
-    /// <summary>Finds the nearest place for a sign where it covers none that was there before it, or as little as can be.</summary>
+    /// <summary>Finds the nearest place for a sign where it covers no earlier one, or as little of them as possible.</summary>
     Vector2 BesideSigns(Room room, SceneObject sign, Vector2 corner, Vector2 size)
     {
         if (!rooms.TryGetValue(room, out var mapped)) return corner;

@@ -5,7 +5,7 @@ public sealed partial class MiniMap
     /// <summary>The height of the heading, and of the hints.</summary>
     const float Head = 152, Foot = 96;
 
-    /// <summary>Builds the screen "MiniMap": a sheet of squared paper at night.</summary>
+    /// <summary>Builds the screen "MiniMap".</summary>
     public static void BuildScreen(SceneObject it)
     {
         it.Add<OutOfTheDark>();

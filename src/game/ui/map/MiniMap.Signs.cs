@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>What stands in the rooms, as signs on the map: from the start, when it comes, and until it is used up.</summary>
+/// <summary>The signs of things in the rooms. They are removed when the thing is used up.</summary>
 public sealed partial class MiniMap
 {
     /// <summary>Adds the sign of something that lies on the floor of a room.</summary>
     void AddPickableObj(SceneObject it) => AddLater(MapObjType.Pickable, it);
     public void AddQuestObject(SceneObject it) => AddLater(MapObjType.Quest, it);
 
-    /// <summary>Adds the sign of a way out that nobody knew of.</summary>
+    /// <summary>Adds the sign of a way out that has just appeared.</summary>
     void AddWayOut(SceneObject it) => AddLater(MapObjType.WayOut, it);
 
     /// <summary>Adds the sign of a chest, also of one that was hidden until now.</summary>
@@ -65,28 +65,28 @@ public sealed partial class MiniMap
         foreach (var it in room.pickableItemsContainer.Children) AddObj(MapObjType.Pickable, room, it);
     }
 
-    /// <summary>The sign of a thing; null for what is used up, or for nobody.</summary>
+    /// <summary>The kind of sign for a thing; null if it is used up, or has none.</summary>
     static MapObjType? TypeOf(SceneObject it)
     {
-        if (it.Get<Chest>() is { isOpenFake: true }) return null; // a quest may have asked for it
+        if (it.Get<Chest>() is { isOpenFake: true }) return null; // an open chest has no sign, even if a quest asks for it
         if (it.Get<RoomItem>() is { isQuestObject: true }) return MapObjType.Quest;
         if (it.Get<Seller>() is { isActivate: false } seller) return seller.property.currency == ShopCurrency.Money ? MapObjType.Shop : MapObjType.InfoShop;
         if (it.Get<Altar>() is { isActivate: false }) return MapObjType.Altar;
         return it.Get<DisposableStorage>() is { isActivate: false } ? MapObjType.Checkpoint : null;
     }
 
-    /// <summary>Adds the signs of the hub, which is one room for everything: where things are kept, and the way on.</summary>
+    /// <summary>Adds the signs of the hub: the storage, and the way out.</summary>
     void MapHome(Room room)
     {
         if (room.Object.GetBelow<SaveStorageHelper>() is { } counter) AddObj(MapObjType.Checkpoint, room, counter.Object);
         if (!StoryController.isLastChapter && room.Object.GetBelow<ExitFromZone>(inactiveToo: true) is { } exit) AddObj(MapObjType.WayOut, room, exit.Object);
     }
 
-    /// <summary>Tells whether a chest has a sign. One without a picture is in something else, and nobody sees it before it opens.</summary>
+    /// <summary>Tells whether a chest has a sign. One without a picture is hidden in something else.</summary>
     static bool IsToBeFound(Chest chest) =>
         chest is { type: not ChestType.Furniture, isOpenFake: false } && chest.Get<SpriteRenderer>() is { Sprite: not null };
 
-    /// <summary>Tells whether a thing would be seen if the hero came in.</summary>
+    /// <summary>Tells whether a thing is switched on in its room, though the room itself may be off.</summary>
     static bool IsShownIn(Room room, SceneObject it) => it == room.Object || it.Active && IsShownIn(room, it.Parent!);
 
     static IEnumerable<SceneObject> ThingsIn(Room room) =>
@@ -99,7 +99,7 @@ public sealed partial class MiniMap
         rooms[room].zoneEnter ??= AddSign("way", rooms[room].container, () => tile, () => room);
     }
 
-    /// <summary>Adds the sign of the way out, which is there when nobody is left to guard it.</summary>
+    /// <summary>Adds the sign of the portal in the last room when its enemies are dead.</summary>
     void MapPortal(Room? room)
     {
         if (room is not { roomType: RoomType.Final, conf.dontShowPortal: false } || !rooms.TryGetValue(room, out var mapped)) return;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Takes the hero from a room at peace to any other one, in a moment. The player points at it, or goes from room to room by keys, the right stick or the
-/// cross.
+/// Fast travel from a room without enemies to another one. The player selects it with the pointer, or moves the selection by keys, the right stick or the
+/// directional pad.
 /// </summary>
 public sealed partial class MiniMap
 {
@@ -91,7 +91,7 @@ public sealed partial class MiniMap
         Zone.JumpToRoom(room);
     }
 
-    /// <summary>Finds the room over whose floor the pointer is, or which is not further than a tile from it.</summary>
+    /// <summary>Finds the room under the pointer, or at most a tile beside it.</summary>
     Room? GetHoveredRoom()
     {
         if (!viewport.Get<Rect>()!.Contains(Pointer.Place)) return null;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Where tiles lie on the map, and how it is enlarged, moved and kept in view.</summary>
+/// <summary>The places of tiles on the map, and zooming, moving and dragging.</summary>
 public sealed partial class MiniMap
 {
     /// <summary>The size of a tile at full size.</summary>
@@ -23,17 +23,17 @@ public sealed partial class MiniMap
     Rect Contents => field ??= contents.Get<Rect>()!;
     Vector2 ViewportSize => contents.Parent!.Get<Rect>()!.Extent;
 
-    /// <summary>A place in the zone as one of the map at full size, from the middle of the drawing.</summary>
+    /// <summary>The place of a tile on the map at full size, counted from the middle of the map.</summary>
     public Vector2 Tile2Map(Vector2 tile) => (tile - totalRect.Min + Margin) * wallSize - contentSize / 2;
     public Vector2 Map2Tile(Vector2 place) => (place + contentSize / 2) / wallSize - Margin + totalRect.Min;
 
-    /// <summary>The place in the zone under one of the screen.</summary>
+    /// <summary>The tile under a place on the screen.</summary>
     Vector2 Screen2Tile(Vector2 place) => Map2Tile(Contents.ToLocal(place) / MapScale - contentSize / 2);
 
     /// <summary>Where a room is seen on the screen.</summary>
     public Vector2 PlaceOf(Room room) => Contents.Area.Min + Place(room.center);
 
-    /// <summary>A place on the map, from the lower left corner of the drawing, at the present scale, on a whole pixel.</summary>
+    /// <summary>The place of a tile at the present scale, counted from the lower left corner of the map, on a whole pixel.</summary>
     Vector2 Place(Vector2 tile) => Canvas.Snap((tile - totalRect.Min + Margin) * (wallSize * MapScale));
 
     void ResizeContentPanel()
@@ -60,7 +60,7 @@ public sealed partial class MiniMap
         if (input.pan != default) Pan(input.pan);
     }
 
-    /// <param name="fixedPoint">what is seen there, from the middle of the view, stays there; null for the present room in the middle</param>
+    /// <param name="fixedPoint">the point that stays where it is, counted from the middle of the view; null to move the present room to the middle</param>
     void Zoom(int steps, Vector2? fixedPoint)
     {
         if (zoomStep + steps is < minZoomStep or > maxZoomStep) return;
@@ -88,7 +88,7 @@ public sealed partial class MiniMap
 
     static Bounds TilesOf(Room room) => new(room.Position, room.Position + room.roomRect.Max);
     /// <summary>
-    /// Moves the map to a room. The large view opens no empty margins beside the drawing; the small one always has the player in its middle.
+    /// Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.
     /// </summary>
     internal void CenterOnRoom(Room? room)
     {
@@ -136,7 +136,7 @@ public sealed partial class MiniMap
         afterDragTimer = StartRoutine(AfterDragBlockTimer());
     }
 
-    /// <summary>Ignores clicks for a moment: whoever has just dragged does not mean to travel.</summary>
+    /// <summary>Ignores clicks for a moment after dragging, so that letting go does not choose a room.</summary>
     IEnumerator<Wait> AfterDragBlockTimer()
     {
         afterDragJumpBlock = true;
@@ -151,7 +151,7 @@ public sealed partial class MiniMap
     }
 }
 
-/// <summary>The sheet that the map is dragged by.</summary>
+/// <summary>Lets the map be dragged.</summary>
 public sealed class MiniMapDrag : Component, IDrag
 {
     public MiniMap map = null!;

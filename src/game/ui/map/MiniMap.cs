@@ -4,12 +4,12 @@ using LanternsBelow.ZoneGeneration;
 namespace LanternsBelow;
 
 /// <summary>
-/// The map of the zone. It is drawn once, and moves between the corner of the battle screen and the screen "MiniMap". Rooms that nobody
-/// has seen stay hidden. What is drawn, how it is looked at and how one travels by it have files of their own.
+/// The map of the zone. It is drawn once, and then moved between the corner of the battle screen and the screen "MiniMap". Rooms that the hero has not
+/// visited are hidden.
 /// </summary>
 public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 {
-    /// <summary>Seconds between two looks at what has changed in the present room.</summary>
+    /// <summary>Seconds between two updates of the present room.</summary>
     const float updateTime = 0.5f;
 
     public SceneObject contents = null!, viewport = null!, roomsContainer = null!, playerContainer = null!, labelContainer = null!, selectionCursor = null!;
@@ -32,7 +32,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     public static MiniMap? instance { get => field.Living(); private set; }
 
-    /// <summary>Whether every room is on it, seen or not.</summary>
+    /// <summary>Whether all rooms are shown, visited or not.</summary>
     public bool showAll { get; private set; }
 
     /// <summary>Whether it is shown large.</summary>
@@ -65,7 +65,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Disable();
     }
 
-    /// <summary>Draws the map when the zone stands and everything in it has its place.</summary>
+    /// <summary>Draws the map when the zone is built.</summary>
     public void Build(ZoneGenerationState state)
     {
         var clock = Stopwatch.StartNew();
@@ -79,7 +79,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Log.Message(TookLog.Line("Built minimap", clock));
     }
 
-    /// <summary>Draws the map anew with its zone.</summary>
+    /// <summary>Draws the map anew after the zone was rebuilt.</summary>
     public void Rebuild(ZoneGenerationState state)
     {
         SetState(stateMicro);
@@ -87,7 +87,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         DrawMap();
     }
 
-    /// <summary>Ignores what is told from now on, which is no longer about the drawn zone.</summary>
+    /// <summary>Ignores all events until the map is drawn anew.</summary>
     public void Invalidate() => isBuilt = false;
 
     void Init()
@@ -139,7 +139,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
 
     protected override void Frame() => state?.Update();
 
-    /// <summary>Takes the drawing into the large view.</summary>
+    /// <summary>Moves the map to its own screen.</summary>
     internal void Activate()
     {
         MoveContents(viewport);
@@ -159,7 +159,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         StopDragging();
     }
 
-    /// <summary>Shows the legend in place of the drawing, which cannot be moved meanwhile.</summary>
+    /// <summary>Shows the legend in place of the map.</summary>
     internal void LegendShow()
     {
         ShowStandardUIDescriptions();
@@ -175,7 +175,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         contents.Active = true;
     }
 
-    /// <summary>Puts the drawing under the glass of this view, with everything on whole pixels of its scale.</summary>
+    /// <summary>Moves the map into another view, and places all of its parts for the scale there.</summary>
     internal void MoveContents(SceneObject glass)
     {
         contents.SetParent(glass, keepPlace: false);
@@ -228,7 +228,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         UpdateColors();
     }
 
-    /// <summary>Keeps the player's sign where it is while the screen goes dark.</summary>
+    /// <summary>Keeps the player's sign where it is until the hero is in the next room.</summary>
     void OnPlayerChangeRoomStart()
     {
         PositionPlayer();
@@ -249,7 +249,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         if (isBuilt && before == DoorState.Secret) DrawCorridors();
     }
 
-    /// <param name="debugMode">with what developers want to know of each room</param>
+    /// <param name="debugMode">also switches the labels for developers</param>
     public void ShowAll(bool state = true, bool debugMode = false)
     {
         var clock = Stopwatch.StartNew();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Says what the signs mean, on a sheet in the middle.</summary>
+/// <summary>The legend of the map.</summary>
 public sealed class MiniMapLegend : Component
 {
     static readonly (string Sign, int Text)[] items =

@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>One hint: an action, and the number of the text that says what it does just now. Two records are two hints, even with equal words.</summary>
+/// <summary>A key hint: an action, and the number of the text that says what it does at present.</summary>
 public sealed class DesciptionKey(ActionDescriptionInputType key, int description)
 {
     public ActionDescriptionInputType key = key;
     public int description = description;
 
     /// <summary>
-    /// The action that a gamepad has for it, if that is another one. So has a keyboard on which the key for the first has other work on screens.
+    /// The action whose key is shown for a gamepad, and for a keyboard on which screens use the key of the first action themselves.
     /// </summary>
     public ActionDescriptionInputType padKey = key;
 
-    /// <summary>Called when the hint itself is clicked, for those who have only a mouse. The keys of screens need not say what it does.</summary>
+    /// <summary>Called when the hint itself is clicked. Without it, a click does what the key does, if that is one of those that screens use.</summary>
     public Action? Clicked;
 
-    /// <summary>Whether fingers need no button for it, since they touch what it is about.</summary>
+    /// <summary>Whether touch screens need no button for it, since the player touches the element itself.</summary>
     public bool IsForKeysOnly => description == Texts.Choose;
 
     public bool IsClickable => Clicked != null || key <= ActionDescriptionInputType.Apply;

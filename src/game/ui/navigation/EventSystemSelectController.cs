@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells once in a frame when another element is selected, or none.</summary>
+/// <summary>Raises an event, at most once in a frame, when another element or none is selected.</summary>
 public sealed class EventSystemSelectController : Component
 {
     public static event Action<SceneObject?> OnChangedSelect = _ => { };
@@ -17,7 +17,7 @@ public sealed class EventSystemSelectController : Component
 }
 
 /// <summary>
-/// The action "Use" clicks the selected element, whatever keys it has; but not one that the same press has brought, as an answer to a question.
+/// Clicks the selected element for the action "Use". An element that was selected in this very frame is not clicked: the same press may have opened it.
 /// </summary>
 public sealed class InputModuleActionAdapter : Component
 {

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>What is written on keys and buttons in hints.</summary>
+/// <summary>The names of keys and buttons in hints.</summary>
 public static partial class InputActionKeyName
 {
     public readonly record struct KeyName(Binding bindingSource, string Name);
@@ -25,7 +25,7 @@ public static partial class InputActionKeyName
     public static string GetKeyName(InputDeviceType device, InputActionType type) => GetKeyName(device, GetPlayerAction(type));
 
     /// <summary>
-    /// Keys that bear a word, in the order of the texts from <see cref="FirstWord"/>; after them, what stands before the signs of the keypad.
+    /// Keys whose names are translated, in the order of the texts from <see cref="FirstWord"/>. The text after those is for keys of the keypad.
     /// </summary>
     static readonly string[] worded =
     [
@@ -36,7 +36,7 @@ public static partial class InputActionKeyName
     const int FirstWord = 800, FirstShort = 830;
     const string Keypad = "Keypad";
 
-    /// <summary>The name as it is written on the key itself. Help takes two buttons of a gamepad.</summary>
+    /// <summary>The name on a key cap. For help on a gamepad, that is two buttons.</summary>
     public static string GetCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         "Minus" => "-",
@@ -58,7 +58,7 @@ public static partial class InputActionKeyName
         var name => name,
     };
 
-    /// <summary>The name for a cap with room for five letters.</summary>
+    /// <summary>A name of at most five letters.</summary>
     public static string GetShortCap(InputDeviceType device, InputAction? action) => GetKeyName(device, action) switch
     {
         var name when Array.IndexOf(worded, name) is >= 0 and var word => LocalizationManager.GetText(FirstShort + word),

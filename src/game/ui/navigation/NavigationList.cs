@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Finds the next control in a direction: first by the angle, then, among those that lie well enough, by the distance.</summary>
+/// <summary>Finds the next control in a direction: of those with a good angle, the nearest.</summary>
 public sealed class NavigationList(float rangeAngle, float borderRangeAngleDirection)
 {
     public readonly record struct SortConteinerConnection(SceneObject element, float angle, float distance);

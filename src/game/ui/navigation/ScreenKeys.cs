@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the keys do on a screen, and the hints that say so. It stands on the canvas, and both come and go with the screen. One on anything else, as a question,
-/// says <c>Enabled = true</c> and is heard while that is active. Whoever makes way for a moment switches it himself.
+/// The keys of a screen, and their hints. On the canvas of a screen, it works while the screen is shown. On any other object it needs
+/// <c>Enabled = true</c>, and works while that object is active.
 /// </summary>
 public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
 {
@@ -19,7 +19,7 @@ public sealed class ScreenKeys : Component, IScreenShow, IScreenDisable
 
     public ScreenKeys() => Enabled = false;
 
-    /// <param name="words">what the hint calls the way back</param>
+    /// <param name="words">the text of the hint</param>
     public ScreenKeys(int words, Action back) : this()
     {
         Back = back;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A key or a button with its name, and mostly what it does. It follows the device and the language while it is shown.</summary>
+/// <summary>A key cap with its name, and mostly a text. It follows the device and the language.</summary>
 public sealed class UIDescriptionInputKey : Component
 {
     public const float TouchHeight = 80, CapHeight = 52;
@@ -9,20 +9,20 @@ public sealed class UIDescriptionInputKey : Component
     public Label nameKeyKeyboard = null!, nameKeyJoystick = null!;
     public Label? description;
 
-    /// <summary>The ground of the whole row, which can be clicked.</summary>
+    /// <summary>The background of the row, which can be clicked.</summary>
     Image? ground;
     Row? row;
 
-    /// <summary>The button that it lies on, if any; it leaves room for a key.</summary>
+    /// <summary>The row of the button that it stands on, if any: its padding leaves room for the key.</summary>
     internal Row? Button;
 
-    /// <summary>The object that comes and goes with the hint.</summary>
+    /// <summary>The object to switch on and off with the hint.</summary>
     internal SceneObject Row => description == null ? Object : Object.Parent!;
 
     public ActionDescriptionInputType descritionKeyType { get; private set; }
     public DesciptionKey? descriptionKey { get; private set; }
 
-    /// <summary>Builds a row of the strip.</summary>
+    /// <summary>Builds a key with a text.</summary>
     public static UIDescriptionInputKey Build(SceneObject above)
     {
         var row = above.AddElement("Hint", new() { Size = new(0, 52), FitsWidth = true });
@@ -85,7 +85,7 @@ public sealed class UIDescriptionInputKey : Component
         }
         else
         {
-            // the picture of a mouse for what only a mouse does, since "None" would say that there is no way to do it
+            // a picture of a mouse for actions without a key, since the name would be "None"
             bool isMouse = descritionKeyType is ActionDescriptionInputType.SelectRoom or ActionDescriptionInputType.FireLeft || name == "None";
             ico.Border = isMouse ? 0 : 6;
             ico.KeepsShape = isMouse;
@@ -95,7 +95,7 @@ public sealed class UIDescriptionInputKey : Component
         Button?.Padding = new(Math.Max(Buttons.RoomForKey, ico.Rect.Width + 32), 0, 40, 0);
     }
 
-    /// <summary>Makes the hint a button for fingers. One that no finger can click is hidden.</summary>
+    /// <summary>Turns the hint into a button for touch screens, or back. A hint that cannot be clicked is hidden there.</summary>
     void MakeButton(bool isButton)
     {
         bool isHidden = isButton && descriptionKey is { IsClickable: false } or { IsForKeysOnly: true };
@@ -112,7 +112,7 @@ public sealed class UIDescriptionInputKey : Component
     {
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
         LocalizationManager.OnChangeLanguage += Renew;
-        Renew(); // both may have changed while it was hidden
+        Renew(); // device and language may have changed while it was hidden
     }
 
     protected override void SwitchedOff()
@@ -158,7 +158,7 @@ public sealed class UIDescriptionInputButton : Component
     }
 }
 
-/// <summary>Shows what fits the device in use; nothing on touch.</summary>
+/// <summary>Shows one object for a keyboard and another for a gamepad.</summary>
 public sealed class SwitcherContentOfActiveDevice : Component
 {
     public SceneObject? keyboardContent, joystickContents;

@@ -1,21 +1,21 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The strip of key hints. It shows what all screens and groups together have asked for. For fingers, who often have no other way out, they are buttons.
+/// The key hints at the bottom of the screen. It shows all hints that screens and groups have added. On touch screens they are buttons.
 /// </summary>
 public sealed class UIDescriptionInputPanel : Component
 {
     const float Margin = 48;
 
-    /// <summary>Where the strip ends, seen from the lower right corner of the screen.</summary>
+    /// <summary>The right end of the hints, counted from the lower right corner of the screen.</summary>
     public static readonly Vector2 Corner = new(-Margin, 28);
 
-    /// <summary>Where the strip ends in a fight, when the corner belongs to the weapon.</summary>
+    /// <summary>The same on the battle screen, where the weapon takes that corner.</summary>
     static readonly Vector2 BesideWeapon = new(-440, 24);
 
     public SceneObject contentList = null!;
 
-    /// <summary>Lies under the hints where the world would shine through them.</summary>
+    /// <summary>A plate behind the hints on the battle screen.</summary>
     public Image? background;
 
     Vector2 corner = Corner;
@@ -72,7 +72,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public void HideAllDescriptions() => HideDescriptions([.. activeDescriptions.Keys]);
 
-    /// <summary>Moves the strip, for a screen that has a panel in that corner. It moves it back when it goes.</summary>
+    /// <summary>Moves the hints, for a screen with a panel in that corner. The screen has to move them back.</summary>
     public void MoveTo(Vector2 corner)
     {
         this.corner = corner;
@@ -89,7 +89,7 @@ public sealed class UIDescriptionInputPanel : Component
         contentList.Get<Row>()!.Spacing = isTouch ? Margin / 2 : Margin;
     }
 
-    /// <summary>Places the strip anew, since a hint of the world may have come while another screen was open.</summary>
+    /// <summary>Places the hints anew, since another screen may have opened or closed.</summary>
     protected override void LateFrame()
     {
         if (activeDescriptions.Count == 0) return;

@@ -10,7 +10,7 @@ public sealed class UIInputScrollFocusHelper : Component
     public float paddingUp, paddingDown;
     public float moveSpeed = 10;
 
-    /// <summary>How near it must be to have arrived.</summary>
+    /// <summary>The distance at which the movement ends.</summary>
     public float cof = 0.001f;
 
     public bool isMove { get; private set; }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells a screen which element is chosen now; if wanted, also when the pointer merely comes over it.</summary>
+/// <summary>Calls back when its element is selected; if wanted, also when the pointer comes over it.</summary>
 public sealed class UISelectEventHelper : Component, ISelect, IHover
 {
     public Action OnSelectEvent = () => { }, OnDeselectEvent = () => { };

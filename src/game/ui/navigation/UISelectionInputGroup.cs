@@ -8,10 +8,10 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>Whether the numbers on the keyboard click the controls in their order.</summary>
     public bool isInputNumberKey;
 
-    /// <summary>Which keys click the chosen button, and stand in the hint, the first of them alone. "Use" clicks any control, with or without a hint.</summary>
+    /// <summary>Which keys click the selected button. The hint shows the first of them. "Use" always clicks, also without a hint.</summary>
     public bool isEnter, isSpace, isE;
 
-    /// <summary>Whether the key of "Apply" clicks as well where the hint names another.</summary>
+    /// <summary>Whether the key of "Apply" clicks too, without being shown in the hint.</summary>
     public bool isEnterToo;
 
     public DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, Texts.Choose), chooseSpace = new(ActionDescriptionInputType.Space, Texts.Choose),
@@ -19,10 +19,10 @@ public sealed class UISelectionInputGroup : Component
 
     public NavigationList navigationList = new(30, 60);
 
-    /// <summary>Switches all movement off, until a group is enabled again.</summary>
+    /// <summary>If false, no group moves its selection, until one is enabled again.</summary>
     public static bool isWork = true;
 
-    /// <summary>Told after a move by keys.</summary>
+    /// <summary>Raised after the selection was moved by keys.</summary>
     public event Action<Selectable>? OnSelectItem;
 
     public Selectable? currentSelectable { get; private set; }
@@ -60,7 +60,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void DisableGroup(bool isUnselectCurrentElement = true)
     {
-        // another screen may have chosen already
+        // the next screen may have selected an element of its own already
         if (isUnselectCurrentElement && Selection.Current is { } chosen && buttons.Contains(chosen.Object)) Selection.Select(null);
         UnscribeInputClick();
         Unsubscribe();
@@ -98,7 +98,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem() => (currentSelectable as Button)?.Click();
 
-    /// <summary>Takes over what somebody else, mostly the pointer, has selected among the controls.</summary>
+    /// <summary>Follows a selection that was not made here, mostly by the pointer.</summary>
     public void CheckSelectElement(SceneObject? element)
     {
         if (element?.Get<Selectable>() is not { } selectable || selectable == currentSelectable || !buttons.Contains(element)) return;

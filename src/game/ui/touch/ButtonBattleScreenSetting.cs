@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Where a control for fingers is and how large, all in percent: places of the screen from its lower left corner, sizes of what it has at first.
+/// The place and the size of a touch control. Places are in percent of the screen from its lower left corner, the size in percent of the usual one.
 /// </summary>
 public sealed class ButtonBattleScreenSetting
 {
-    /// <summary>The middle of the control. The ground of a stick reaches from its corner of the screen to here.</summary>
+    /// <summary>The middle of a button. For a stick, the inner corner of its area, which begins in a corner of the screen.</summary>
     public Vector2 position;
 
-    /// <summary>Where a stick stands while nobody touches it.</summary>
+    /// <summary>The place of a stick while it is not touched.</summary>
     public Vector2 stickPosition;
     public float size = 100;
 

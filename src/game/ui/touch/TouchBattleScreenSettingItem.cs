@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The layout in force, and the one to begin with: the thumbs on the sticks, abilities in an arc around the right one, the belt above the left.
+/// The present layout of the touch controls, and the default one.
 /// </summary>
 public static class TouchBattleScreenSettingItem
 {
@@ -21,7 +21,7 @@ public static class TouchBattleScreenSettingItem
         private set;
     }
 
-    /// <summary>Reads the player's layout. One that is damaged, or not whole, is none.</summary>
+    /// <summary>Reads the player's layout. If it is missing or damaged, the default one is used.</summary>
     public static TouchBattleScreenSetting LoadSetting()
     {
         bool isWhole = Json.TryRead(Preferences.GetString(saveKey), out TouchBattleScreenSetting saved) && saved.use.position != default;

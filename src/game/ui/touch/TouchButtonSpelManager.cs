@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The gamepad of glass over the battle screen, for who plays with fingers: two sticks, the hero's abilities, and a button for whatever else
-/// he needs. It makes a gamepad's hands of the fingers on it, and leaves the others to the interface.
+/// The touch controls on the battle screen: two sticks, the hero's abilities, and other buttons. Fingers on them are turned into the input of a gamepad; all
+/// other fingers are left to the interface.
 /// </summary>
 public sealed class TouchButtonSpelManager : Component
 {
@@ -13,11 +13,11 @@ public sealed class TouchButtonSpelManager : Component
     public TouchButton reload = null!;
     public TouchStick moveStick = null!, shootStick = null!;
 
-    /// <summary>The controls; whoever stands first is asked first for a finger.</summary>
+    /// <summary>The controls. If several lie under a finger, the first one gets it.</summary>
     TouchControl[] controls = [];
 
     /// <summary>
-    /// The fingers that began on the glass, also if their control has gone meanwhile: what a thumb holds must not press what comes up under it.
+    /// The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.
     /// </summary>
     readonly List<int> fingers = [];
     readonly List<int> before = [];
@@ -25,7 +25,7 @@ public sealed class TouchButtonSpelManager : Component
     IPlayerSpells? hero;
 
     /// <summary>
-    /// Whether the glass is seen. It is also while the hero goes through a door and hears nothing: a thumb that lies on its stick goes on there.
+    /// Whether the controls are shown; also while the hero goes through a door, so that a thumb can stay on its stick.
     /// </summary>
     bool IsSeen => glass.Active && GameplayUIView.Inst is { isActive: true, screen.isShow: true };
 
@@ -53,7 +53,7 @@ public sealed class TouchButtonSpelManager : Component
 
     public static TouchButtonSpelManager? Inst { get => field.Living(); private set; }
 
-    /// <summary>Adds the areas under the glass, where nobody could read anything.</summary>
+    /// <summary>Adds the areas of the controls, where no words should stand.</summary>
     public void AddTaken(List<Bounds> taken)
     {
         if (!IsSeen) return;
@@ -63,7 +63,7 @@ public sealed class TouchButtonSpelManager : Component
 
     protected override void Wake() => Inst = this;
 
-    /// <summary>Finds the control that does something for a finger; null for what has no button.</summary>
+    /// <summary>Finds the button for an action; null if there is none.</summary>
     public TouchButton? ButtonOf(InputAction action) => controls.OfType<TouchButton>().FirstOrDefault(it => it.action == action);
 
     protected override void SwitchedOn()
@@ -102,7 +102,7 @@ public sealed class TouchButtonSpelManager : Component
         for (int i = 0; i < spells.Length; i++) spells[i].SetSetting(settings[i], states[i]);
     }
 
-    /// <summary>Makes a gamepad's hands of the fingers. PERF: most play with something else.</summary>
+    /// <summary>Turns fingers into the input of a gamepad. PERF: without any, nothing is to be done.</summary>
     Hands Play(Hands hands) => hands.Touches is null or [] && before.Count == 0 ? hands : Read(hands);
 
     Hands Read(Hands hands)
@@ -132,7 +132,7 @@ public sealed class TouchButtonSpelManager : Component
         return hands with { Pad = pad with { IsGlass = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
     }
 
-    /// <summary>Finds the control at a place. The belt and whatever else can be tapped stands before the ground of a stick.</summary>
+    /// <summary>Finds the control at a place. Elements of the interface, such as the belt, lie above the areas of the sticks.</summary>
     TouchControl? Find(Vector2 place)
     {
         var control = Array.Find(controls, it => it.currentTouch == null && it.Object.IsActiveInScene && it.Takes(place));

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something on the screen that a finger holds as if it were part of a gamepad. Whatever it began on keeps the finger until it is lifted.</summary>
+/// <summary>A touch control, which acts like a part of a gamepad. It keeps a finger until that is lifted.</summary>
 public abstract class TouchControl : Component
 {
     /// <summary>The size of one tile of the world on the canvas.</summary>
@@ -12,7 +12,7 @@ public abstract class TouchControl : Component
 
     protected Rect Place => field ??= Get<Rect>()!;
 
-    /// <summary>Whether it can be touched: nobody touches what he does not see.</summary>
+    /// <summary>Whether it is shown, and can be touched.</summary>
     protected virtual bool isSeen => Object.IsActiveInScene;
 
     public virtual bool Takes(Vector2 place) => isSeen && Vector2.Distance(place, Place.Centre) <= Place.Area.Size.X / 2 + Canvas.Pixel * 3;
@@ -37,24 +37,24 @@ public abstract class TouchControl : Component
         Ended();
     }
 
-    /// <summary>Forgets the finger without having been used.</summary>
+    /// <summary>Forgets the finger, without the effect that lifting it would have.</summary>
     public void LetGo()
     {
         currentTouch = null;
         Rest();
     }
 
-    /// <summary>Does what a gamepad does that is held like this; asked once in each frame.</summary>
+    /// <summary>Adds its present state to the input of the gamepad. Called in each frame.</summary>
     public abstract PadHands Press(PadHands pad);
 
     protected virtual void Began() { }
     protected virtual void Moved() { }
     protected virtual void Ended() => Rest();
 
-    /// <summary>Makes it look as if nobody had ever touched it.</summary>
+    /// <summary>Shows it as it is without a finger.</summary>
     protected abstract void Rest();
 
-    /// <summary>Presses the gamepad's button for an action, which the player may have changed.</summary>
+    /// <summary>Presses the button of the gamepad that is bound to an action.</summary>
     protected static PadHands Push(PadHands pad, InputAction action, float value = 1)
     {
         foreach (var binding in action.Bindings)
@@ -69,7 +69,7 @@ public class TouchButton : TouchControl
     public InputAction action = null!;
     public Image back = null!, sign = null!;
 
-    /// <summary>The name of its picture: there are large ones for the thumbs, and small ones for what has time.</summary>
+    /// <summary>The name of its picture: "glass" or "glass_small".</summary>
     public string piece = "glass";
 
     public static T Build<T>(SceneObject above, string sign, Rect at, T button) where T : TouchButton
@@ -88,7 +88,7 @@ public class TouchButton : TouchControl
     protected override void Rest() => back.Sprite = Panels.Piece(piece);
 }
 
-/// <summary>The button that is there while something can be used.</summary>
+/// <summary>The button for "Use", which is shown only while something can be used.</summary>
 public sealed class UseButtonController : TouchButton
 {
     protected override bool isSeen => back.Enabled;
@@ -96,13 +96,13 @@ public sealed class UseButtonController : TouchButton
     protected override void LateFrame() => back.Enabled = sign.Enabled = PlayerTriggerInteractiveObjects.isCanUseItem;
 }
 
-/// <summary>A stick that stands where the thumb comes down, and is pushed from there.</summary>
+/// <summary>A stick, whose middle is where the thumb comes down.</summary>
 public sealed class TouchStick : TouchControl
 {
-    /// <summary>The way of a thumb that pushes the stick all the way.</summary>
+    /// <summary>How far the thumb has to move to push the stick all the way.</summary>
     const float Reach = 100;
 
-    /// <summary>The part of that way in which a thumb just lies there, and pushes nothing.</summary>
+    /// <summary>The part of that distance in which the stick does nothing yet.</summary>
     const float StillPart = 0.15f;
 
     public Rect thumb = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An element that makes way for the thumbs while the game is played with fingers.</summary>
+/// <summary>Moves an element to another place on touch screens.</summary>
 public sealed class TouchPlace : Component
 {
     public Vector2 anchor, offset;

@@ -1,9 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>When a touch of an ability counts: while it lasts, when it ends, or when it ends and with the way that the finger was drawn.</summary>
+/// <summary>
+/// How a touch uses an ability. Base: as long as it lasts. WaitUp: when it ends. Stick: when it ends, in the direction in which the finger was moved.
+/// StickPlus: the same, but a short tap has no direction.
+/// </summary>
 public enum TouchSpellButtonType { Base, WaitUp, Stick, StickPlus }
 
-/// <summary>How one ability is played with fingers. Its number is that of <see cref="UnitStateInput.spell"/>.</summary>
+/// <summary>The button of an ability. Its number is that of <see cref="UnitStateInput.spell"/>.</summary>
 public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpellButtonType type = TouchSpellButtonType.Base, bool isSpecial = false)
 {
     /// <summary>The settings of a hero's abilities, in the order of <see cref="IPlayerSpells"/>.</summary>
@@ -17,10 +20,10 @@ public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpel
     };
 }
 
-/// <summary>One of the hero's abilities. It is there while it could begin, and may show what it uses up.</summary>
+/// <summary>The button of an ability. It is shown only while that is available, and may show the item that it uses up.</summary>
 public sealed class TouchSpellButtonController : TouchButton
 {
-    /// <summary>In tiles: drawn less far, it is only a tap; and so far the button follows the finger.</summary>
+    /// <summary>In tiles: the movement up to which a touch is only a tap; and how far the button follows the finger.</summary>
     const float borderDistanceForTap = 0.3f, distanceMoved = 0.2f;
 
     public TouchSpellButtonType type;
@@ -33,7 +36,7 @@ public sealed class TouchSpellButtonController : TouchButton
     LocalInventoryItem? shown;
     int shownCount;
 
-    /// <summary>The way of the finger, of length 1, and how far it came in tiles.</summary>
+    /// <summary>The direction in which the finger has moved, with the length 1.</summary>
     Vector2 result => (movedPosition - beganPosition).Normalized();
     float distance => Vector2.Distance(movedPosition, beganPosition) / Tile;
     bool isAimed => type == TouchSpellButtonType.Stick || type == TouchSpellButtonType.StickPlus && distance > borderDistanceForTap;

@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>A quotation that writes itself, also while the game is paused. Its lines stand still meanwhile.</summary>
+/// <summary>Types a text letter by letter, also while the game is paused.</summary>
 public sealed class CitationDisplayManager : Component
 {
     const float TypeSpeed = 0.02f;
-    const int LettersInAStroke = 4; // nobody types as fast as it is written
+    const int LettersInAStroke = 4; // letters for each sound of the typewriter
 
     public Label citation = null!;
 

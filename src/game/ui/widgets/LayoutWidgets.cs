@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Gives letters that need it more air between their lines.</summary>
+/// <summary>Sets the line spacing of a text by its language.</summary>
 public sealed class UITextLineSpacingHelper : Component
 {
-    /// <summary>The line spacing of a language, which decides which letters are drawn.</summary>
+    /// <summary>The line spacing for a language.</summary>
     public readonly record struct FonLineSpacing(GameLanguage font, float lineSpacing);
 
     public Label? text;
@@ -25,7 +25,7 @@ public sealed class UITextLineSpacingHelper : Component
     }
 }
 
-/// <summary>Keeps what must be seen and touched away from the corners and the camera of a telephone.</summary>
+/// <summary>Keeps elements away from the round corners and the camera of a phone.</summary>
 public sealed class UISafeAreaScaler : Component
 {
     public Rect?[] screens = [];
@@ -37,7 +37,7 @@ public sealed class UISafeAreaScaler : Component
     }
 }
 
-/// <summary>Lets a picture keep its shape.</summary>
+/// <summary>Shows a picture without changing its proportions.</summary>
 public sealed class UIAspectRatioImage : Component
 {
     public Image? image;
@@ -51,7 +51,7 @@ public sealed class UIAspectRatioImage : Component
     }
 }
 
-/// <summary>Makes an element as high as all the words of a list, when it is first seen.</summary>
+/// <summary>Makes the open list of a drop-down high enough for its options.</summary>
 public sealed class UIResizeDropdown : Component
 {
     public Rect content = null!, sourceItem = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Writes a text letter by letter, also while the game is paused. What stands in brackets comes at once, as a key hint or a coloured word.</summary>
+/// <summary>Writes a text letter by letter, also while the game is paused. Text in brackets or tags is written at once.</summary>
 public sealed class Typewriter(string typedText, float typeSpeed)
 {
     double lastLetterTime = Time.RealNow;
@@ -22,7 +22,7 @@ public sealed class Typewriter(string typedText, float typeSpeed)
         int last = textPointer;
         if (typedText[last] == opening)
             for (int i = 0; i < closings && last >= 0; i++) last = typedText.IndexOf(closing, last + 1);
-        textPointer = last < 0 ? typedText.Length : last + 1; // a group that never ends is the rest
+        textPointer = last < 0 ? typedText.Length : last + 1; // without a closing bracket, all of the rest
         text = typedText[..textPointer];
         return true;
     }

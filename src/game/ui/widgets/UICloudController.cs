@@ -7,8 +7,8 @@ public sealed class UICloudController : Component
     public Vector2 startPosition, finishPosition;
     public float speed = 8;
 
-    /// <summary>Builds a cloud. The night wind takes it to the left, out of the picture, and brings another.</summary>
-    /// <param name="at">where it is first, in pixels from the upper left corner</param>
+    /// <summary>Builds a cloud that drifts to the left.</summary>
+    /// <param name="at">its first place, in pixels from the upper left corner</param>
     public static void Build(SceneObject sky, Vector2 at)
     {
         var cloud = Sheet.Load("interface/front").Sprites["cloud"];

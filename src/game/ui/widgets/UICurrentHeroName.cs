@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows what the hero of the running story is called by his trade.</summary>
+/// <summary>Shows the specialization of the hero of the present story.</summary>
 public sealed class UICurrentHeroName : Component
 {
     public Label heroNameView = null!;

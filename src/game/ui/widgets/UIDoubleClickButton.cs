@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Counts a click soon after another as a double one.</summary>
+/// <summary>Calls back for a double click.</summary>
 public sealed class UIDoubleClickButton : Component
 {
     public Action OnDoubleClick = () => { };

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A creature on a screen. It comes out of the dark and goes back there.</summary>
+/// <summary>An animated creature on a screen, which fades in and out.</summary>
 public sealed class UIFigure : Component
 {
     public float fadeSeconds = 2;
     public bool isShown;
 
-    /// <summary>How it is turned: -1 is seen from the front; 0 looks to the right.</summary>
+    /// <summary>-1 to see it from the front, 0 from the side.</summary>
     public int side = -1;
 
     Sheet sheet = null!;
@@ -28,7 +28,7 @@ public sealed class UIFigure : Component
         });
     }
 
-    /// <returns>how many seconds it takes</returns>
+    /// <returns>the seconds that the clip takes</returns>
     public float Play(string name)
     {
         if (clip.Name != name)

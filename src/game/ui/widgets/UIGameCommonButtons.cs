@@ -13,7 +13,7 @@ public sealed class UIGameCommonButtons : Component
     public static void ReturnMainMenu() => Leave(GamePlayStateManager.Inst!.ReturnMainMenu);
     public static void ReturnToButtleScreen() => GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
 
-    /// <summary>Leaves the scene, while a paused game stays paused: whoever leaves a fight is not killed on the way.</summary>
+    /// <summary>Leaves the scene. A paused game stays paused meanwhile, so that the hero cannot be killed.</summary>
     static void Leave(Action action)
     {
         TypeMixerContainer.Instance?.FadeOutVolume(UIFade.TransitionTime);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows pictures in turn, by the clock on the wall.</summary>
+/// <summary>Shows pictures in turn, also while the game is paused.</summary>
 public sealed class UIImageAnimation : Component
 {
     public Sprite[] sprites = [];
@@ -15,7 +15,7 @@ public sealed class UIImageAnimation : Component
     protected override void FirstFrame()
     {
         _renderer = Get<Image>()!;
-        // not the dice of the game: an opened menu would change what is found later
+        // not Rng: an open menu must not change the rest of the game
         currentSprite = isRandomStartIndex ? ShowDice.Int(0, sprites.Length) : 0;
         lastTime = Time.RealNow;
         _renderer.Sprite = sprites[currentSprite];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Asks on phones, once, how it is down here.</summary>
+/// <summary>Asks the player once to rate the game, on phones only.</summary>
 public sealed class RatePopupWindow : Component
 {
     public static readonly Template Template = new("UI/RatePopup", it =>

@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>A place of the Register. What is not written in yet is grey.</summary>
+/// <summary>An entry of the Register, which is grey until its item is found.</summary>
 public sealed class UIInfoBoardItem : Component, ISelect
 {
     public Image frame = null!, image = null!;
     public ItemData item = null!;
 
-    /// <summary>Who may come across it.</summary>
+    /// <summary>The hero who can find it.</summary>
     public HeroType type = HeroType.None;
 
-    /// <summary>The chapter of his in which he may.</summary>
+    /// <summary>The chapter in which he can find it.</summary>
     public ZoneConfigResources? place;
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;
@@ -44,12 +44,12 @@ public sealed class UIInfoBoardItem : Component, ISelect
 }
 
 /// <summary>
-/// What is known of the chosen place: a bubble beside it has the name, or who may come across it; below all of them stands its story, or where it should be,
-/// if somebody has been there.
+/// The texts about the selected entry. A bubble beside it shows the name of the item, or who can find it. The text below all entries is its description, or
+/// the place where it can be found, if that was reached before.
 /// </summary>
 public sealed class UIInfoItemDetailWindow : Component
 {
-    /// <summary>From the middle of a place to the edge of the bubble.</summary>
+    /// <summary>The distance from the middle of an entry to the edge of the bubble.</summary>
     public float space = 80;
 
     public Rect window = null!;
@@ -82,7 +82,7 @@ public sealed class UIInfoItemDetailWindow : Component
             : slot.place is { } place && !ZonesDatabase.IsLockZone(place) ? Say(Texts.ItShould, place.idLocName) : "";
     }
 
-    /// <summary>Places the bubble beside a place, on the side of the middle of the page.</summary>
+    /// <summary>Places the bubble beside an entry, on the side where there is more room.</summary>
     void UpdatePosition(Rect slot)
     {
         var middle = slot.Offset + new Vector2(slot.Size.X, -slot.Size.Y) / 2;
@@ -94,11 +94,11 @@ public sealed class UIInfoItemDetailWindow : Component
 }
 
 /// <summary>
-/// The Register. On the left the five old ones and how much is known of each, on the right every testimony and book there is.
+/// The Register. The left page shows how much is known of each of the five sleepers, the right one all testimonies and books.
 /// </summary>
 public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {
-    /// <summary>One of the five. The count goes on from what was shown last.</summary>
+    /// <summary>One of the five sleepers. The number counts up from what was shown last.</summary>
     public sealed class InfoItemsGroup
     {
         public LegenderyInfoItemDatabase.BossesType bossType;
@@ -152,7 +152,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
             .. database.data.Where(it => it.Item != null).Select((info, i) =>
                 UIInfoBoardItem.Build(page, new(70 + Pitch * (i % Columns), -64 - Pitch * (i / Columns)), info.Item!, info.hero, database.GetPlace(info))),
         ];
-        infoWindow.Object.MoveTo(int.MaxValue); // the bubble lies over the places
+        infoWindow.Object.MoveTo(int.MaxValue); // the bubble covers the entries
         slotsGroup.InitSelectGroup(items.Select(it => it.Get<Selectable>()!));
         database.CheckUnlockInfoForAchievment();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing on the Casting Bench. What nobody has found yet is a shadow.</summary>
+/// <summary>An item on the Casting Bench. Those that were never found are dark.</summary>
 public sealed class UIUnlockItemInfo : Selectable, IHover
 {
     public SlotFace face = null!;
@@ -32,13 +32,13 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
     }
 }
 
-/// <summary>The label of the chosen thing. It says nothing of what nobody has found.</summary>
+/// <summary>The label of the selected item. For one that was never found, it says only that.</summary>
 public sealed class ItemUnlockInfoWindow : Component
 {
     public Image icoItem = null!, kind = null!;
     public Label nameItem = null!, description = null!, price = null!;
 
-    /// <summary>The line that says how many of it he has already, with him and at home.</summary>
+    /// <summary>How many of it the hero has, in his inventory and in storage.</summary>
     public Label owned = null!;
 
     public static ItemUnlockInfoWindow Build(SceneObject panel)
@@ -78,7 +78,7 @@ public sealed class ItemUnlockInfoWindow : Component
     }
 }
 
-/// <summary>The Casting Bench: the rarest things there are, those that were found first. Such a one can be cast again, for Findings.</summary>
+/// <summary>The Casting Bench, which shows all items of the highest rarity. The hero can buy those that were found before, for Findings.</summary>
 public sealed class UIItemUnlockScreen : BoardWindow
 {
     public SceneObject gridCommonSlot = null!;
@@ -113,13 +113,13 @@ public sealed class UIItemUnlockScreen : BoardWindow
         it.Add(screen);
     }
 
-    /// <summary>Lays out the things, the found ones first.</summary>
+    /// <summary>Makes the slots, those of found items first.</summary>
     void LayOut()
     {
         foreach (var old in gridCommonSlot.Children.ToArray()) old.Destroy();
         ItemData[] items = [.. ItemTable.Items.Select(it => DataBaseManager.GetItem(it.Name)!).Where(it => ItemTable.TierOf(it) == "epic")];
         var shelves = PlayerInventoryManager.GetCurrentStorageInventory();
-        foreach (var item in items.Where(it => shelves.CountOf(it) > 0)) item.isFound = true; // some stood there before the first hero came
+        foreach (var item in items.Where(it => shelves.CountOf(it) > 0)) item.isFound = true; // some items are in storage from the start
         slotsGroup.InitSelectGroup([.. items.OrderBy(it => !it.isFound)
             .Select(it => UIUnlockItemInfo.Build(gridCommonSlot, it, SelectItem).Get<Selectable>()!)]);
     }

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Tells that a hero has been freed, and asks whether to play him: now, or another time.</summary>
+/// <summary>Tells the player that he can play another hero, and offers to begin a story with him.</summary>
 public sealed class UIUnlockHeroWindow : BoardWindow
 {
     public Label textUnlock = null!, news = null!;
@@ -54,7 +54,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         anotherStory.Object.Active = false;
     }
 
-    /// <summary>Asks before another story begins, since the one that freed him would end here.</summary>
+    /// <summary>Asks before a new story begins, since the present one ends with that.</summary>
     void AskForNewGame()
     {
         Disable();

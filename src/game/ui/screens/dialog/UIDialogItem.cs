@@ -2,13 +2,13 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>One line to answer with, or the dots that lead to the next page.</summary>
+/// <summary>An answer in a dialog, or the dots that lead to the next page.</summary>
 public sealed class UIDialogItem : Component
 {
-    /// <summary>Lines fade in by the frame, not by the clock.</summary>
+    /// <summary>Seconds by which the fading of an answer goes on in each frame.</summary>
     const float minDeltaTime = 0.03333f, FadeSeconds = 0.5f;
 
-    /// <summary>Whether one answer was chosen, and the others are fading. All lines wait.</summary>
+    /// <summary>Whether an answer was chosen. All further clicks are ignored while the others fade out.</summary>
     static bool isClick;
 
     public Label text = null!;
@@ -38,7 +38,7 @@ public sealed class UIDialogItem : Component
         button.Get<Rect>()!.Size = new(0, Buttons.RowHeight + Math.Max(0, text.PreferredHeight - Font.Text.LineHeight));
     }
 
-    /// <summary>Says how much money and how many findings the hero has, of what an answer asks for.</summary>
+    /// <summary>Makes a text of the money and findings that an answer costs, and how much of it the hero has.</summary>
     static string Tell(DialogInventoryData price)
     {
         var pockets = PlayerManager.instancePlayer!.inventory;
@@ -57,7 +57,7 @@ public sealed class UIDialogItem : Component
         dialogWindow.ClickOnAnswer(this);
     }
 
-    /// <param name="callbackEnadShow">when it is all there</param>
+    /// <param name="callbackEnadShow">called when the answer has faded in</param>
     public void ShowText(Action? callbackEnadShow)
     {
         if (Object.IsActiveInScene) StartRoutine(FadeIn(callbackEnadShow));

@@ -2,13 +2,13 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody speaks to the hero, page by page; on the last one he answers. The window grows upwards with its words.</summary>
+/// <summary>A dialog: the text of the other speaker page by page, and on the last page the answers of the hero.</summary>
 public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 {
     const char specailDevideSymbol = '®';
     const float FadeSeconds = 0.5f;
 
-    /// <summary>Where the hints stand, inside the window.</summary>
+    /// <summary>The place of the key hints, inside the window.</summary>
     static readonly Vector2 HintCorner = new(-88, 60);
 
     public Label label = null!, message = null!;
@@ -105,14 +105,14 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
     public void ClickOnAnswer(UIDialogItem answer) => GoOn(HideAnswerAndAply(answer));
 
-    /// <summary>Does what comes next, in place of what was about to.</summary>
+    /// <summary>Starts a routine in place of the last one.</summary>
     void GoOn(IEnumerator<Wait> steps)
     {
         next?.Stop();
         next = StartRoutine(steps);
     }
 
-    /// <summary>Goes on to the answers of what was heard before. Where there is no choice, that is the end of it.</summary>
+    /// <summary>Skips a text that was shown before, to its answers. If there is no choice between answers, the dialog ends.</summary>
     void Skip()
     {
         if (offered.Length > 1) ShowPage(messages.Length - 1);
@@ -120,7 +120,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
         IEnumerator<Wait> End()
         {
-            yield return Wait.Frame; // the hero would take the same press for a wish to pause
+            yield return Wait.Frame; // otherwise the same press would open the pause
             Apply(offered.FirstOrDefault());
         }
     }
@@ -184,7 +184,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         else FillFakeAnswer();
     }
 
-    /// <summary>Shows the answers one after the other. When the first is all there, he may choose.</summary>
+    /// <summary>Fades in the answers one after the other. The player can choose when the first one is opaque.</summary>
     IEnumerator<Wait> WaitActivateInputAnswers(List<UIDialogItem> items)
     {
         for (int i = 0; i < items.Count; i++)
@@ -217,7 +217,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
     static void Apply(AnswerItem? answer)
     {
         if (answer != null) EventDialogManager.UseAnswer(answer);
-        else Close(); // nothing he could say: he goes
+        else Close(); // a dialog without answers ends here
     }
 
     void DisableAllAnswer()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>On a touch screen, arrows beside the answers lead from one to the next, and a tick chooses. An arrow that leads nowhere is not there.</summary>
+/// <summary>Buttons beside the answers of a dialog, on touch screens: arrows that move the selection, and a tick that chooses.</summary>
 public sealed class UITouchDialogHelper : Component
 {
     public UISelectionInputGroup buttonGroup = null!;
@@ -57,7 +57,7 @@ public sealed class UITouchDialogHelper : Component
         return frame;
     }
 
-    /// <summary>A thing to be touched that is no button: it must not take the selection from the answer.</summary>
+    /// <summary>Calls back when it is touched. It is no Button, which would take the selection from the answer.</summary>
     sealed class Touched : Component, IPress
     {
         public Action clicked = null!;

@@ -2,7 +2,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The page at the end of a fight with an old one, lost or won: words that appear out of the dark, and one way on.</summary>
+/// <summary>The page after the fight with a sleeper, won or lost: a text that fades in, and a button.</summary>
 public sealed class EndingPage
 {
     readonly UISelectionInputGroup selectionGroup;
@@ -25,7 +25,7 @@ public sealed class EndingPage
 
     public static EndingPage Build(SceneObject it, Action goOn) => new(it, goOn);
 
-    /// <summary>Adds one of the five, as the opening shows them.</summary>
+    /// <summary>Adds the picture of a sleeper.</summary>
     /// <param name="x">from the middle of the screen</param>
     public static Image AddSleeper(SceneObject it, BossesType boss, float x)
     {
@@ -35,7 +35,7 @@ public sealed class EndingPage
         return sleeper;
     }
 
-    /// <summary>Adds the picture of what the world looks like afterwards, and where the hero is in it; it is not seen yet.</summary>
+    /// <summary>Adds the picture of the world after the fight, transparent at first.</summary>
     /// <param name="outcome">after, stayed or lost</param>
     public static Image AddAfterwards(SceneObject it, string outcome, BossesType boss)
     {
@@ -47,7 +47,7 @@ public sealed class EndingPage
         return image;
     }
 
-    /// <summary>Lets the picture come out of the dark, and the sleepers be lost in it.</summary>
+    /// <summary>Fades the picture in and the sleepers out.</summary>
     public static IEnumerator<Wait> Reveal(Image picture, float wait, float seconds, Image[] sleepers)
     {
         yield return Wait.RealSeconds(wait);

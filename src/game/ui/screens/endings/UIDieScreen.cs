@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>The last page of the notebook: who it was, where, and of what. From here the story goes on somehow.</summary>
+/// <summary>The screen after the hero's death: its cause, and the ways to go on.</summary>
 public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDisable
 {
     const float WorldFade = 1.5f;
 
     public HeroNote note = null!;
 
-    /// <summary>What would have saved him, with its key.</summary>
+    /// <summary>An item on his belt that would have helped him, with its key.</summary>
     public UIEquipSlot unused = null!;
     public Button returnToSaveRoom = null!;
 
-    /// <summary>Says from where he goes on, and with what: after the chosen way.</summary>
+    /// <summary>Says for the selected button from where the story goes on.</summary>
     public Label prospect = null!;
     public UISelectionInputGroup buttonsGroup = null!;
     public Question windowAnswer = null!;
@@ -21,7 +21,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
     public static void Build(SceneObject it)
     {
         it.AddDark(1);
-        for (int i = 1; i < 6; i++) // the dark is red below, in steps
+        for (int i = 1; i < 6; i++) // the background gets redder towards the bottom
         {
             var band = it.AddImage("Band", null,
                 new() { AnchorMin = default, AnchorMax = new(1, 0), Pivot = default, Offset = new(0, 180 * (5 - i)), Size = new(0, 180) });
@@ -39,7 +39,7 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var row = it.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 176), new(1864, Buttons.ButtonHeight)));
         row.Add(new Row { Spacing = 24, IsEven = true, Align = new(0.5f) });
         Button Add(int text, Action clicked) => row.AddButton(text, new() { Size = new(448, Buttons.ButtonHeight) }, clicked);
-        var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // chosen first: it costs the least
+        var again = Add(Texts.TryAgain, UIGameCommonButtons.RestartGamePlay); // selected first, since the player loses the least by it
         screen.returnToSaveRoom = Add(Texts.ToTheLowerLight, screen.ReturnToSaveRoom);
         screen.buttonsGroup.InitSelectGroup(again, screen.returnToSaveRoom, Add(Texts.MainMenu, UIGameCommonButtons.ReturnMainMenu),
             Add(Texts.Exit, UIGameCommonButtons.Exit));
@@ -60,8 +60,8 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         note.WriteLastWord();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         buttonsGroup.EnableGroup();
-        UIFade.Instance?.FadeOut(null); // the red before his eyes
-        TypeMixerContainer.Instance?.FadeOutWorld(WorldFade); // whoever killed him still walks about
+        UIFade.Instance?.FadeOut(null); // the screen is still red from his death
+        TypeMixerContainer.Instance?.FadeOutWorld(WorldFade); // his killers would still be heard
         if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), true);
     }
 

@@ -3,10 +3,10 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>The screen of an old one's victory. One sees what is left, and is told how it came.</summary>
+/// <summary>The screen after a sleeper has won.</summary>
 public sealed class UILoseScreen : Component
 {
-    /// <summary>The number of what is said at the end of the fight with one of them.</summary>
+    /// <summary>The number of the text after the fight with a sleeper.</summary>
     public readonly record struct MessageOfBoss(BossesType bossType, int message);
 
     const float timeWait = 2, timeShow = 1.5f;

@@ -2,7 +2,7 @@ using static LanternsBelow.LegenderyInfoItemDatabase;
 
 namespace LanternsBelow;
 
-/// <summary>One of the five, as long as he has not been beaten.</summary>
+/// <summary>The picture of one of the five sleepers.</summary>
 public sealed class UIWinerScreenItem : Component
 {
     const string KEYDEAD = "BOSS_DIE_";
@@ -11,14 +11,14 @@ public sealed class UIWinerScreenItem : Component
     public Image image = null!;
     public BossesType bossType;
 
-    /// <summary>Where he sinks to.</summary>
+    /// <summary>The place to which he sinks when he dies.</summary>
     public Vector2 targetPosition;
 
     public bool isDead => GameAchievemntsController.data.GetIntValue(KEYDEAD + bossType) == 1;
 
     public void HideBoss() => image.Enabled = false;
 
-    /// <param name="callback">a moment after he has gone</param>
+    /// <param name="callback">called a second after he has vanished</param>
     public void KillBoss(Action callback)
     {
         GameAchievemntsController.data.SetIntValue(KEYDEAD + bossType, 1);
@@ -43,13 +43,13 @@ public sealed class UIWinerScreenItem : Component
 }
 
 /// <summary>
-/// The screen of an old one's defeat. There were five in the dark; now there is one fewer, and one sees what the morning looks like without him.
+/// The screen after a sleeper was beaten. He vanishes from among the others, and a picture of the world without him fades in.
 /// </summary>
 public sealed class UIWinScreen : Component
 {
     const float timeWait = 2, timeDawn = 1.8f, timeShowMessage = 1.5f;
 
-    /// <summary>Where each lies, from the middle. The one with the wings lies behind the others.</summary>
+    /// <summary>The place of each sleeper from the middle of the screen. The first one lies behind the others.</summary>
     static readonly (BossesType Boss, float X)[] Beds = [(BossesType.Cthulhu, 0), (BossesType.Dagon, -712), (BossesType.Shubnigurat, -440),
         (BossesType.Nyarlothotep, 440), (BossesType.Azatoth, 732)];
 
@@ -73,7 +73,7 @@ public sealed class UIWinScreen : Component
 
     public static BossesType currentBoss { get; set; }
 
-    /// <summary>Whether the hero who won has not come back, so that the others could.</summary>
+    /// <summary>Whether the hero has chosen to stay behind after his victory. Another picture is shown then.</summary>
     public static bool hasStayed { get; set; }
 
     public UILoseScreen.MessageOfBoss[] messages = [.. Enum.GetValues<BossesType>()

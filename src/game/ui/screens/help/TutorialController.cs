@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>What the pages of the help are about, in their order.</summary>
+/// <summary>The pages of the help.</summary>
 public enum HelpPage { Walking, Abilities, Pockets, Mind, LowerLight }
 
-/// <summary>What is explained where it is seen. It is remembered together with the pages of the help, so its numbers follow theirs.</summary>
+/// <summary>Things that are explained during play. They are saved together with the pages of the help, so their numbers follow those.</summary>
 public enum Aside { Mind = HelpPage.LowerLight + 1, Health, Energy, Draught, Fire, FirstAbility, SecondAbility, ThirdAbility }
 
-/// <summary>Shows pages of the help at chosen moments, until the player has had enough of them.</summary>
+/// <summary>Opens pages of the help by themselves, until the player switches that off.</summary>
 public static class TutorialController
 {
     const string TUTOR_KEY = "TUTORIAL_STATUS", SEEN_KEY = "TUTORIAL_SEEN_";
@@ -26,16 +26,16 @@ public static class TutorialController
         }
     }
 
-    /// <summary>Explains everything to all heroes once more.</summary>
+    /// <summary>Forgets for all heroes what was explained.</summary>
     public static void ForgetSeen()
     {
         foreach (var hero in Enum.GetValues<HeroType>()) Preferences.SetInt(SEEN_KEY + hero, 0);
     }
 
-    /// <summary>Whether something has to be explained to the hero of this story. From now on it has been.</summary>
+    /// <summary>Tells whether something has to be explained to the hero of this story, and remembers that it was.</summary>
     public static bool IsNew(Aside aside) => enable && IsNew((int)aside);
 
-    /// <summary>Whether the hero of this story has not been shown the page by itself before. From now on he has.</summary>
+    /// <summary>Tells whether a page is new for the hero of this story, and remembers that it was shown.</summary>
     public static bool IsNew(int page)
     {
         bool isNew = !IsKnown(page);
@@ -43,14 +43,14 @@ public static class TutorialController
         return isNew;
     }
 
-    /// <summary>Whether the hero of this story has been shown it before.</summary>
+    /// <summary>Whether a page was shown to the hero of this story before.</summary>
     public static bool IsKnown(int page) => (Preferences.GetInt(SeenKey) & 1 << page) != 0;
 
     public static void Remember(int page) => Preferences.SetInt(SeenKey, Preferences.GetInt(SeenKey) | 1 << page);
 
     public static void ShowTutorial(int indexState)
     {
-        if (!enable || GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == GamePlayUI.dieScreen) return; // the dead learn nothing more
+        if (!enable || GameplayUIManager.Inst is not { } screens || screens.currentActiveelement == GamePlayUI.dieScreen) return;
         stateIndex = indexState;
         screens.ShowUIElement(GamePlayUI.helpScreen);
         stateIndex = 0;

@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shows the hero doing what the lines beside him say, one after the other, and each lights up meanwhile. He does not mind that the game is paused.
+/// Plays the clips of the hero for the lines beside him, one after the other, also while the game is paused. The line of the present clip lights up.
 /// </summary>
 public sealed class UIHelpActs : Component
 {
     const float WalkSeconds = 1.6f, Pause = 0.7f;
 
-    /// <summary>Where his feet stand on the page, in pixels from its upper left corner.</summary>
+    /// <summary>The place of his feet, in pixels from the upper left corner of the page.</summary>
     static readonly Vector2 Feet = new(314, 136);
 
-    /// <summary>The words of a line, and the clip that shows it. Without one he is gone for a moment.</summary>
+    /// <summary>The lines and their clips. Without a clip, he vanishes for a moment.</summary>
     public (Label Words, string? Clip)[] acts = [];
 
     UIFigure figure = null!;

@@ -1,18 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero can do, and the keys for it: those of the device in his player's hands, since he has no others to press.</summary>
+/// <summary>Something that a hero can do, with the keys or buttons of the present device.</summary>
 public sealed class UIHelpKeyInputItem : Component
 {
     public Label[] keyNames = [];
     public InputActionType[] keyTypes = [];
 
-    /// <summary>The picture of a mouse, for aiming, which it does as well as the keys.</summary>
+    /// <summary>The picture of a mouse, which replaces the keys for aiming.</summary>
     public Image? mouse;
 
-    /// <summary>The picture of the control that does it for fingers.</summary>
+    /// <summary>The picture of the touch control.</summary>
     Image sign = null!;
 
-    /// <returns>its words</returns>
+    /// <returns>the label with the words</returns>
     public static Label Build(SceneObject list, int words, params InputActionType[] keys)
     {
         var row = list.AddElement("Keys", new() { Size = new(0, 52), FitsWidth = true });
@@ -28,7 +28,7 @@ public sealed class UIHelpKeyInputItem : Component
         return row.AddWords(words, new() { Size = new(0, Font.Text.Capitals), FitsWidth = true }, Tone.Second);
     }
 
-    /// <summary>Makes a cap for each key. The four ways of a stick have one name, and need one cap.</summary>
+    /// <summary>Shows the names of the keys. The four directions of a stick have the same name, and share a cap.</summary>
     public void Init()
     {
         GameInitializer.OnGameInitializationSuccessful -= Init;
@@ -45,7 +45,7 @@ public sealed class UIHelpKeyInputItem : Component
         for (int i = 0; i < keyNames.Length; i++)
         {
             var action = InputActionKeyName.GetPlayerAction(keyTypes[i]);
-            // several stand in a row
+            // there is less room for several keys
             keyNames[i].Text = keyTypes.Length > 1 ? InputActionKeyName.GetShortCap(device, action) : InputActionKeyName.GetCap(device, action);
             var cap = keyNames[i].Object.Parent!;
             cap.Get<Image>()!.Sprite = device == InputDeviceType.XJoystick ? UIDescriptionInputKey.Stud(keyNames[i].Text) : Panels.Piece("key");
@@ -72,7 +72,7 @@ public sealed class UIHelpKeyInputItem : Component
     protected override void SwitchedOn()
     {
         GlobalInputManager.OnChangeInputDevice += ChangeDevice;
-        LocalizationManager.OnChangeLanguage += Init; // some keys have a name
+        LocalizationManager.OnChangeLanguage += Init; // the names of some keys are translated
         if (GameInitializer.isInitialized) Init();
         else GameInitializer.OnGameInitializationSuccessful += Init;
     }

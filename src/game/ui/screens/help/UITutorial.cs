@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What a hero should know, on five pages: walking and shooting, his abilities, pockets and map, the mind, the Lower Light. Each hero has his own
-/// pages, but the same place means the same thing for all.
+/// The help: five pages about walking and fighting, abilities, inventory and map, the mind, and the hub. Each hero has pages of his own on the same subjects.
 /// </summary>
 public sealed class UITutorial : Component, IScreenShow, IScreenDisable
 {
-    /// <summary>A page, and the button that stands for it.</summary>
+    /// <summary>A page, with its button and the line that marks the open one.</summary>
     public sealed record TutorState(SceneObject stateView, Button button, Image indexStateIco)
     {
         public void SetActive(bool isActive) => stateView.Active = indexStateIco.Enabled = isActive;
@@ -31,7 +30,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
     }
 
-    /// <summary>Hides its pages, too: the keys on them are read when they come again, and may be others by then.</summary>
+    /// <summary>Hides the pages too, since they read the names of their keys when they are switched on again.</summary>
     public void Disable()
     {
         foreach (var state in states) state.SetActive(false);
@@ -50,7 +49,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     public void ChangeDisableTutor() => TutorialController.enable = !toggleImage.IsOn;
     public static void Close() => UIGameCommonButtons.ReturnToButtleScreen();
 
-    /// <param name="clips">show his abilities, in the order of their keys</param>
+    /// <param name="clips">the clips for his abilities, in the order of their keys</param>
     internal static void Build(SceneObject it, HeroType hero, string?[] clips)
     {
         it.Add(Rect.Fill());
@@ -64,7 +63,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         row.Get<Rect>()!.FitsWidth = true;
         row.Add(new Row { Spacing = 8 });
         AddArrow(row, "◀", tutor.PressLeft);
-        bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // and shoots nothing
+        bool isSharp = hero is HeroType.Thief or HeroType.Ghoul; // fights hand to hand
         int fighting = isSharp ? Texts.WalkAimStrike : hero == HeroType.Witch ? Texts.WalkAimFillsByItself : FirstTitle + 1;
         for (int i = 0; i < 5; i++) tutor.AddPage(panel, row, i, i switch { 0 => fighting, (int)HelpPage.Abilities => "", _ => FirstTitle + 1 + 2 * i });
         AddArrow(row, "▶", tutor.PressRight);
@@ -83,7 +82,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         tutor.toggleImage.Changed += _ => tutor.ChangeDisableTutor();
         tutor.selectionGroup.InitSelectGroup(tutor.close, tutor.toggleImage);
         it.Add(tutor);
-        // up and down lead to the tick, so left and right turn the pages; after the selection has moved
+        // left and right turn the pages; up and down move the selection
         it.Add(new ScreenKeys(Texts.Close, Close) { Help = Close, Move = tutor.Turn, Number = tutor.ShowState });
     }
 
@@ -94,7 +93,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
             InputActionType.RightMove);
         var attack = UIHelpKeyInputItem.Build(keys, Texts.AimAndAttack, InputActionType.UpShoot, InputActionType.LeftShoot, InputActionType.DownShoot,
             InputActionType.RightShoot);
-        var reload = isSharp || hero == HeroType.Witch ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload); // she only waits
+        var reload = isSharp || hero == HeroType.Witch ? null : UIHelpKeyInputItem.Build(keys, Texts.Reload, InputActionType.Reload);
         UIHelpKeyInputItem.Build(keys, Texts.Use, InputActionType.Use);
         UIHelpKeyInputItem.Build(keys, Texts.SwapWeapon, InputActionType.SwapWeapon);
         List<(Label, string?)> acts = [(walk, "Run"), (attack, isSharp ? "Melee" : "Fire")];
@@ -102,7 +101,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         UIHelpActs.Build(page, hero, [.. acts]);
     }
 
-    /// <summary>Says below each key what it is good for.</summary>
+    /// <summary>Adds the abilities with their keys, and what each is good for.</summary>
     static void AddAbilities(SceneObject page, HeroType hero, string?[] clips)
     {
         var list = page.AddElement("List", Rect.At(new(0, 1), new(56, -180), new(1060, 480)));
@@ -166,7 +165,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     }
 }
 
-/// <summary>Brings the pages of the story's hero when they are first asked for.</summary>
+/// <summary>Makes the help for the hero of the story when it is first opened.</summary>
 public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 {
     public static readonly Template[] Screens =
@@ -179,7 +178,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     public static void Build(SceneObject it) => it.Add<UITutorialSwitcher>();
 
-    /// <summary>What a hero's abilities are called and what they are good for, in the order of their keys.</summary>
+    /// <summary>The texts with the names of a hero's abilities and with what they are good for, in the order of their keys.</summary>
     public static (int Name, int Use)[] AbilitiesOf(HeroType hero) => hero switch
     {
         HeroType.Professor =>
@@ -195,7 +194,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
         _ => [(Texts.Throw, Texts.GrenadeOrWhateverElse), (Texts.Roll, Texts.NothingTouchesYouOnTheWay), (Texts.Punch, Texts.ForWhoeverComesTooClose)],
     };
 
-    /// <summary>The places of a hero's abilities among his keys, as one reads of them: first what gets him out of trouble.</summary>
+    /// <summary>The order in which a hero's abilities are explained, by the indices of their keys: first those that save him.</summary>
     public static int[] ReadingOrder(HeroType hero) => hero == HeroType.Professor ? [2, 1, 0] : [1, 2, 0];
 
     public static string GetCurrentHelpScreenName() =>

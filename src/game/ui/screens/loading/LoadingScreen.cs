@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Covers the change from one zone to the next. Without a screen to cover it, everything goes on at once.</summary>
+/// <summary>Covers the change from one zone to the next. If no screen is shown, the callbacks run at once.</summary>
 public static class LoadingScreen
 {
     const float SecondsToArrive = 0.8f;
@@ -11,16 +11,16 @@ public static class LoadingScreen
 
     static UILoadingScreen? Shown => currentScreen is { Object.Active: true } screen ? screen : null;
 
-    /// <summary>Whether the screen rises over the old scene, which is left when nothing of it can be seen.</summary>
+    /// <summary>Whether the screen fades in, while the old scene still exists.</summary>
     public static bool IsComing => Shown is { isComing: true };
 
-    /// <summary>Whether the screen went just now: whoever pressed twice to come in has not seen yet what he would use.</summary>
+    /// <summary>Whether the screen has just closed. A key that was pressed twice to close it must not use anything.</summary>
     public static bool IsBarelyGone => Time.Now < gone + SecondsToArrive;
 
-    /// <param name="fadeInCallback">runs when nothing else can be seen any more</param>
+    /// <param name="fadeInCallback">called when the screen covers everything</param>
     public static void ShowScreen(Action? fadeInCallback)
     {
-        if (IsComing) return; // the first way is taken
+        if (IsComing) return; // a change of zone has begun already
         currentScreen ??= UILoadingScreen.Template.Instantiate<UILoadingScreen>();
         currentScreen.Object.Active = true;
         GlobalInputManager.SetActiveCursor(CursorType.None);
@@ -28,10 +28,10 @@ public static class LoadingScreen
         currentScreen.Activeted(fadeInCallback);
     }
 
-    /// <summary>Takes the screen away, since the way led elsewhere.</summary>
+    /// <summary>Closes the screen at once, when the menu is loaded instead of a zone.</summary>
     public static void Drop() => currentScreen?.Object.Active = false;
 
-    /// <summary>Waits until the player says that the zone begins, which is built now.</summary>
+    /// <summary>Called when the zone is built. Waits until the player presses a key to begin.</summary>
     public static void WaitCloseScreen(Action? callback)
     {
         if (Shown is { } screen) screen.WaitCloseScreen(callback);

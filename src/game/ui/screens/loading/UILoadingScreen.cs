@@ -3,12 +3,13 @@ using LanternsBelow.Options;
 namespace LanternsBelow;
 
 /// <summary>
-/// The chapters of the story as photographs on a board, tied together as far as it has come. It outlives the change of scenes that it covers.
+/// The loading screen: photographs of the chapters on a board, with a thread between those that the story has reached. It outlives the old scene.
 /// </summary>
 public sealed class UILoadingScreen : Component
 {
     /// <summary>
-    /// Where photographs hang in a story of four chapters, and in one of five; in pixels from the upper left corner. The first is that of the present zone.
+    /// The places of the photographs in a story of four chapters, and in one of five, in pixels from the upper left corner. The first place is for the present
+    /// zone.
     /// </summary>
     static readonly Vector2[][] Places =
     [
@@ -18,7 +19,7 @@ public sealed class UILoadingScreen : Component
 
     const float WordGap = 16;
 
-    /// <summary>Seconds in which the fire beside the board is heard or falls silent.</summary>
+    /// <summary>Seconds in which the sound of the fire fades in or out.</summary>
     const float FireFade = 0.7f;
 
     /// <summary>The photographs of the chapters that the story has reached.</summary>
@@ -31,7 +32,7 @@ public sealed class UILoadingScreen : Component
     public bool isComing;
     public UILoadingStatusPanel statusPanel = null!;
 
-    /// <summary>Heard from the last sound of the one place to the first of the next.</summary>
+    /// <summary>The sound while a zone is loaded.</summary>
     public AudioSource fire = null!;
 
     bool isLoading;
@@ -48,7 +49,7 @@ public sealed class UILoadingScreen : Component
         screen.evidenceThread = it.AddElement("Thread", Rect.Fill()).Add(new UIPinConnections { colour = Colour.FromHex(0x9c2738) });
         var photographs = it.AddElement("Photographs", Rect.Fill());
         screen.conections = it.AddElement("Thread", Rect.Fill()).Add<UIPinConnections>();
-        var evidence = it.AddElement("Evidence", Rect.Fill()); // no thread runs over what is written
+        var evidence = it.AddElement("Evidence", Rect.Fill()); // above the thread, which would cover the text
         var heads = it.AddElement("Pins", Rect.Fill());
         screen.pins = [.. Places[^1].Skip(1).Select(_ => UIPin.Build(photographs, evidence, heads))];
         screen.chapterTextView = it.AddWords("", Panels.Pixels(20, 218, 130, 7), Tone.Lit);
@@ -87,7 +88,7 @@ public sealed class UILoadingScreen : Component
         zoneInfo.SetInfo(currentMission.currentZone);
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
-        bool isAhead = chapter >= 0 && currentMission.isSaveZone; // he is between two, and the number is that of the next
+        bool isAhead = chapter >= 0 && currentMission.isSaveZone; // in the hub between two chapters, the number of the next one is shown
         chapterAhead.Text = isAhead ? LocalizationManager.GetText(currentMission.isPreCompleted ? Texts.IsTheLast : Texts.ComesNext) : "";
         chapterAhead.Rect.Offset = chapterTextView.Rect.Offset + new Vector2(chapterTextView.PreferredWidth + WordGap, 0);
     }
@@ -97,7 +98,7 @@ public sealed class UILoadingScreen : Component
         TypeMixerContainer.Instance?.FadeOutVolume(fadeTime - 0.1f);
         StopRoutines();
         isComing = isLoading = true;
-        fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) }; // the scene's falls silent
+        fire.Group = new() { Decibels = TypeMixerContainer.LeniarToDb(SoundSettingController.currentSetting?.environment ?? 1) };
         fire.Play();
         StartRoutine(ShowFade(fadeCallback, isFadeIn: false));
         statusPanel.ShowLoaingText();
@@ -105,7 +106,7 @@ public sealed class UILoadingScreen : Component
 
     public void WaitCloseScreen(Action? callback)
     {
-        GlobalTime.SetActivePause(true); // nobody is hurt behind a board
+        GlobalTime.SetActivePause(true); // the zone must not begin behind the screen
         isLoading = false;
         StopRoutines();
         StartRoutine(WaitUserInput(callback));
@@ -119,7 +120,7 @@ public sealed class UILoadingScreen : Component
 
     protected override void Frame() => fire.Volume = Math.Clamp(fire.Volume + (isLoading ? Time.Step : -Time.Step) / FireFade, 0, 1);
 
-    /// <summary>Fades the screen in or out by the clock on the wall: whoever comes from a paused game arrives, too.</summary>
+    /// <summary>Fades the screen in or out by real time, since the game may be paused.</summary>
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
         double start = Time.RealNow;
@@ -143,7 +144,7 @@ public sealed class UILoadingScreen : Component
     }
 }
 
-/// <summary>Says that something is being done, then that it is done.</summary>
+/// <summary>Says that the zone is being loaded, and then that the player can begin.</summary>
 public sealed class UILoadingStatusPanel : Component
 {
     public Label textLoading = null!, textLoadingComplete = null!;
@@ -184,7 +185,7 @@ public sealed class UILoadingStatusPanel : Component
         (textLoading.Enabled, textLoadingComplete.Enabled) = (!isComplete, isComplete);
     }
 
-    /// <summary>Lets the dots at the end come one by one.</summary>
+    /// <summary>Shows the dots at the end of the text one by one.</summary>
     IEnumerator<Wait> LoadingTextEffect()
     {
         int letters = textLoading.LetterCount, dots = Math.Min(3, letters);

@@ -5,7 +5,7 @@ public sealed class UIPin : Component
 {
     const int FirstNote = 900;
 
-    /// <summary>From the upper left corner of a photograph to its pin, in pixels.</summary>
+    /// <summary>The place of the pin, in pixels from the upper left corner of the photograph.</summary>
     static readonly Vector2 Pin = new(36, 3);
 
     public Image photograph = null!, connectionIco = null!;
@@ -20,10 +20,10 @@ public sealed class UIPin : Component
     public bool HasEvidence => evidence.Active;
     public Vector2 ConnectionPoint => place + Pin;
 
-    /// <summary>The place of that paper: below the photographs of the upper row, and above those of the lower one.</summary>
+    /// <summary>The place of that paper: below a photograph of the upper row, above one of the lower row.</summary>
     public Vector2 EvidencePoint => place + (place.Y < 80 ? new Vector2(30, 105) : new(30, -58));
 
-    /// <param name="heads">the pins lie over the thread, the thread over the photographs</param>
+    /// <param name="heads">holds the heads of the pins, which cover the thread</param>
     public static UIPin Build(SceneObject photographs, SceneObject papers, SceneObject heads)
     {
         Image AddHead() => heads.AddImage("Head", Sheet.Load("interface/front").Sprites["pin"], Panels.Pixels(0, 0, 4, 4));
@@ -68,10 +68,10 @@ public sealed class UIPin : Component
 /// <summary>The red thread between the pins.</summary>
 public sealed class UIPinConnections : Component
 {
-    /// <summary>The colour of a thread without light and shade.</summary>
+    /// <summary>The colour of a plain thread; null for the picture of one.</summary>
     public Colour? colour;
 
-    /// <summary>Draws a thread in steps of whole pixels, one piece for each row that it crosses.</summary>
+    /// <summary>Draws a thread of whole pixels: one piece for each row that it crosses.</summary>
     public void ShowConnection(Vector2 from, Vector2 to)
     {
         if (from.Y > to.Y) (from, to) = (to, from);
@@ -92,7 +92,7 @@ public sealed class UIPinConnections : Component
     }
 }
 
-/// <summary>The name of the present zone, what is said of it, and its photograph.</summary>
+/// <summary>The name, the description and the photograph of the present zone.</summary>
 public sealed class UIZoneInfo : Component
 {
     public Label zoneNameView = null!, zoneDicriptionView = null!;

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The last scene of the game: he opens his eyes, sees a light and somebody beside it, and the lighthouse above burns again.</summary>
+/// <summary>The last scene of the game, after the credits: Cthulhu opens his eyes, and then the lighthouse above him burns again.</summary>
 public sealed class OutroController : Component
 {
     public UIFigure cthulhu = null!;
 
-    /// <summary>The ground with both lighthouses, the sky behind it, and the light that burns again.</summary>
+    /// <summary>The ground with both lighthouses, the sky behind it, and the light of the upper one.</summary>
     public Image cam = null!, cloud = null!, lamp = null!;
     public Label firstMessage = null!;
     public float timeFadeFirstText = 1, timeWaitFirstText = 4, timeFadeSecondText = 1.5f;
@@ -46,7 +46,7 @@ public sealed class OutroController : Component
 
     public void ActivateCthulhu() => StartRoutine(OpenEyes());
 
-    /// <summary>Lifts the eye of the beholder up to the lighthouses: the ground sinks, and the sky behind it a little.</summary>
+    /// <summary>Moves the ground down until the lighthouses are seen, and the sky behind it more slowly.</summary>
     public void MoveToEnd() => StartRoutine(Fade(7, part =>
     {
         float way = part * part * (3 - 2 * part);

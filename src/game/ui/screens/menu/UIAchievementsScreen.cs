@@ -2,7 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>A paper lantern for each achievement. Those that were earned are lit.</summary>
+/// <summary>The achievements, as paper lanterns. Those that were earned are lit.</summary>
 public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisable
 {
     const int Columns = 10, FirstName = 25000, FirstDescription = 25030;
@@ -33,7 +33,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
 
     public void StartShow()
     {
-        GameAchievemntsController.LoadData(); // what has not been saved is not reached
+        GameAchievemntsController.LoadData(); // progress that was not saved does not count
         var earned = StorePlatformEditor.Unlocked;
         for (int i = 0; i < lanterns.Count; i++)
         {

@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The credits: who was missing, and who looked. The words go up the wall while a small company plays under the lamp; whoever is named takes his place
-/// before it.
+/// The credits. The text scrolls up while some musicians play beside it, and pictures of the named people appear at the bottom.
 /// </summary>
 public sealed class UICreditsScreen : Component
 {
-    /// <summary>When somebody comes, plays, rests and goes; in seconds since the beginning.</summary>
+    /// <summary>A musician, with the seconds since the beginning at which he appears, starts playing, stops, and vanishes.</summary>
     public sealed record MusicianProperty(float showTime, float startPlayTime, float idleTime, float hideTime, UIFigure image, string play);
 
     public Rect creditsGroup = null!;
@@ -17,7 +16,7 @@ public sealed class UICreditsScreen : Component
     public Image[] found = [];
     public AudioClip music = null!;
 
-    /// <summary>When the first name is read, and how soon the next.</summary>
+    /// <summary>The seconds until the first picture appears, and from one to the next.</summary>
     const float FirstName = 14, NextName = 1.5f;
     const int Found = 9;
 
@@ -59,7 +58,7 @@ public sealed class UICreditsScreen : Component
         start = creditsGroup.Offset.Y;
         creditsHeight = creditsGroup.Height + 200;
         GlobalInputManager.SetActiveCursor(CursorType.UI);
-        GamePlayStateManager.Inst?.DisableInput(); // or every click is a shot behind them
+        GamePlayStateManager.Inst?.DisableInput(); // a click must not fire the hero's gun
         SoundManager.Instance?.StartMusic(music);
     }
 
@@ -83,7 +82,7 @@ public sealed class UICreditsScreen : Component
         isFinished = true;
         keys.Enabled = false;
         TypeMixerContainer.Instance?.FadeOutVolume(0.44f);
-        string next = GameplayUIManager.Inst == null ? SceneLoader.MainMenu : SceneLoader.Outro; // who has played to the very end sees what came of it
+        string next = GameplayUIManager.Inst == null ? SceneLoader.MainMenu : SceneLoader.Outro; // after a finished story, the last scene follows
         UIFade.Instance!.FadeIn(Colour.Black, () => SceneLoader.LoadScene(next), UIFade.TransitionTime);
     }
 }

@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The opening, which tells how it began: the ground rises until the lighthouse below is seen, and who sleeps around it; then the heroes come. Several
-/// routines side by side, all by the clock on the wall. Any of the keys that lead on ends it.
+/// The opening: the ground rises until the lower lighthouse and the sleepers are seen, and then the heroes appear. Several routines run side by side in real
+/// time. A key or a click ends it.
 /// </summary>
 public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
 {
     static readonly Colour Unlit = new(0.3f, 0.32f, 0.5f);
 
-    /// <param name="subtitleTTL">seconds of full sight</param>
-    /// <param name="pauseAfter">seconds without words</param>
+    /// <param name="subtitleTTL">seconds in which the text is fully visible</param>
+    /// <param name="pauseAfter">seconds until the next text</param>
     public sealed record SubtitlesProperty(int textId, float subtitleTTL, float pauseAfter = 0.3f);
 
     public Image earth = null!, sky = null!, comet = null!;
@@ -131,7 +131,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         }
     }
 
-    /// <summary>Raises the ground until the heroes come; then they and the ground move together.</summary>
+    /// <summary>Moves the ground up until the heroes appear; then <see cref="ShowHeroes"/> moves it.</summary>
     IEnumerator<Wait> ShowEarth()
     {
         var targetSkyPos = firstSkyPos - new Vector2(0, 400);
@@ -168,7 +168,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         }
     }
 
-    /// <summary>Darkens the ground, until a falling lantern brings the light back.</summary>
+    /// <summary>Darkens the ground. <see cref="MoveComet"/> lights it again.</summary>
     IEnumerator<Wait> PutOutLamps()
     {
         foreach (var wait in Fade(1.5f, part => earth.Tint = Colour.Mix(Colour.White, Unlit, part))) yield return wait;
@@ -206,7 +206,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         UIFade.Instance!.FadeOut(() => WaitToAction(timeOnLogo, Finish));
     }, 2);
 
-    /// <param name="show">is given how much of the time has passed, from above 0 to 1</param>
+    /// <param name="show">called in each frame with the part of the time that has passed, up to 1</param>
     static IEnumerable<Wait> Fade(float seconds, Action<float> show)
     {
         double start = Time.RealNow - Time.Step;

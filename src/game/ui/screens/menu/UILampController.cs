@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The lighthouse that points down. Its lamp flares when another line is chosen.</summary>
+/// <summary>The picture behind the menu, with a lighthouse. Its lamp flares when another line is selected.</summary>
 public sealed class UILampController : Component
 {
     const float FlareSeconds = 0.6f;
@@ -19,7 +19,7 @@ public sealed class UILampController : Component
         return glow.Object.Add(new UILampController { glow = glow });
     }
 
-    /// <summary>Lights the lamp, a moment after the menu has appeared.</summary>
+    /// <summary>Lights the lamp a second later.</summary>
     public void OnLamp()
     {
         if (!isOn) After(1, () => isLit = true);
@@ -28,7 +28,7 @@ public sealed class UILampController : Component
 
     public void Special() => flare = 1;
 
-    /// <summary>Lets the lamp breathe and flare, in steps, as everything here that burns.</summary>
+    /// <summary>Makes the lamp flicker and flare, in eight steps of brightness.</summary>
     protected override void Frame()
     {
         flare = Math.Max(0, flare - Time.Step / FlareSeconds);

@@ -3,7 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The main menu: go on with the story, begin one, or see to something else.</summary>
+/// <summary>The main menu.</summary>
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
     public Button continueButton = null!, newGameButton = null!;
@@ -16,7 +16,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 
     const float CloudSeconds = 2;
 
-    /// <summary>Whether stories that are kept elsewhere were looked for.</summary>
+    /// <summary>Whether the cloud was searched for a story already.</summary>
     static bool isInit;
 
     bool isPlaysound;
@@ -94,7 +94,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
     }
 
     /// <summary>
-    /// Looks for a story that is kept elsewhere, if there is none here. Without a folder for that there is nothing to wait for, so nothing says so.
+    /// If there is no story on this machine, looks for one in the cloud, when the player has set one up.
     /// </summary>
     void CheckNeedSave()
     {

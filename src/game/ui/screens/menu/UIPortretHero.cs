@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>One of the heroes on the landing: under the lamp in the middle, or waiting at its sides. Who is locked is only a shape.</summary>
+/// <summary>One of the heroes to choose from: in the middle under the lamp, or beside it. A locked hero is only a dark shape.</summary>
 public sealed class UIPortretHero : Component
 {
-    /// <summary>Where the feet stand, in pixels: under the lamp, and how far from each other.</summary>
+    /// <summary>In pixels: the x of the middle, and below it the distance between heroes and the heights at which they stand.</summary>
     public const float Middle = 240;
     const float Distance = 76, Front = 170, Behind = 166;
 
     public HeroProperty heroProperty = null!;
     public bool isUnlock;
 
-    /// <summary>The button: one click brings him under the lamp, two take him down.</summary>
+    /// <summary>The button: one click moves him to the middle, two begin his story.</summary>
     public Button button = null!;
     public UIDoubleClickButton twice = null!;
 
@@ -43,7 +43,7 @@ public sealed class UIPortretHero : Component
         return place.Add(portrait);
     }
 
-    /// <param name="slot">0 under the lamp, 1 the first at its right; on their way they are in between</param>
+    /// <param name="slot">0 in the middle, 1 for the first place at its right; fractions while he moves</param>
     public void SetPosition(float slot)
     {
         bool isNear = MathF.Abs(slot) < 0.5f;
@@ -53,7 +53,7 @@ public sealed class UIPortretHero : Component
     }
 }
 
-/// <summary>Says who a hero is. The words go and come with him.</summary>
+/// <summary>The texts about a hero, which fade when another one is chosen.</summary>
 public sealed class UIDescriptionHeroes : Component
 {
     public Label specialization = null!, heroName = null!, descriptionHero = null!;

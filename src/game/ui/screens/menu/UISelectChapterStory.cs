@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Asks where a story begins, or goes on: the prologue, or a chapter that was reached before. The menu and the hub use it.</summary>
+/// <summary>Lets the player choose where a story begins: with the prologue, or with a chapter that was reached before. The menu and the hub use it.</summary>
 public sealed class UISelectChapterStory : Component, IScreenDisable
 {
     public UISelectionInputGroup seletionGroup = null!;
@@ -8,7 +8,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     public Label descriptionZone = null!;
     public Image zoneImage = null!;
 
-    /// <summary>Called with the chapter, -1 being the prologue, for whoever shows it without the menu.</summary>
+    /// <summary>Called with the chosen chapter, or -1 for the prologue, when the menu does not show this.</summary>
     public Action<int>? OnPlay;
     public Action? OnClose;
 
@@ -38,7 +38,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         list.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
     }
 
-    /// <param name="parentScreen">the menu's; null for <see cref="OnPlay"/> and <see cref="OnClose"/></param>
+    /// <param name="parentScreen">the screen of the menu that shows this; without one, <see cref="OnPlay"/> and <see cref="OnClose"/> are called</param>
     public void FillData(UISelectHeroesScreen? parentScreen, ZonesDatabase zones)
     {
         this.parentScreen = parentScreen;
@@ -61,7 +61,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
         }
 
         if (zones.prologResources is { } prologue) Add(prologue, -1);
-        for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // the sleeper's night is behind his door, never here
+        for (int i = 0; i < zones.amountZonesInMission - 1; i++) Add(zones.zonesResources[i], i); // the last one is a sleeper's night, where no story begins
         SelectZone(-1);
         seletionGroup.InitSelectGroup(open);
         seletionGroup.EnableGroup();

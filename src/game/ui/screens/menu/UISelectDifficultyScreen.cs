@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Asks how hard the game shall be, by three lamps whose light reaches less and less far.</summary>
+/// <summary>Lets the player choose the difficulty, by three lamps.</summary>
 public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDisable
 {
     /// <summary>The chosen difficulty, which stays until the program ends.</summary>
@@ -23,7 +23,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
         screen.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
-        var items = screen.difficultyTypesItem; // "Normal" is chosen first: nobody begins on "Easy" unasked
+        var items = screen.difficultyTypesItem; // the first of the group is selected at first
         screen.seletionGroup.InitSelectGroup(items[(int)GameDifficultyType.Normal], items[(int)GameDifficultyType.Easy], items[(int)GameDifficultyType.Hard]);
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
@@ -42,7 +42,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         seletionGroup.DisableGroup();
     }
 
-    /// <summary>Says what it is like, in words that need no knowledge of the game.</summary>
+    /// <summary>Chooses a difficulty, and shows its description.</summary>
     public void SetType(GameDifficultyType type)
     {
         currentSelectDifficulty = type;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The heroes stand on a landing with one lamp. Whoever stands under it goes down.</summary>
+/// <summary>Lets the player choose a hero. The chosen one stands in the middle, under a lamp.</summary>
 public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
-    /// <summary>Where the hints end, inside the panel that lies below the heroes.</summary>
+    /// <summary>The place of the key hints, inside the panel below the heroes.</summary>
     public static readonly Vector2 HintsCorner = new(-96, 72);
 
     public SceneObject parentForPortret = null!;
@@ -18,14 +18,14 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     ScreenKeys keys = null!;
     readonly List<UIPortretHero> portrets = [];
     readonly List<SceneObject> arrows = [];
-    int current, way; // by how many places everybody is moving: 1 for the next hero, 0 while they stand
+    int current, way; // way: by how many places the heroes are moving, 0 while they stand still
     double startMoveTime;
     bool isShown;
 
     public bool isMove => way != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
 
-    /// <summary>Whether the hero in the middle, or on his way there, can be played.</summary>
+    /// <summary>Whether the hero in the middle, or the one who is moving there, can be played.</summary>
     public bool isCanSelectHero => Coming.isUnlock;
 
     UIPortretHero Coming => portrets[(current + way + portrets.Count) % portrets.Count];
@@ -56,7 +56,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         it.Add(screen);
     }
 
-    /// <summary>Places the heroes anew for each story: somebody may have been freed meanwhile.</summary>
+    /// <summary>Makes the heroes anew for each story, since more may be unlocked.</summary>
     public void Init()
     {
         foreach (var portrait in portrets) portrait.Object.Destroy();
@@ -64,7 +64,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         var heroes = HeroPropertyManager.heroesConfig!.heroes;
         for (int i = 0; i < heroes.Length; i++)
         {
-            var hero = heroes[i switch { 2 when heroes.Length > 3 => 3, 3 => 2, _ => i }]; // in the order in which they are found
+            var hero = heroes[i switch { 2 when heroes.Length > 3 => 3, 3 => 2, _ => i }]; // in the order in which they are unlocked
             var portrait = UIPortretHero.Build(parentForPortret, hero, IsUnlockhero(hero));
             portrait.button.Clicked += () => MoveTo(portrait);
             portrait.twice.OnDoubleClick = Play;
@@ -102,7 +102,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         else if (direction is Direction4.Left or Direction4.Up) StartMoveScroll(-1);
     }
 
-    /// <summary>Shows the heroes again, back from the list of chapters.</summary>
+    /// <summary>Goes back from the list of chapters to the heroes.</summary>
     public void HideStoryChapter() => StartShow();
 
     /// <param name="firstIndexZone">-1 for the prologue, else a chapter</param>
@@ -111,7 +111,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         if (UserProfileController.profile?.globalHeroProgress?.GetHeroesProgress(selectHero) is not { } progress) return;
         progress.firstChapterZone = firstIndexZone;
         if (!isCanSelectHero || !progress.isUnlock) return;
-        if (!StoryController.isCanContinue) // else it would be lost by one key
+        if (!StoryController.isCanContinue) // otherwise asks first, since the present story would be lost
         {
             Begin(progress);
             return;
@@ -146,7 +146,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     void AddArrow(SceneObject it, string sign, Vector2 at, int way)
     {
-        const int Around = 8; // for fingers
+        const int Around = 8; // the margin that can be clicked too, for fingers
         var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X - Around, at.Y - Around, 7 + 2 * Around, 7 + 2 * Around));
         arrow.Colour = Colour.Clear;
         var words = arrow.Object.AddWords(sign, Panels.Pixels(Around, Around, 7, 7), Tone.Brass);
@@ -158,7 +158,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
 
     static bool IsUnlockhero(HeroProperty hero) => !hero.isLock || UserProfileController.profile?.globalHeroProgress?.IsUnlocked(hero.heroType) == true;
 
-    /// <summary>Brings somebody into the middle at once, the shorter way round.</summary>
+    /// <summary>Moves a hero to the middle by the shorter way. If he is there already, selects the button.</summary>
     void MoveTo(UIPortretHero portrait)
     {
         int places = SlotOf(portrets.IndexOf(portrait));
@@ -166,7 +166,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         else goButton.Select();
     }
 
-    /// <summary>Moves everybody. What is asked for meanwhile is ignored.</summary>
+    /// <summary>Moves all heroes. While they move, further calls are ignored.</summary>
     /// <param name="places">1 for the next hero, -1 for the one before</param>
     void StartMoveScroll(int places)
     {
@@ -179,7 +179,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
     }
 
-    /// <summary>The place of a hero from the middle: half of them stand at the right, the others at the left.</summary>
+    /// <summary>The place of a hero, counted from the middle: above 0 at the right, below 0 at the left.</summary>
     int SlotOf(int hero)
     {
         int slot = (hero - current + portrets.Count) % portrets.Count;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The cards that are shown before anything else, one after the other. Any key goes on to the next.</summary>
+/// <summary>The texts that are shown at the start of the program, one after the other. Any key goes on to the next.</summary>
 public sealed class UIStartGameScreen : Component, IScreenShow, IScreenDisable
 {
     public SceneObject[] logos = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Notices that the pointer was drawn across the screen, with a finger or a mouse button held. Lengths are in percent of the screen.</summary>
+/// <summary>Calls back when the player swipes to the left or right, with a finger or the mouse. Lengths are in percent of the screen.</summary>
 public sealed class UITouchSwipeSelectHero : Component
 {
     public float percentBorder = 20, percentMinLenght = 8;

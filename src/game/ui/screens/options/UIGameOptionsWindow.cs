@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The options that belong to no other page.</summary>
+/// <summary>The page "Game": all options that fit on no other page.</summary>
 public sealed class UIGameOptionsWindow : UIOptionLines
 {
-    /// <summary>The lines for who plays with fingers; and for who has named a place that his machines share.</summary>
+    /// <summary>The lines that are shown only on touch screens; and only if the player has set up a cloud.</summary>
     SceneObject touch = null!, elsewhere = null!;
 
     bool isInPlay;
@@ -25,7 +25,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         if (!isOptionInGameplay) window.list.AddEntry(Texts.ForgetEverything, () => window.root.popup.Ask(Texts.ForgetAllHeroesChapters, isYes =>
         {
             if (isYes) ResetSave();
-            else window.CloseCurrentOption(); // the question; when it has been answered, this page closes, too
+            else window.CloseCurrentOption(); // closes the question; the page closes after the answer
         }, isFinal: true));
         if (ContactButtons.HasAddress && !isOptionInGameplay) window.list.AddEntry(Texts.WriteToUs, page.Add<ContactButtons>().SenAmail);
         return window;
@@ -37,7 +37,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         elsewhere.Active = !isInPlay && CloudSaveManager.cloud != null;
     }
 
-    /// <summary>Offers a longer story that is kept elsewhere, or says that there is none.</summary>
+    /// <summary>Offers a story from the cloud that was played longer, or says that there is none.</summary>
     void LookElsewhere()
     {
         if (CloudSaveManager.isHaveSave)
@@ -45,17 +45,17 @@ public sealed class UIGameOptionsWindow : UIOptionLines
         else root.popup.Ask(Texts.LongestStoryIsAlreadyHere, _ => { }, isNotice: true);
     }
 
-    /// <summary>Deletes all progress. The menu begins anew, with nothing but the settings.</summary>
+    /// <summary>Deletes all progress except the settings, and loads the menu anew.</summary>
     static void ResetSave()
     {
         SaveSystem.ResetGlobalAndUserProgress();
-        TutorialController.ForgetSeen(); // somebody else may begin
+        TutorialController.ForgetSeen(); // the next player may need the help
         SceneLoader.LoadMainMenu();
     }
 }
 
 /// <summary>
-/// All actions on one page, with the keys or buttons of the device in the player's hands: who has a keyboard could do nothing with those of a gamepad.
+/// All actions on one page, with the keys or buttons of the present device.
 /// </summary>
 public sealed class UIControlsView : UIOptionTemplate
 {
@@ -85,7 +85,7 @@ public sealed class UIControlsView : UIOptionTemplate
         if (isDisableOject) Object.Active = false;
     }
 
-    /// <summary>Lists the actions anew each time: his keys may be others by now, and so may the hero.</summary>
+    /// <summary>Lists the actions anew each time, since the keys and the hero may have changed.</summary>
     void Fill()
     {
         foreach (var old in grid.Children.ToArray()) old.Destroy();

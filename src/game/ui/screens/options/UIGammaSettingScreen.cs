@@ -3,8 +3,8 @@ using LanternsBelow.Options;
 namespace LanternsBelow;
 
 /// <summary>
-/// Brightness, set by two lanterns in the dark. Its button keeps it. Who only goes back takes it along to the page "Picture", as one more change there; where
-/// no such page lies below, it is kept.
+/// The brightness, with two lanterns to judge it by. The button saves it. Going back saves it too, unless the page "Picture" has opened this one: there it is
+/// one more change that is not saved yet.
 /// </summary>
 public sealed class UIGammaSettingScreen : UIOptionLines
 {
@@ -12,7 +12,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
 
     public Slider brightness = null!;
 
-    /// <summary>The page that opened it, if that one asks what shall be kept.</summary>
+    /// <summary>The page "Picture", if that has opened this one.</summary>
     public UIGraphicWindow? grapicsWindow;
 
     public static UIGammaSettingScreen Build(SceneObject page)
@@ -48,7 +48,7 @@ public sealed class UIGammaSettingScreen : UIOptionLines
         base.Show();
     }
 
-    /// <summary>Leaves the page, and keeps the brightness if nobody else asks whether to.</summary>
+    /// <summary>Leaves the page, and saves the brightness unless the page "Picture" does so.</summary>
     public override void Hide(bool isDisableOject)
     {
         base.Hide(isDisableOject);

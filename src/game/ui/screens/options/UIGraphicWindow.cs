@@ -2,7 +2,7 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>How the game fills the screen. Whatever is changed can be seen at once.</summary>
+/// <summary>The page "Picture". Changes are applied at once.</summary>
 public sealed class UIGraphicWindow : UISettingsPage
 {
     public DropDown resolutions = null!;
@@ -43,7 +43,7 @@ public sealed class UIGraphicWindow : UISettingsPage
     protected override void SaveCurrentSetting() => GraphicsSettingController.SaveCurrentSetting();
     protected override void RestoreSaved() => GraphicsSettingController.RestoreAndAppendSaveSetting();
 
-    /// <summary>Opens another page over this one; what was chosen so far is kept first.</summary>
+    /// <summary>Saves the changes, and opens another page over this one.</summary>
     void OpenOver(UIOptionTemplate page)
     {
         SaveSetting();

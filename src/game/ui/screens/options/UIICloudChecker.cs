@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Asks the player whether a story that is kept elsewhere, and was played longer than the one here, shall take its place.</summary>
+/// <summary>Asks the player whether the story in the cloud should replace the one on this machine.</summary>
 public static class UIICloudChecker
 {
     /// <param name="words">the number of the text above the name of the machine and the time played</param>

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the player plays with, one line for each action. Whoever has a gamepad in his hands sees and changes its buttons: he could
-/// nowhere else.
+/// The page "Keys", with a line for each action. While a gamepad is used, it shows and changes the buttons of that.
 /// </summary>
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
@@ -15,7 +14,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
     ScreenKeys keys = null!;
     readonly List<OptionInputItem> items = [];
 
-    /// <summary>The button that leaves a key as it is, for fingers, which have no key to press.</summary>
+    /// <summary>The hint that ends the binding without a change, on touch screens, where there is no key to press.</summary>
     readonly DesciptionKey leaveItButton = new(ActionDescriptionInputType.Back, Texts.Back);
     bool isNotSavechanges;
     SceneObject? currentSelectSceneObject;
@@ -65,7 +64,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         if (isDisableOject) Object.Active = false;
     }
 
-    /// <summary>Tells whether the player may go, who keeps what he bound: not while something is out of reach.</summary>
+    /// <summary>Saves the keys. The player cannot leave the page while an action has none.</summary>
     public override bool IsCanHide() => Apply();
 
     public void Rebind(OptionInputItem item)
@@ -120,7 +119,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         applyButton.IsInteractable = isNotSavechanges;
     }
 
-    /// <summary>Switches the keys of the page, and those of the buttons below it.</summary>
+    /// <summary>Switches the keys of the page on or off, together with the buttons below it.</summary>
     void ListenToKeys(bool isOn) => buttons.Active = keys.Enabled = isOn;
 
     void RebindingSuccessful(InputAction action)
@@ -130,7 +129,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         DisableFade();
     }
 
-    /// <summary>Gives the keys back one frame later, so that the key that was bound does nothing else.</summary>
+    /// <summary>Enables the page one frame later, so that the key that was just bound does nothing else.</summary>
     void DisableFade()
     {
         UIDescriptionInputPanel.instance?.HideDescriptions(leaveItButton);
@@ -145,7 +144,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ListenToKeys(true);
     }
 
-    /// <summary>Asks first: all that he has bound in weeks hangs on one key.</summary>
+    /// <summary>Asks before all keys are reset.</summary>
     void AskToReset()
     {
         currentSelectSceneObject = buttonsGroup.currentSelectable?.Object;
@@ -165,7 +164,8 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         UpdateViewKey();
     }
 
-    /// <returns>whether everything can be reached</returns>
+    /// <summary>Saves the keys, or shows an error if an action has none.</summary>
+    /// <returns>whether all actions have a key</returns>
     bool Apply()
     {
         if (Actions.isHasUnbindingKey)
@@ -187,7 +187,7 @@ public sealed class UIInputOptionsWindow : UIOptionTemplate
         ErrorApply.Active = true;
     }
 
-    /// <summary>Gives each action without a key the one back that it had, which whoever took it loses. All else that he has bound stays.</summary>
+    /// <summary>Gives each action without a key its saved key back. Another action that has this key by now loses it.</summary>
     void Back()
     {
         var before = new PlayerActionKey();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Each language by its own name. A click is enough. For one whose letters are missing, it says so.</summary>
+/// <summary>The page "Language". If no font on the machine has Chinese letters, a text says so.</summary>
 public sealed class UILanguageOptionWindow : UIOptionLines
 {
     static readonly (GameLanguage Language, string Name)[] Names =

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lines one below the other. Left and right change the chosen one.</summary>
+/// <summary>A page with lines one below the other. Left and right change the selected one.</summary>
 public abstract class UIOptionLines : UIOptionTemplate
 {
     public const float Pitch = 100;
@@ -43,7 +43,7 @@ public abstract class UIOptionLines : UIOptionTemplate
         if (step == 0) return;
         if (Selection.Current is Slider or DropDown) UISoundsManager.Instance?.PlayUISound(UISoundClipType.Click);
         if (Selection.Current is Slider slider) slider.Value += step * slider.Step;
-        else if (GlobalInputManager.interfaceActions.isRepeating) return; // or the window would flicker between full screen and not
+        else if (GlobalInputManager.interfaceActions.isRepeating) return; // a held key must not switch full screen on and off
         else if (Selection.Current is Toggle toggle) toggle.Click();
         else if (Selection.Current is DropDown choice) choice.Value += step;
     }

@@ -5,21 +5,20 @@ public abstract class UIOptionTemplate : Component
 {
     public UIOptionsScreen root = null!;
 
-    /// <summary>Shows the page below the names of the pages, but without the keys.</summary>
+    /// <summary>Shows the page, but without its keys, while the names of the pages are selected.</summary>
     public virtual void Preview() => Object.Active = true;
     public virtual void Show() { }
 
-    /// <param name="isDisableOject">it is no longer seen either</param>
+    /// <param name="isDisableOject">hides the page too; else only its keys stop working</param>
     public virtual void Hide(bool isDisableOject) { }
     public virtual void CloseCurrentOption() => root.CloseCurrentOption();
 
-    /// <summary>Called when somebody wanted to leave, and <see cref="IsCanHide"/> said no.</summary>
+    /// <summary>Called when the player wants to leave the page, and <see cref="IsCanHide"/> has returned false.</summary>
     public virtual void CantHideOption() { }
     public virtual bool IsCanHide() => true;
 
     /// <summary>
-    /// Adds two buttons below a page that can be changed: all as it was at first, and all kept as it is now. They have keys of their own, so those that move
-    /// the selection stay among the lines.
+    /// Adds the buttons "Reset" and "Apply" below a page. They have keys of their own, so the selection never has to leave the lines.
     /// </summary>
     protected static (SceneObject Row, Button Apply) AddKeepingButtons(SceneObject page, Action reset, Action apply)
     {
@@ -31,7 +30,7 @@ public abstract class UIOptionTemplate : Component
     }
 }
 
-/// <summary>The open list of a line as a page of its own, so that up, down and the way back belong to it.</summary>
+/// <summary>The open list of a drop-down, as a page on the stack, so that the keys act on it.</summary>
 public sealed class DropDownInputHandler : UIOptionTemplate
 {
     public DropDown list = null!;
@@ -64,7 +63,7 @@ public sealed class DropDownInputHandler : UIOptionTemplate
         list.Close();
     }
 
-    /// <summary>Leaves the page when the list has closed: chosen from, left, or with all options.</summary>
+    /// <summary>Called whenever the list has closed, also when this page has closed it.</summary>
     public override void CloseCurrentOption()
     {
         if (isShown) base.CloseCurrentOption();

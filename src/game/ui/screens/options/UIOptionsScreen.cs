@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The options: names of pages in a row, and below them the page that is open. Pages lie on a stack, the names at its bottom; the one on top
-/// has the keys. There is one in the menu and one in the pause screen.
+/// The options: a row with the names of the pages, and below it the open page. The pages that are open lie on a stack, with this screen at its bottom. The
+/// keys act on the top one. The menu and the pause have a screen each.
 /// </summary>
 public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisable
 {
-    /// <summary>Called when the player leaves; without it he goes to the main menu.</summary>
+    /// <summary>Called when the player leaves the options; without it, the main menu is shown.</summary>
     public Action? callBack;
     public Tabs tabs = null!;
     public UISelectionInputGroup butonsGroup = null!;
@@ -49,7 +49,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
             page.root = screen;
             page.Object.Active = false;
         }
-        gamma.Object.MoveTo(panel.Children.Count - 1); // over the page that opens it
+        gamma.Object.MoveTo(panel.Children.Count - 1); // above the page that opens it
         screen.butonsGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
         screen.butonsGroup.InitSelectGroup(screen.tabs.Buttons);
         screen.butonsGroup.OnSelectItem += screen.ChangeButton;
@@ -74,8 +74,8 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
     public void Disable() => CloseAll();
 
     /// <summary>
-    /// Opens a page from the row of names. The page on top is closed first, if it lets him go. In the menu the new one may lie over the one below, in play it
-    /// may not: there, the first click on a name only leads back to that one.
+    /// Opens a page from the row of names. The top page is closed first, if it can be left. If another page is still open below it, the menu opens the new one
+    /// over that; the pause only goes back to it.
     /// </summary>
     public void OpenOption(UIOptionTemplate option)
     {
@@ -85,7 +85,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         LightName();
     }
 
-    /// <param name="isDisableOldObject">false to leave the page below in sight</param>
+    /// <param name="isDisableOldObject">hides the page below</param>
     public void OpenOption(UIOptionTemplate option, bool isDisableOldObject)
     {
         if (stackOptions.TryPeek(out var top))
@@ -123,7 +123,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         else MainMenuManager.Instance!.ShowUIElement(MainMenuUI.MainMenu);
     }
 
-    /// <summary>Gives the keys to the names; the page below them can be seen already.</summary>
+    /// <summary>Lets the keys act on the row of names.</summary>
     public override void Show()
     {
         Hide(false);
@@ -147,7 +147,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
         while (stackOptions.TryPop(out var page)) page.Hide(true);
     }
 
-    /// <summary>Leads down from the names into the page, as pointing at a line of it does.</summary>
+    /// <summary>Goes down from the names to the page below them.</summary>
     void Enter(Direction4 way)
     {
         if (way == Direction4.Down) OpenOption(options[tabs.Current]);
@@ -166,7 +166,7 @@ public sealed class UIOptionsScreen : UIOptionTemplate, IScreenShow, IScreenDisa
             if (tabs.Buttons[i] == button) tabs.Open(i);
     }
 
-    /// <summary>Lights the name of the page that is open, or that lies below what is.</summary>
+    /// <summary>Marks the name of the open page.</summary>
     void LightName()
     {
         if (stackOptions.FirstOrDefault(it => Array.IndexOf(options, it, 0, tabs.Buttons.Count) >= 0) is { } page) tabs.Open(Array.IndexOf(options, page));

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lines that are heard or seen at once, and kept when the player says so.</summary>
+/// <summary>A page of settings, which are applied at once, but saved only by the button.</summary>
 public abstract class UISettingsPage : UIOptionLines
 {
     public Button applyButton = null!;
@@ -10,10 +10,10 @@ public abstract class UISettingsPage : UIOptionLines
 
     public bool isNotSaveChanges { get; private set; }
 
-    /// <summary>Shows in each line what is set.</summary>
+    /// <summary>Shows the present settings in the lines.</summary>
     protected virtual void ViewCurrentSetting() => views.ForEach(it => it());
 
-    /// <summary>Lets the game be seen or heard as it is set now.</summary>
+    /// <summary>Applies the settings without saving them.</summary>
     protected virtual void TrySetting() { }
 
     protected abstract void TakeDefaults();
@@ -36,13 +36,13 @@ public abstract class UISettingsPage : UIOptionLines
 
     public override void Hide(bool isDisableOject)
     {
-        buttons.Active = false; // their keys belong to the page on top
+        buttons.Active = false; // their keys may belong to the next page
         base.Hide(isDisableOject);
     }
 
     public override bool IsCanHide() => !isNotSaveChanges;
 
-    /// <summary>Asks whether to keep the changes. The question lies over the page; whatever the answer, he is back on it and can go.</summary>
+    /// <summary>Asks whether to save the changes. After either answer, the page can be left.</summary>
     public override void CantHideOption()
     {
         isNotSaveChanges = false;
@@ -60,7 +60,7 @@ public abstract class UISettingsPage : UIOptionLines
         applyButton.IsInteractable = isNotSaveChanges;
     }
 
-    /// <summary>Adds a line for what is on or off.</summary>
+    /// <summary>Adds a line for a setting that is on or off.</summary>
     protected void AddTick(int name, Func<bool> get, Action<bool> set)
     {
         var toggle = list.AddTickEntry(name);
@@ -68,7 +68,7 @@ public abstract class UISettingsPage : UIOptionLines
         views.Add(() => toggle.IsOn = get());
     }
 
-    /// <summary>Adds a line for a part of a whole, shown in hundredths.</summary>
+    /// <summary>Adds a line for a setting from 0 to 1, shown as 0 to 100.</summary>
     protected void AddSlider(int name, float step, Func<float> get, Action<float> set)
     {
         var slider = list.AddSliderEntry(name);

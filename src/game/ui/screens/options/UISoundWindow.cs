@@ -2,7 +2,7 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>Four sliders, heard while they move.</summary>
+/// <summary>The page "Sound".</summary>
 public sealed class UISoundWindow : UISettingsPage
 {
     const float sliderStep = 5;
@@ -21,7 +21,7 @@ public sealed class UISoundWindow : UISettingsPage
         return window;
     }
 
-    /// <summary>Tells whether the player may go. Who taps his way out of a phone's options is not asked: his changes are kept.</summary>
+    /// <summary>Tells whether the page can be left. On phones, the changes are saved without a question.</summary>
     public override bool IsCanHide()
     {
         if (CurrentPlatformTypeHelper.isMobile && isNotSaveChanges) SaveSetting();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The controls for fingers, to be drawn where the player's thumbs want them, and made as large as they are.</summary>
+/// <summary>The page on which the player arranges the touch controls, and sets their sizes.</summary>
 public sealed class UITouchOptionConfigManager : UISettingsPage
 {
     const float Smallest = 60, Largest = 160, SizeStep = 10;
@@ -61,7 +61,7 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
         Choose(chosen);
     }
 
-    /// <summary>Keeps the layout, and leaves the page.</summary>
+    /// <summary>Saves the layout, and leaves the page.</summary>
     protected override void SaveSetting()
     {
         base.SaveSetting();
@@ -86,10 +86,10 @@ public sealed class UITouchOptionConfigManager : UISettingsPage
     }
 }
 
-/// <summary>One control, to be drawn about. It stays on the screen, and a stick in the lower half of its own side.</summary>
+/// <summary>One touch control, which can be dragged. It stays on the screen, and a stick in the lower half of its side.</summary>
 public sealed class UITouchSettingElement : Component, IDrag, IPress
 {
-    /// <summary>The least and the most that a stick's ground takes of the screen, in percent.</summary>
+    /// <summary>The smallest and the largest area for a stick, in percent of the screen.</summary>
     static readonly Vector2 leastGround = new(20, 30), mostGround = new(48, 75);
 
     public ButtonBattleScreenSetting setting = new();
@@ -172,7 +172,7 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
     /// <param name="middle">in percent</param>
     void MoveTo(Vector2 middle)
     {
-        if (isStick) // it rests in the middle of its ground, which begins in the corner of the screen
+        if (isStick) // it rests in the middle of its area, which begins in the corner of the screen
         {
             var size = Vector2.Clamp(2 * (isLeft ? middle : new(100 - middle.X, middle.Y)), leastGround, mostGround);
             setting.position = new(isLeft ? size.X : 100 - size.X, size.Y);
@@ -180,7 +180,7 @@ public sealed class UITouchSettingElement : Component, IDrag, IPress
         }
         else
         {
-            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100; // the whole button stays on the screen: half of one could hardly be hit
+            var half = Place.Area.Size / 2 / Canvas.Screen.Size * 100; // no part of the button may leave the screen
             setting.position = Vector2.Clamp(middle, half, new Vector2(100) - half);
         }
         Lay();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A yes or a no over the page that asks.</summary>
+/// <summary>A question of the options, as a page on the stack.</summary>
 public sealed class UIVerificationPopup : UIOptionTemplate
 {
     public Question question = null!;
