@@ -49,7 +49,7 @@ public static class Bullets
             it.Get<CircleCollider>()!.Radius = 0.3f;
             it.AddChild("Flames").Add(new Particles
             {
-                Rate = 120, Lifetime = (0.15f, 0.4f), Speed = (0.2f, 1), Scale = (2, 3), EndScale = 2.5f, Area = new(0.1f, 0.2f),
+                Rate = 120, Lifetime = (0.15f, 0.4f), Speed = (0.2f, 1), Scale = (3, 5), EndScale = 2, Area = new(0.1f, 0.3f),
                 Colour = new(1, 0.75f, 0.3f), EndColour = new(0.8f, 0.15f, 0.05f, 0), Glow = 1, SortingLayer = Sorting.Effects,
             });
         }),
