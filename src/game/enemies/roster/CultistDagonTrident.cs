@@ -92,8 +92,14 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.agent!.Stop();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.room.GiveBackTurn(enemy);
     }
 
     protected override void Act()

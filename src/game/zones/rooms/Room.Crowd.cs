@@ -79,7 +79,7 @@ public sealed partial class Room
                 var way = hero == null ? new(float.MaxValue) : body.Position - hero.Position;
                 float distance = way.Length(), reach = enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue;
                 if (distance < CrowdDistance) around++;
-                bool strikes = !isAtPeace && reach < float.MaxValue && distance < reach + Approach;
+                bool strikes = hero is { isDead: false } && !isAtPeace && reach < float.MaxValue && distance < reach + Approach;
                 crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, reach, strikes ? way.Normalized() : default,
                     distance > EdgePart * reach ? InwardsAtEdge : 0));
             }

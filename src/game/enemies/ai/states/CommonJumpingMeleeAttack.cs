@@ -38,7 +38,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = CrouchSpeed * enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();
@@ -57,6 +57,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public override void Finish()
     {
         base.Finish();
+        enemy.room.GiveBackTurn(enemy);
         enemy.agent!.Stop();
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -haste);
         haste = 0;
