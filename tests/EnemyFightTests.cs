@@ -55,7 +55,7 @@ public sealed class EnemyFightTests : FreshWorld
                 Scene.Step(Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
             }
             Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(before), $"{way}");
-            Steps(150); // loads again
+            Steps(150); // the hero reloads
         }
     }
 

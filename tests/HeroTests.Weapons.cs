@@ -56,22 +56,23 @@ public sealed partial class HeroTests
         Assert.That(enemy.Position.X - Hero.Position.X, Is.InRange(1, 3));
     }
 
-    /// <summary>A finger that stays on the trigger hears once that the gun is empty.</summary>
+    /// <summary>A finger that stays on the trigger hears each click to its end, and then the next one.</summary>
     [Test]
-    public void AnEmptyGunClicksOnce()
+    public void AnEmptyGunClicksAsLongAsItLoads()
     {
         PlayAs(HeroType.Detective);
         var clicks = AudioClip.LoadTakes("effects/gun_empty");
         int heard = 0;
         long latest = 0;
-        for (int i = 0; i < 360; i++)
+        while (!Hero.rangedWeapon!.isReloading) Steps(1, Holding(Key.MouseLeft));
+        while (Hero.rangedWeapon.isReloading)
         {
             Steps(1, Holding(Key.MouseLeft));
             long turn = clicks.Max(it => it.LastChosen);
             if (turn > latest) heard++;
             latest = turn;
         }
-        Assert.That(heard, Is.EqualTo(1));
+        Assert.That(heard, Is.InRange(2, Hero.rangedWeapon.parameters.ReloadTime / clicks.Min(it => it.Length) + 1));
     }
 
     [Test]
@@ -104,7 +105,7 @@ public sealed partial class HeroTests
         Assert.That(slime.unitStatsManager.health.Value, Is.LessThan(slime.unitStatsManager.healthLimit.Value));
     }
 
-    /// <summary>Standing he comes a little forward with each blow, and whoever backs away is not drawn to the one he strikes.</summary>
+    /// <summary>But who stands is not moved, nor who backs away drawn to the one he strikes.</summary>
     [TestCase(HeroType.Thief), TestCase(HeroType.Ghoul)]
     public void WhoStrikesOnTheRunKeepsUpWithThoseWhoFlee(HeroType hero)
     {
@@ -120,7 +121,7 @@ public sealed partial class HeroTests
         Assert.Multiple(() =>
         {
             Assert.That(Come(Key.D), Is.GreaterThan(2.5f));
-            Assert.That(Come(), Is.InRange(0.2f, 1));
+            Assert.That(Come(), Is.Zero);
             Assert.That(Come(Key.A), Is.LessThan(0.1f));
         });
     }

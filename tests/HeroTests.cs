@@ -152,7 +152,7 @@ public sealed partial class HeroTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    [TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Ghoul, Key.C), TestCase(HeroType.Thief, Key.C, "Hatpins"), TestCase(HeroType.Detective, Key.C, "Grenade")]
+    [TestCase(HeroType.Detective, Key.F), TestCase(HeroType.Ghoul, Key.C), TestCase(HeroType.Thief, Key.C, "Hatpins")]
     public void AnActGoesWhereTheMouseIsHoweverNear(HeroType hero, Key key, string? special = null)
     {
         PlayAs(hero, special);
@@ -160,7 +160,7 @@ public sealed partial class HeroTests : FreshWorld
         var enemy = Place(0.9f);
         var onHim = Camera.Main!.ToPixel(enemy.damageReciever.Bounds.Centre);
         Steps(2, Hands.Holding(onHim, key));
-        Steps(special == "Grenade" ? 120 : 30, Hands.Holding(onHim));
+        Steps(30, Hands.Holding(onHim));
         Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(enemy.unitStatsManager.healthLimit.Value));
     }
 
@@ -212,25 +212,46 @@ public sealed partial class HeroTests : FreshWorld
     [Test]
     public void NobodySeesTheThiefInHerSmokeAndThenEverybodyDoes()
     {
-        PlayAs(HeroType.Thief, "Wedding Dress");
+        PlayAs(HeroType.Thief);
         float breath = Hero.playerStatsManager.energyRegeneration.Value;
         Steps(2, Holding(Key.F));
-        Steps(10);
-        float energy = Energy;
-        Steps(90);
-        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Energy), Is.EqualTo((true, 0.5f, energy)), "she holds her breath");
-        Steps(180);
+        Steps(110);
+        Assert.That((Hero.isInvisible, Hero.currentState), Is.EqualTo((true, ((Thief)Hero).spell1)), "it takes two seconds");
+        Steps(470);
+        Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Energy), Is.EqualTo((true, 0.5f, 0f)), "ten seconds without breath");
+        Steps(30);
         Assert.That((Hero.isInvisible, Hero.mainSprite.Colour.A, Hero.playerStatsManager.energyRegeneration.Value), Is.EqualTo((false, 1f, breath)));
     }
 
-    [TestCase(0.4f, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
-    [TestCase(0.2f, ExpectedResult = 0, TestName = "lighter blows break nothing")]
-    public int Traumas(float partOfHealth)
+    /// <summary>Whatever she wears for it.</summary>
+    [Test]
+    public void NobodyStaysInTheSmokeForEver()
+    {
+        PlayAs(HeroType.Thief);
+        foreach (string breath in (string[])["Wedding Dress", "Dancing Shoes", "Night Whistle", "Night Whistle", "Paper Crown"])
+            ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem(breath) });
+        Steps(60);
+        Hero.playerStatsManager.PushEnergyToLimit();
+        int unseen = 0;
+        for (int i = 0; i < 3600; i++)
+        {
+            Steps(1, i % 20 == 0 ? Holding(Key.F) : default);
+            if (Hero.isInvisible) unseen++;
+        }
+        Assert.That(unseen / 3600f, Is.InRange(0.4f, 0.8f));
+    }
+
+    [TestCase(0.4f, true, ExpectedResult = 3, TestName = "who is hit hard breaks an arm, a leg and more in the end")]
+    [TestCase(0.4f, false, ExpectedResult = 3, TestName = "so does who loses as much at once in another way")]
+    [TestCase(0.2f, true, ExpectedResult = 0, TestName = "lighter blows break nothing")]
+    public int Traumas(float partOfHealth, bool isBlow)
     {
         PlayAs(HeroType.Detective);
         for (int i = 0; i < 100; i++)
         {
-            Hero.SetDamage(new(DamageType.Physical, partOfHealth * Hero.playerStatsManager.healthLimit.Value), Hero.Center);
+            float lost = partOfHealth * Hero.playerStatsManager.healthLimit.Value;
+            if (isBlow) Hero.SetDamage(new(DamageType.Physical, lost), Hero.Center);
+            else Hero.playerStatsManager.ChangeHealthValue(-lost);
             Steps(1);
             Hero.playerStatsManager.PushHealthToLimit();
         }
@@ -281,7 +302,7 @@ public sealed partial class HeroTests : FreshWorld
                 Steps(Rng.Int(1, 14), Hands.Holding(new(Rng.Int(0, 480), Rng.Int(0, 270)), [.. keys.Where(_ => Rng.Int(0, 5) == 0)]));
                 if (i == 8) Hero.SetEffect(EffectWords.Read(troubles[round % troubles.Length]).effectFactory.GetEffect()!, Hero.Position);
             }
-            Steps(330);
+            Steps(620);
             Assert.That((Hero.currentState == Hero.idleState, Hero.circleCollider.Enabled, Hero.mainSprite.Enabled, Hero.mainSprite.Colour.A, Hero.anim.Speed),
                 Is.EqualTo((true, true, true, 1f, 1f)));
             Assert.That((Hero.isInvulnerable, Hero.isInvisible, Hero.isFrozen), Is.EqualTo((false, false, false)));

@@ -8,7 +8,7 @@ public sealed class ThrownTests : FreshWorld
     public void WallsKeepAGrenadeInTheRoom([Values(0, 45, 90, 180, 200, 270, 330)] int angle, [Values] bool isInCorner)
     {
         Play();
-        for (int throws = 0; throws < 4; throws++) // none bounces as the last one did
+        for (int throws = 0; throws < 4; throws++) // each throw bounces in another way
         {
             if (isInCorner) Hero.Position = Room.Position + Room.roomRect.Max - new Vector2(0.3f, 0.4f);
             var grenade = Take("Grenade");
@@ -17,11 +17,11 @@ public sealed class ThrownTests : FreshWorld
             for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
             Assert.That((picture.Enabled, Room.IsPointWithinRoom(grenade.Position)), Is.EqualTo((false, true)));
             Steps(200);
-            Assert.That(grenade.Active, Is.False); // the next throw takes it again
+            Assert.That(grenade.Active, Is.False); // the next throw uses the same object
         }
     }
 
-    /// <summary>Whoever throws it may be far out of the picture.</summary>
+    /// <summary>The mark is needed since the thrower may be outside of the picture.</summary>
     [Test]
     public void WhatEnemiesThrowShowsFromTheThrowOnWhereItWillLand()
     {
@@ -47,8 +47,18 @@ public sealed class ThrownTests : FreshWorld
         Steps(20, Hands.Holding(default, Key.C));
         Steps(60);
         Assert.That(Hero.inventory.specialSlot.item!.count, Is.EqualTo(1));
-        Steps(20, Hands.Holding(default, Key.C, Key.D)); // on the run
+        Steps(20, Hands.Holding(default, Key.C, Key.D)); // thrown while running
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
+    }
+
+    /// <summary>However near the mouse is.</summary>
+    [TestCase(HeroType.Detective, "Grenade", 5), TestCase(HeroType.Witch, "BoneLeg", 3)]
+    public void WhatHeThrowsFliesItsWholeWay(HeroType hero, string thing, float range)
+    {
+        HeroTests.PlayAs(hero, thing);
+        var pointer = Camera.Main!.ToPixel(Hero.Position + UnitParts.Chest + new Vector2(1.2f, 0));
+        Steps(2, Hands.Holding(pointer, Key.C));
+        Until(() => Scene.All<GrenadeProp>().Exists(it => it.Object.IsActiveInScene && Math.Abs(it.Position.X - Hero.Position.X - range) < 0.1f), "it lies there", 2);
     }
 
     [Test]
@@ -62,8 +72,8 @@ public sealed class ThrownTests : FreshWorld
         Assert.That(Hero.faceDirection, Is.EqualTo(Direction4.Left));
     }
 
-    /// <summary>A knife with a charge is as sharp as the others.</summary>
-    [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 19.6f)]
+    /// <summary>A charge has a damage of its own.</summary>
+    [TestCase("Throwing Knives", ExpectedResult = 13.6f), TestCase("Exploding Cigar", ExpectedResult = 18)]
     public float CharmsCountForWhatTheThiefThrows(string knives)
     {
         HeroTests.PlayAs(HeroType.Thief, knives);

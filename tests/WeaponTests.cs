@@ -78,7 +78,7 @@ public sealed class WeaponTests : FreshWorld
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
             bulletTemplate = Bullets.Nail,
         };
-        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] } }, 5); // each shot burns
+        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] } }, 5); // makes each shot burn its target
         Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Assert.That(Hero.rangedWeapon!.IsCanAttack(), Is.False);
         Steps(31);
@@ -106,7 +106,7 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(Lost(runner), Is.EqualTo(lost));
     }
 
-    /// <summary>Also where a quarter of a shot a second is less than a frame from one to the next.</summary>
+    /// <summary>Also if the time between two shots is shortened by less than a frame.</summary>
     [Test]
     public void WhoShootsFasterFiresMoreShots()
     {
@@ -127,11 +127,12 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(InFourSeconds(), Is.GreaterThan(before));
     }
 
-    /// <summary>Fires all, and loads again while something else happens.</summary>
+    /// <summary>Empties the gun, and does something else while it is reloaded.</summary>
     [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
-    [TestCase("door", ExpectedResult = 6, TestName = "so does he who walks through a door")]
-    [TestCase("tap", ExpectedResult = 2, TestName = "a shot ends it, as soon as half of the cartridges are in")]
-    [TestCase("hold", ExpectedResult = 5, TestName = "but who never let go of the trigger fires from a full gun")]
+    [TestCase("door", ExpectedResult = 2, TestName = "who walks through a door does not")]
+    [TestCase("half", ExpectedResult = 3, TestName = "cartridges go in evenly")]
+    [TestCase("tap", ExpectedResult = 6, TestName = "no shot ends it")]
+    [TestCase("roll", ExpectedResult = 6, TestName = "who asks for it in a roll loads after it")]
     [TestCase("twin", ExpectedResult = 5, TestName = "the other gun of the same kind has its own cartridges")]
     [TestCase("drag", ExpectedResult = 5, TestName = "also when it is drawn from the bag")]
     [TestCase("early", ExpectedResult = 4, TestName = "what is still in the gun stays there")]
@@ -158,6 +159,14 @@ public sealed class WeaponTests : FreshWorld
             Steps(10);
             return gun.parameters.currentAmmoCount;
         }
+        if (meanwhile == "roll")
+        {
+            gun.parameters.currentAmmoCount = 1;
+            Steps(3, Hands.Holding(default, Key.Space));
+            Steps(2, Hands.Holding(default, Key.R));
+            Steps(120);
+            return gun.parameters.currentAmmoCount;
+        }
         if (meanwhile == "punch")
         {
             while (gun.parameters.currentAmmoCount > 0) Steps(1, fire);
@@ -166,14 +175,11 @@ public sealed class WeaponTests : FreshWorld
             return gun.parameters.currentAmmoCount;
         }
         while (!gun.isReloading) Steps(1, fire);
-        if (meanwhile == "hold")
+        if (meanwhile is "half" or "tap")
         {
-            while (gun.isReloading) Steps(1, fire);
-            return gun.parameters.currentAmmoCount;
-        }
-        if (meanwhile == "tap")
-        {
-            for (int i = 0; gun.isReloading; i++) Steps(1, i % 6 < 3 ? default : fire);
+            int frames = (int)(60 * gun.parameters.ReloadTime * (meanwhile == "half" ? 0.55f : 0.8f));
+            for (int i = 0; i < frames; i++) Steps(1, meanwhile == "half" || i % 6 < 3 ? default : fire);
+            while (meanwhile == "tap" && gun.isReloading) Steps(1);
             return gun.parameters.currentAmmoCount;
         }
         while (gun.parameters.currentAmmoCount < 2) Steps(1);
@@ -189,9 +195,10 @@ public sealed class WeaponTests : FreshWorld
         return gun.parameters.currentAmmoCount;
     }
 
+    [TestCase(1.9f, 0, Direction4.Right, 5, 1.6f), TestCase(0.5f, 0, Direction4.Right, 0, 1.6f)] // it reaches less far than where it begins
     [TestCase(1.2f, 0, Direction4.Right, 5), TestCase(-1.2f, 0.4f, Direction4.Left, 5), TestCase(0, 1.5f, Direction4.Up, 5), TestCase(0, -1.5f, Direction4.Down, 5)]
     [TestCase(-1.2f, 0, Direction4.Right, 0), TestCase(3, 0, Direction4.Right, 0)]
-    public void ABlowStrikesOnceWhatIsInReach(float x, float y, Direction4 direction, float lost)
+    public void ABlowStrikesOnceWhatIsInReach(float x, float y, Direction4 direction, float lost, float nearest = 0.3f)
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -200,7 +207,7 @@ public sealed class WeaponTests : FreshWorld
         {
             parameters = new()
             {
-                allDamage = [new(DamageType.Physical, 5)], atkSpeed = 2, minAtkRange = 0.3f,
+                allDamage = [new(DamageType.Physical, 5)], atkSpeed = 2, minAtkRange = nearest,
                 atkRange = 1.3f, hitRadius = 0.25f
             }
         });
@@ -221,6 +228,30 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(dummy.Position.X - from, Is.EqualTo(0.6f).Within(0.2f));
     }
 
+    /// <summary>Each piece of a ring has the full damage for whomever it meets.</summary>
+    [Test]
+    public void WhoStandsInTheMiddleOfARingIsHurtBySeveral()
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        Shoot(Bullets.RingOfHero, dummy.damageReciever.Bounds.Centre, 0, 13, [new(DamageType.Electrical, 4)]);
+        Steps(30);
+        Assert.That(Lost(dummy), Is.AtLeast(8).And.AtMost(32));
+    }
+
+    [TestCase(90, ExpectedResult = 5, TestName = "a rocket that rises into a wall bursts there")]
+    [TestCase(0, ExpectedResult = 0, TestName = "one that meets nothing goes out")]
+    public float ARocket(float angle)
+    {
+        Play();
+        var dummy = Dummy.InTheWay();
+        if (angle > 0) dummy.Position = new(Room.center.X, Room.Position.Y + Room.roomRect.Max.Y - 0.7f);
+        var rocket = Bullet.Launch(Bullets.Rocket, dummy.Position + new Vector2(-1, angle > 0 ? -1 : 0.75f), angle);
+        rocket.Initialize(11, angle > 0 ? 9 : 0.3f, [new(DamageType.Physical, 5), new(DamageType.Fire, 3)]);
+        Steps(60);
+        return Lost(dummy);
+    }
+
     /// <summary>The floor of this room has corners.</summary>
     [Test]
     public void NoShotLeavesTheRoom()
@@ -239,7 +270,7 @@ public sealed class WeaponTests : FreshWorld
                 Steps(1);
             }
             Assert.That(bullet.IsRunning, Is.False);
-            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f), new(0.5f, -1.3f), new(-0.5f, -1.3f)]; // a wall is as high as the hero
+            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f), new(0.5f, -1.3f), new(-0.5f, -1.3f)]; // walls are 1.3 tiles high
             Assert.That(around.Any(it => room.IsPointWithinRoom(last + it)), $"{last - room.Position} at {i * 37 % 360} degrees");
         }
     }

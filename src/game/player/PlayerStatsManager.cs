@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A wound that a heavy blow may leave, which a hero takes along.</summary>
+/// <summary>A wound that a heavy loss of health may leave, which a hero takes along.</summary>
 public sealed class TraumaContainer
 {
     public HeroType heroType;
 
-    /// <summary>The percentage of all health that one blow must take, and of such blows that leave a trauma.</summary>
+    /// <summary>The percentage of all health that must be lost at once, and of such losses that leave a trauma.</summary>
     public int minDamageThreshold, traumaChance;
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
@@ -33,34 +33,12 @@ public sealed class PlayerTraumaHelper : DataAsset
 public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
     : UnitStatsManager(basePlayerStats, baseDamageResists)
 {
-    /// <summary>
-    /// The energy, and what comes back of it in a second, that things, curses and wounds leave him between them: he can always get away once more.
-    /// </summary>
-    const float LeastEnergy = 12, LeastBreath = 1;
-
     readonly TraumaContainer trauma = PlayerTraumaHelper.Asset.Value.traumaSettings.Find(it => it.heroType == playerHero.heroType) ?? new();
 
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
-    /// <summary>
-    /// How much of what hurts the hero in a fight he takes, whoever or whatever does it: from the third fall in a chapter on 15% less each time, down to a
-    /// quarter. Nobody shall fall in one place for ever.
-    /// </summary>
-    public static float Mercy =>
-        ZoneManager.instance?.actualRoom is not { enemyList.Count: > 0 } ? 1
-            : Math.Clamp(1.3f - 0.15f * (UserProfileController.profile?.story?.falls ?? 0), 0.25f, 1);
-
     /// <summary>The number as it was on the first day.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
-
-    public override void SetStatValueModifiers(float[] newStatValueModifiers)
-    {
-        Leave(UnitStat.EnergyLimit, LeastEnergy);
-        Leave(UnitStat.EnergyRegeneration, LeastBreath);
-        base.SetStatValueModifiers(newStatValueModifiers);
-
-        void Leave(UnitStat stat, float least) => newStatValueModifiers[(int)stat] = Math.Max(newStatValueModifiers[(int)stat], least - GetStatBaseValue(stat));
-    }
 
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
     {
@@ -70,29 +48,29 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
             return;
         }
         if (value == 0) return; // PERF: so it is in most frames of a lasting wound
-        float felt = Mercy * GetDamageValueUsingResists(type, method, value);
+        float felt = GetDamageValueUsingResists(type, method, value);
         if (felt == 0 || playerHero.isDead || UnitPlayer.IsAtTruce) return; // nor does the reason change
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
+        else if (!IsUnhurt) LoseHealth(felt);
+    }
+
+    /// <summary>Changes the health without a blow, by bleeding or as a price. Who dies of it has not burnt, whatever he felt before.</summary>
+    public override void ChangeHealthValue(float delta)
+    {
+        if (delta >= 0) base.ChangeHealthValue(delta);
         else if (!IsUnhurt)
         {
-            if (-felt >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
-                playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
-            base.ChangeHealthValue(felt);
+            if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
+            LoseHealth(delta);
         }
     }
 
-    /// <summary>
-    /// Changes the health without a blow, by bleeding or as a price, which breaks no bones. Who dies of it has not burnt, whatever he felt before.
-    /// </summary>
-    public override void ChangeHealthValue(float delta)
+    /// <summary>Takes health from him; a large part of it at once may leave a wound that lasts.</summary>
+    void LoseHealth(float delta)
     {
-        if (delta < 0)
-        {
-            if (IsUnhurt) return;
-            if (!playerHero.isDead) reasonDeath = new(DeathReasons.Wounds);
-            delta *= Mercy;
-        }
+        if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+            playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
         base.ChangeHealthValue(delta);
     }
 

@@ -5,20 +5,11 @@ public abstract partial class UnitPlayer
 {
     const float BlowShake = 0.07f, BlowKick = 0.08f, HitStop = 0.06f;
 
-    /// <summary>
-    /// Tiles that he comes forward with a blow; the part of his way that he still makes when he runs after somebody, and the most tiles of it; and how near
-    /// he comes.
-    /// </summary>
-    const float ShortStep = 0.25f, ChasePart = 0.62f, LongestStep = 1.5f, ArmsLength = 0.9f;
-
-    /// <summary>The force that carries somebody by one tile.</summary>
-    const float ForceOfTile = 240;
-
     public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
 
     /// <summary>
-    /// Turns to where the player points, or stays as he stands, and comes forward. He is drawn from four sides only, but the blow goes where it is meant
-    /// to.
+    /// Turns to where the player points, or stays as he stands. He is drawn from four sides only, but the blow goes exactly where it is meant to: two of
+    /// three aimed aslant would miss otherwise.
     /// </summary>
     public void AimBlow(MeleeWeapon weapon)
     {
@@ -28,32 +19,10 @@ public abstract partial class UnitPlayer
             : AngleHelper.Direction2Vector(faceDirection);
         if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
         lastAttackDirection = faceDirection;
-        StepInto(weapon.parameters.AtkSpeed);
     }
 
-    /// <summary>
-    /// Takes him along with the blow, since his feet stand still for it: further if he is on his way there, and not at all if he is on his way from there.
-    /// </summary>
-    void StepInto(float blowsASecond)
-    {
-        float towards = Vector2.Dot(input.moveDirection.Normalized(), attackWay);
-        if (towards < 0) return;
-        float way = Math.Max(ShortStep, towards * Math.Min(LongestStep, ChasePart * playerStatsManager.movementSpeed.Value / blowsASecond));
-        body.AddForce(ForceOfTile * Math.Min(way, RoomBefore()) * attackWay);
-    }
-
-    /// <summary>Tiles up to whoever stands in his way: he comes near enough to strike, and not into his arms.</summary>
-    float RoomBefore()
-    {
-        float room = LongestStep;
-        foreach (var enemy in ZoneManager.instance?.actualRoom?.enemyList ?? [])
-        {
-            var to = enemy.Position - Position;
-            float ahead = Vector2.Dot(to, attackWay);
-            if (ahead > 0 && (to - ahead * attackWay).Length() < ArmsLength) room = Math.Min(room, Math.Max(0, ahead - ArmsLength));
-        }
-        return room;
-    }
+    /// <summary>Lets him run on through a blow as far as he runs to where it goes: whoever flees would be gone otherwise. Who stands is never moved.</summary>
+    public void RunIntoBlow() => moveHandler.SetVelocity(Math.Max(0, Vector2.Dot(input.moveDirection, attackWay)) * attackWay);
 
     /// <summary>Lets a blow land, or go into the air. Whatever clings to him feels it too.</summary>
     public void Strike(MeleeWeapon weapon)

@@ -46,7 +46,7 @@ public abstract partial class UnitPlayer
         effectsManager.SetEffect(damage.Clone());
         bool isBlow = damage.type == DamageType.Physical || damage.method is DamageMethod.Melee or DamageMethod.Ranged;
         if (isBlow && damage.value > 0) unitSfx?.PlaySound(struckSounds);
-        CameraManager.Instance?.Shake(1, 0.2f);
+        if (ShowDice.Int(0, 10) >= 5) CameraManager.Instance?.Shake(1, 0.2f);
     }
 
     public override void SetEffect(ISpecialEffect effect, Vector2 hitPoint)

@@ -15,6 +15,8 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
+    bool isLoadingWanted;
+
     /// <summary>His pictures with the weapon that he was born with.</summary>
     public AnimationSet ownClips = null!;
 
@@ -40,6 +42,15 @@ public abstract partial class UnitPlayer
         }
         ShowInHand(newWeapParams?.inHand);
         OnWeaponChange();
+    }
+
+    /// <summary>Loads when the player asks for it, or right after an act in which he did.</summary>
+    protected void LoadWhenAsked(bool isBusy)
+    {
+        isLoadingWanted |= input.isReload;
+        if (isBusy || !isLoadingWanted) return;
+        isLoadingWanted = false;
+        rangedWeapon!.StartReload();
     }
 
     void ShowInHand(string? thing)

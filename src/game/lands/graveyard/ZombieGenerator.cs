@@ -146,7 +146,9 @@ public sealed class ZombieGeneratorMainState : EnemyState
             isOpened = false;
             generator.doorHandler.Move(isOpening: false);
         }
-        if (isAnimPlaying || !IsCanCast() || (currentTime += Time.Delta) < generator.monsterSpawnDelay) return;
+        if (isAnimPlaying || !IsCanCast()) return;
+        currentTime += Time.Delta;
+        if (currentTime < generator.monsterSpawnDelay) return;
         currentTime = 0;
         isAnimPlaying = true;
         generator.doorHandler.Move(isOpening: true);

@@ -94,7 +94,7 @@ public static class JungleProps
         ZoogStall = Solid(jungle, "zoog_stall", 2, 0.7f, front: 0.4f).Breakable(5).OneOf("zoog_stall", "zoog_stall_shoes", "zoog_stall_tins")
             .Lit(new(0.8f, 0.4f), new(0.8f, 0.5f, 0.26f), 2.6f),
         ZoogMarket = Solid(jungle, "zoog_market", 1.4f, 0.6f, front: 0.3f),
-        Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).ShotOver().Breakable(2, of: "cloth"),
+        Seedlings = Solid(jungle, "seedlings", 2.4f, 0.3f, front: 0.15f).Low().Breakable(2, of: "cloth"),
         WateringCan = Standing(jungle, "watering_can"),
         SleepingParent = Solid(jungle, "sleeping_parent", 1.8f, 0.8f, front: 0.4f),
         CocoaKettle = Solid(jungle, "cocoa_kettle", 2.1f, 0.9f, front: 0.45f).Lit(new(0, 0.2f), new(1.2f, 0.6f, 0.2f), 3.6f).Steaming(new(0, 1.6f)).Covering(),

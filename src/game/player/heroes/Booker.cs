@@ -12,7 +12,7 @@ public sealed class Booker : RollingHero
     {
         heroType = HeroType.Detective, baseStats = Stats, distanceFlip = 3.4f, speedFlip = 9, throwRange = 5, flipShadow = it.AddFlipShadow(),
         poolSourceObject = [.. HeroParts.Pooled, Bullets.Revolver, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact],
-        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=4Ph s=2.2 a=2 r=9 v=30 m=6 l=1.6", "Lowes Revolver")),
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=4Ph s=2.2 a=2 r=9 v=30 m=6 l=1.4", "Lowes Revolver")),
         meleeWeapon = it.Add(HeroParts.Blade("d=6Ph s=1.8 r=0.3-1 w=0.7", "punch", push: 250)),
     }, "detective", voice: "detective"));
 
@@ -43,7 +43,7 @@ public sealed class Booker : RollingHero
 
     protected override void Frame()
     {
-        if (input.isReload && currentState != flipState && currentState is not ThrowState) rangedWeapon!.StartReload();
+        LoadWhenAsked(isBusy: currentState == flipState || currentState is ThrowState);
         base.Frame();
     }
 }
@@ -74,6 +74,7 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 
     public override void Update()
     {
+        player.RunIntoBlow();
         if (!isMelee) ChangeStateIfPossible();
         else if (isInHurry) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
     }
@@ -88,5 +89,6 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
     {
         isMelee = false;
         player.anim.Speed = 1;
+        player.moveHandler.SetVelocity(default);
     }
 }

@@ -125,6 +125,12 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         Swing();
     }
 
+    public override void Update()
+    {
+        if (!isPowerStrike) ghoul.RunIntoBlow();
+        base.Update();
+    }
+
     public override void SetAnimEvent(string eventName)
     {
         if (eventName == "AttackTrigger")
@@ -148,7 +154,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     /// <summary>Plays the clip of the next blow: left and right hand, then the same with all his weight.</summary>
     void Swing()
     {
-        ghoul.Face(ghoul.lastAttackDirection);
+        ghoul.FlipLeftOrRight(ghoul.lastAttackDirection);
         ghoul.anim.SetInt("Melee", handIdx + (isPowerStrike ? 2 : 0));
     }
 }

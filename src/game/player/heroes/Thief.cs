@@ -10,20 +10,18 @@ public sealed class Thief : RollingHero
 
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
     {
-        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 20,
+        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 22,
         poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
     }, "thief", voice: "thief"));
 
-    public float throwCost, smokeCost, smokeAnimTime = 0.6f, smokeAlpha = 0.5f;
-    public int smokeDuration = 4;
+    public float throwCost, smokeCost, smokeAnimTime = 2, smokeAlpha = 0.5f;
+    public int smokeDuration = 10;
     public bool isInSmoke;
 
     const float NoKnivesMsgMinTime = 3;
 
     Routine? smokeRoutine;
 
-    /// <summary>The energy a second that she does not get back in the smoke, or clothes that give it would keep her there for ever.</summary>
-    float heldBreath;
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
 
@@ -33,8 +31,6 @@ public sealed class Thief : RollingHero
         var cover = GlobalBundles.Get(GlobalEffectName.Smoke);
         cover.duration = smokeDuration;
         effectsManager.SetEffect(cover.GetCopy());
-        heldBreath = Math.Max(0, playerStatsManager.energyRegeneration.Value);
-        playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, -heldBreath);
         smokeRoutine = After(smokeDuration, GetOutOfSmoke);
     }
 
@@ -44,7 +40,6 @@ public sealed class Thief : RollingHero
         isInSmoke = false;
         smokeRoutine?.Stop();
         effectsManager.RemoveGlobalEffect(GlobalEffectName.Smoke);
-        playerStatsManager.AddStatValue(UnitStat.EnergyRegeneration, heldBreath);
         SetAlpha(1);
     }
 
@@ -119,6 +114,12 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
         player.anim.Speed = player.meleeWeapon.parameters.AtkSpeed;
         player.Play(isBackhand ? "Backhand" : "Melee", player.lastAttackDirection);
         isBackhand = !isBackhand;
+    }
+
+    public override void Update()
+    {
+        player.RunIntoBlow();
+        base.Update();
     }
 
     public override void SetAnimEvent(string eventName)

@@ -18,15 +18,10 @@ public class ThiefKnife : Bullet
     }
 }
 
-/// <summary>A knife with a charge: the blast does the damage, wherever it ends.</summary>
+/// <summary>A knife with a charge: the blast does its own damage, wherever the knife ends.</summary>
 public sealed class ThiefKnifeExplosive : ThiefKnife
 {
     protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }
 
-    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)
-    {
-        var charge = Get<ExplosionComponent>()!;
-        charge.allDamage = allDamage; // with all that her charms add
-        charge.Explode();
-    }
+    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit) => Get<ExplosionComponent>()!.Explode();
 }

@@ -13,7 +13,7 @@ public sealed class Witch : UnitPlayer
             () => new Damage(DamageType.Fire, 12, DamageMethod.Magic)),
         IceBurst = Burst("IceBurst", new(0.5f, 1, 1.7f), 1.8f, 11,
             () => [.. Enumerable.Range(0, 4).Select(i => Sheet.Load("world/shots").Sprites[$"frost{i}_5"])],
-            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => new Freeze(2, 30)),
+            () => new Damage(DamageType.Ice, 3, DamageMethod.Magic), () => EffectWords.Read("MovementSpeedCoefficient-0.6~2").effectFactory.GetEffect(1)!),
         TeleportTrack = new("Effects/TeleportTrack", it =>
         {
             SpellEffects.TrackTile.Extend(it);
@@ -27,10 +27,10 @@ public sealed class Witch : UnitPlayer
     {
         heroType = HeroType.Witch, baseStats = Stats,
         poolSourceObject = [.. HeroParts.Pooled, SpellEffects.WitchTeleport, TeleportTrack],
-        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.4", "Her Own Candle")),
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.2", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
-    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 10, iceSpellTime = 0.5f;
+    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 5, iceSpellTime = 0.5f;
     public float teleportSpellEnergyCost = 10, teleportDistance = 5, teleportSpeed = 16, teleportEffTime = 0.18f;
 
     double breathEnd;
@@ -130,7 +130,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     {
         var aim = Aim();
         witch.faceDirection = AngleHelper.Vector2Direction4(aim);
-        if (bone.template != null) ZoneManager.instance!.pool.GetObject(bone.template).Get<IThrowable>()?.Throw(aim, ThrowDistance(range));
+        if (bone.template != null) ZoneManager.instance!.pool.GetObject(bone.template).Get<IThrowable>()?.Throw(aim, range);
     }
 }
 

@@ -36,6 +36,7 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
     {
         isActing = canRun = isDrawingBack = false;
         player.anim.Speed = 1;
+        player.moveHandler.SetVelocity(default);
     }
 
     protected void EndAct()

@@ -35,7 +35,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
         var direction = AngleHelper.Vector2Direction4(way);
         if (direction == player.faceDirection) return;
         player.faceDirection = direction;
-        player.Face(direction);
+        player.FlipLeftOrRight(direction);
     }
 
     public override void SetAnimEvent(string eventName)

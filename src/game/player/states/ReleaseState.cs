@@ -52,12 +52,12 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.anim.Speed = 1;
     }
 
-    /// <summary>Tells the player that he has nothing for it: once, however long he goes on pressing.</summary>
+    /// <summary>Tells the player that he has nothing for it, as often as there is time to read it.</summary>
     protected bool RefuseEmpty(float energyNeeded)
     {
-        bool isTold = Time.Now < messageLastTime;
+        if (Time.Now < messageLastTime) return false;
         messageLastTime = Time.Now + WaitTime;
-        if (!isTold && HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
+        if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
         return false;
     }
 

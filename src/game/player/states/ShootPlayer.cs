@@ -5,20 +5,13 @@ public sealed class ShootPlayer : UnitPlayerState
 {
     readonly RangedWeapon gun;
     readonly MuzzlePoints muzzle;
-    bool isShooting, isReleased, hasClicked;
+    AudioSourceObject? click;
+    bool isShooting;
 
     public ShootPlayer(UnitPlayer player) : base(player)
     {
         gun = player.rangedWeapon!;
         muzzle = new(player);
-        player.OnUpdate += () =>
-        {
-            if (player.input.attack == Direction4.None)
-            {
-                isReleased = true;
-                hasClicked = false;
-            }
-        };
     }
 
     public override bool isCanTransition
@@ -26,7 +19,7 @@ public sealed class ShootPlayer : UnitPlayerState
         get
         {
             if (player.input.attack == Direction4.None) return false;
-            if (gun.isReloading && !(gun.IsBreakable && isReleased)) // a finger that has stayed on the trigger wants a full gun
+            if (gun.isReloading)
             {
                 if (gun.parameters.reloadType == ReloadType.Single) Click();
                 return false;
@@ -42,8 +35,6 @@ public sealed class ShootPlayer : UnitPlayerState
     {
         var (move, attack) = (player.input.move, player.input.attack);
         isShooting = true;
-        isReleased = false;
-        hasClicked = false;
         player.isAimedLeft = player.input.attackVector.X < 0;
         gun.ForceStopReloading();
         if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
@@ -77,11 +68,9 @@ public sealed class ShootPlayer : UnitPlayerState
         player.anim.Speed = 1;
     }
 
-    /// <summary>Clicks, since nothing is in the gun. A finger that stays on the trigger hears that once.</summary>
+    /// <summary>Clicks, since there is nothing to fire: as long as the trigger is held, again when the last click has faded.</summary>
     void Click()
     {
-        if (hasClicked) return;
-        hasClicked = true;
-        player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);
+        if (click is not { IsPlaying: true }) click = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);
     }
 }

@@ -38,11 +38,4 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
         var way = player.input.attackVector;
         return way.Length() > (isMouse ? mouseDeadZone : 0) ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
     }
-
-    /// <summary>How far a throw goes: to the mouse, if he can throw so far.</summary>
-    protected float ThrowDistance(float range)
-    {
-        bool isAimed = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attackVector.Length() > MouseDeadZone;
-        return isAimed ? Math.Min(range, player.input.attackVector.Length() / Camera.Main!.PointsPerUnit) : range;
-    }
 }

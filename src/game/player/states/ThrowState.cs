@@ -6,7 +6,6 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
     const float EnergyNeeded = 5;
 
     Vector2 throwVector;
-    float throwDistance;
 
     public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
     public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable : RefuseEmpty(EnergyNeeded));
@@ -14,7 +13,6 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
     public override void Start()
     {
         throwVector = Aim();
-        throwDistance = ThrowDistance(throwRange);
         player.faceDirection = AngleHelper.Vector2Direction4(throwVector);
         Throw();
     }
@@ -22,6 +20,6 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
     protected override void LetGo(SceneObject thing)
     {
         player.Betray();
-        thing.Get<IThrowable>()?.Throw(throwVector, throwDistance);
+        thing.Get<IThrowable>()?.Throw(throwVector, throwRange);
     }
 }

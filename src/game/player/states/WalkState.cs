@@ -19,7 +19,7 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
     /// <summary>Shows a clip from another side. If it plays already, it goes on.</summary>
     protected void Show(string animation)
     {
-        player.Face(player.faceDirection);
+        player.FlipLeftOrRight(player.faceDirection);
         if (player.anim.Playing == animation) return;
         player.anim.Speed = 1;
         player.Play(animation, player.faceDirection);

@@ -34,7 +34,7 @@ public sealed class MeleeWeapon : Weapon
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
-        float from = Math.Min(parameters.minAtkRange, parameters.AtkRange), reach = parameters.AtkRange - from;
+        float from = parameters.minAtkRange, reach = Math.Max(parameters.AtkRange, from) - from;
         var nearest = Position + Height + way * from;
         int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
         GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);

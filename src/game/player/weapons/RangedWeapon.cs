@@ -34,21 +34,10 @@ public class RangedWeapon : Weapon
     /// </summary>
     double overdue;
 
-    /// <summary>The part of the loading time in which nothing goes in yet: who fires each cartridge as it comes gains nothing.</summary>
-    const float OpeningPart = 0.5f;
-
     /// <summary>Seconds since the reload began.</summary>
     public float totalReloadTime => isReloading ? (float)(Time.Now - reloadStartTime) : 0;
 
-    public override bool IsCanAttack() => isCanShoot && (!isReloading || IsBreakable);
-
-    /// <summary>
-    /// Whether a shot may end the loading early, since cartridges go in one by one. An empty gun takes half of them first, or whoever taps the trigger would
-    /// fire each as it comes.
-    /// </summary>
-    public bool IsBreakable =>
-        parameters is { reloadType: ReloadType.Single, currentAmmoCount: > 0 and var loaded, magazineSize: var all }
-            && (countBeforeReload > 0 || 2 * loaded >= all);
+    public override bool IsCanAttack() => isCanShoot && !isReloading;
 
     /// <param name="barrelEndPos">from the weapon's place</param>
     public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
@@ -78,8 +67,8 @@ public class RangedWeapon : Weapon
     protected override void Frame()
     {
         if (!isReloading) return;
-        float part = totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step), isIn = Math.Clamp((part - OpeningPart) / (1 - OpeningPart), 0, 1);
-        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * isIn);
+        float part = Math.Min(1, totalReloadTime / Math.Max(parameters.ReloadTime, Time.Step));
+        parameters.currentAmmoCount = countBeforeReload + (int)((parameters.magazineSize - countBeforeReload) * part);
         if (part >= 1) EndReload();
     }
 

@@ -19,7 +19,7 @@ public abstract class WeaponParams
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 
-/// <summary>How a gun is loaded: one cartridge after another, or the whole magazine. During a full reload the hero cannot even try to shoot.</summary>
+/// <summary>How a gun is loaded. Nobody shoots meanwhile: who pulls the trigger hears a click from a <see cref="Single"/> one, and nothing from the other.</summary>
 public enum ReloadType { Single, Full }
 
 /// <summary>A gun. It keeps its cartridges, whoever carries it.</summary>

@@ -20,12 +20,13 @@ public static class GlobalBundles
             GlobalEffectName.AnotherGodsBlessing => ["EnergyLimit+3"],
             GlobalEffectName.Madness => ["Sight-2"],
             GlobalEffectName.TenYearsOff => ["MovementSpeed+0.4"],
+            GlobalEffectName.Smoke => ["EnergyRegeneration-3.5"], // or clothes that give energy would keep her in it for ever
             _ => [],
         };
         return new()
         {
             name = name, effects = [.. members.Concat(gifts).Select(EffectWords.ReadLasting)],
-            duration = name switch { GlobalEffectName.Madness => 30, GlobalEffectName.Smoke => 4, _ => 0 },
+            duration = name switch { GlobalEffectName.Madness => 30, GlobalEffectName.Smoke => 10, _ => 0 },
             isPassive = name is not (GlobalEffectName.Madness or GlobalEffectName.Smoke),
             isCanBeCancelled = name is >= GlobalEffectName.CthulhuCurse and <= GlobalEffectName.AnotherGodsBlessing,
         };

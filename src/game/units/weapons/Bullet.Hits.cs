@@ -32,7 +32,11 @@ public partial class Bullet
     /// <summary>Ends in a wall that it touches, since it may have come in over its foot and rise into it now.</summary>
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (!TakesContact(other) || !wall.Has(other.Object.Layer) || !IsDestroyInWall(Position, other)) return;
+        if (TakesContact(other) && wall.Has(other.Object.Layer) && IsDestroyInWall(Position, other)) EndInWall(other);
+    }
+
+    protected virtual void EndInWall(Collider wall)
+    {
         Sound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
@@ -40,11 +44,7 @@ public partial class Bullet
 
     bool TakesContact(Collider other) => isAlive && !isRaycasting && !isInstant && CanMeet(other);
 
-    bool CanMeet(Collider other) => (all.Has(other.Object.Layer) || IsTinder(other)) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
-
-    /// <summary>Tells whether it would set a thing on fire: fire does not fly over what is dry and low.</summary>
-    bool IsTinder(Collider other) =>
-        other.Object.Layer == Layers.Gap && other.Object.GetAbove<RoomProperty>() is { canBurn: true } && allDamage.Exists(it => it.type == DamageType.Fire);
+    bool CanMeet(Collider other) => all.Has(other.Object.Layer) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
 
     /// <summary>Tells whether it flies on over a body. Many enemies are hit where they are seen, not at the feet that walls stop.</summary>
     static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
@@ -140,7 +140,7 @@ public partial class Bullet
     /// <summary>Hurts a unit. Enemies take only what is meant for their race, or for all.</summary>
     protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
     {
-        if (IsHarmlessBody(collider) || struck?.Add(target) == false) return;
+        if (IsHarmlessBody(collider)) return;
         Sound(target.Get<UnitSFX>()?.woundSounds);
         float weight = 0;
         foreach (var damage in allDamage)

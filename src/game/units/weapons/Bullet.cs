@@ -23,9 +23,6 @@ public partial class Bullet : Component
     protected int divider = 1;
     protected bool isAlive, isInstant;
 
-    /// <summary>Whom the pieces of its ring have hurt: none of them does it again.</summary>
-    public HashSet<Unit>? struck;
-
     readonly List<SceneObject> ignored = [];
     Collider? trigger;
     SpriteRenderer? sprite;
@@ -44,7 +41,6 @@ public partial class Bullet : Component
         bullet.FlipSprite(angle);
         bullet.Position = at;
         bullet.Object.LocalRotation = angle;
-        bullet.struck = null;
         return bullet;
     }
 

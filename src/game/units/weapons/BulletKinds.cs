@@ -45,21 +45,16 @@ public abstract class SpawnerBullet : Bullet
         int divider = 1, float ttlAfterCollision = 0)
     {
         float flight = maxFlightDistance != 0 ? maxFlightDistance : shotRange;
-        HashSet<Unit>? struck = StrikesEachOnce ? [] : null;
         for (int i = 0; i < Pieces; i++)
         {
             var (angle, ahead) = Place(i);
             var piece = Bullet.Launch(bulletTemplate, Position + AngleHelper.DegreeToVector(angle) * ahead, angle);
-            piece.struck = struck;
             piece.Initialize(speed, flight, damage, specialEffects, Share(divider));
         }
         Return();
     }
 
     protected virtual int Pieces => bulletCount;
-
-    /// <summary>Whether only the first piece that meets somebody hurts him.</summary>
-    protected virtual bool StrikesEachOnce => false;
 
     /// <summary>How many parts the damage is divided into.</summary>
     protected virtual int Share(int divider) => divider * bulletCount;
@@ -79,33 +74,27 @@ public sealed class MultiBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
 }
 
-/// <summary>Shoots a ring, not quite round. Each piece has the full damage, so nobody is hurt by two, however large he is.</summary>
+/// <summary>Shoots a ring, not quite round. Each piece has the full damage: who stands near is hurt by several.</summary>
 public sealed class CircleSpawnBullet : SpawnerBullet
 {
     public float radius, startingAngle;
 
-    protected override bool StrikesEachOnce => true;
-
     protected override (float, float) Place(int i) => (startingAngle + i * (360 / bulletCount), radius + Rng.Real(-0.25f, 0.25f));
 }
 
-/// <summary>Explodes where it hits something, or where its way ends.</summary>
+/// <summary>Explodes where it hits something, with its own damage alone: charms are for whom it would touch. At the end of its way it only goes out.</summary>
 public sealed class RocketBullet : Bullet
 {
-    public override void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
-        float ttlAfterCollision = 0)
+    protected override void OnCollision(Collider other)
     {
-        base.Initialize(speed, shotRange, damage, specialEffects, divider, ttlAfterCollision);
+        isAlive = false;
         var explosion = Get<ExplosionComponent>()!;
-        explosion.allDamage = allDamage;
-        explosion.specialEffects = this.specialEffects;
-    }
-
-    protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }
-
-    protected override void ShowHitVisuals(Vector2 hitPoint, bool isTrueHit)
-    {
+        explosion.allDamage = [allDamage[0]];
+        ShowHitVisuals(Position, false);
         CameraManager.Instance?.Shake(1, 0.2f);
-        Get<ExplosionComponent>()!.Explode();
+        explosion.Explode();
+        Return();
     }
+
+    protected override void EndInWall(Collider wall) => OnCollision(wall);
 }

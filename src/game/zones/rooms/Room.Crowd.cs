@@ -19,31 +19,24 @@ public sealed partial class Room
         }
     }
 
-    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least,
-    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // and for a large one, so many times its own width and height
+    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least
+    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // a large enemy wants so many times its own size
     const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
     const float HeroHalf = 0.35f; // half the hero's width
     const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
-
-    /// <summary>
-    /// The tiles beyond its reach from which on an enemy has come to strike the hero; and the part of its reach up to which it is moved aside.
-    /// </summary>
-    const float Approach = 1, AsidePart = 0.95f;
-
-    /// <summary>The part of its reach from which on an enemy is pushed nearer, and how much of the push does that.</summary>
-    const float EdgePart = 0.9f, InwardsAtEdge = 0.4f;
-
-    /// <summary>How many enemies within how many tiles are a crowd.</summary>
-    const int CrowdCount = 3;
-    const float CrowdDistance = 5;
-
-    /// <summary>The seconds without harm after which a hero who stands still counts as safe there, and those for which somebody then goes to him.</summary>
-    const float SecondsToBeSafe = 6.5f, VisitSeconds = 2;
+    const float Approach = 1; // an enemy so many tiles beyond its reach has come to strike the hero
+    const float AsidePart = 0.95f; // it is moved aside within this part of its reach
+    const float EdgePart = 0.9f; // from this part of its reach on it is pushed nearer
+    const float InwardsAtEdge = 0.4f; // by so much of each push
+    const int CrowdCount = 3; // a crowd is at least so many enemies
+    const float CrowdDistance = 5; // within so many tiles of the hero
+    const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
+    const float VisitSeconds = 2; // for so long an enemy then goes to him
 
     readonly List<Member> crowd = [];
     float unhurt, health;
 
-    /// <summary>Whether the hero stands where no shot reaches him, so that somebody has to go there.</summary>
+    /// <summary>Whether the hero stands where no shot reaches him, so that an enemy has to go there.</summary>
     public bool isHeroSafe => unhurt > SecondsToBeSafe;
 
     /// <summary>Whether three or more enemies are near the hero, so that the player has no time for anything else.</summary>
@@ -88,7 +81,8 @@ public sealed partial class Room
 
     static void PushApart(in Member one, in Member other)
     {
-        var (apart, reach) = (one.Place - other.Place, one.Half + other.Half);
+        var apart = one.Place - other.Place;
+        var reach = one.Half + other.Half;
         if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most units stand far apart
         var way = apart / reach;
         float distance = way.Length();
