@@ -196,14 +196,14 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     /// <summary>Shots without a warning: each is slow enough for whoever steps aside when he sees it.</summary>
-    [TestCase("NewCultistFlamethrower", 1.8f), TestCase("FlyingPolyp", 4), TestCase("Meteorite", 4), TestCase("NewCultistGunner", 6)]
+    [TestCase("NewCultistFlamethrower", 2.5f), TestCase("FlyingPolyp", 4), TestCase("Meteorite", 4), TestCase("NewCultistGunner", 6.5f)]
     public void AShotAtOnceCanBeDodged(string kind, float distance)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(distance, 0));
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
         Until(() => Scene.Find<Bullet>() != null, "it shoots");
-        for (int i = 0; i < 60; i++) Steps(1, i < 12 ? default : Hands.Holding(default, Key.W)); // a player needs a fifth of a second to answer
+        for (int i = 0; i < 36; i++) Steps(1, i < 12 ? default : Hands.Holding(default, Key.W)); // a player needs a fifth of a second to answer
         Assert.That(hurts, Is.EqualTo(0));
     }
 

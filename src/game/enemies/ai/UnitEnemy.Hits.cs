@@ -48,7 +48,7 @@ public abstract partial class UnitEnemy
     /// <summary>Pushes it a little, for a blow or a shot, and remembers which way.</summary>
     public void Rock(Vector2 way, float force)
     {
-        body?.AddForce(way * force);
+        if (!isDead) body?.AddForce(way * force);
         lastBlow = way;
         lastBlowTime = Time.Now;
     }
@@ -67,7 +67,7 @@ public abstract partial class UnitEnemy
     /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>
     public void StepBack(Vector2 way)
     {
-        if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
+        if (isDead || monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
             return;
         standsUntil = Time.Now + SecondsBetweenStops;
         body.AddForce(way * StopForce);

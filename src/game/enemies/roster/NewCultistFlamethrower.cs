@@ -16,7 +16,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Fire, 2)], specialEffects = [EffectWords.Read("Fire 0.5*3")], bulletTemplate = Bullets.FlameOfEnemies,
-                atkSpeed = 0.8f, minShootRange = 0, atkRange = 2.4f, shootingAngle = 15, projectileSpeed = 6, dispersionAngle = 0,
+                atkSpeed = 0.8f, minShootRange = 0, atkRange = 3, shootingAngle = 15, projectileSpeed = 3, dispersionAngle = 0,
                 shootSound = AudioClip.Load("effects/flame_1"),
             },
             hitAnimationChance = 25, specialAnimationChance = 15,

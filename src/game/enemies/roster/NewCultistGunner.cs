@@ -23,7 +23,7 @@ public sealed class NewCultistGunner : UnitEnemy
 
     static EnemyRangedWeapParams MachineGun(float damage, float spread) => new()
     {
-        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12,
+        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 11,
         dispersionAngle = spread, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
     };
 

@@ -46,7 +46,7 @@ public static class Bullets
         FlameOfEnemies = new("Bullets/FlameOfEnemies", it =>
         {
             Build(it, "shot_fire", Fire, Layers.Player, new Bullet());
-            it.Get<CircleCollider>()!.Radius = 0.3f;
+            it.Get<CircleCollider>()!.Radius = 0.2f;
             it.AddChild("Flames").Add(new Particles
             {
                 Rate = 120, Lifetime = (0.15f, 0.4f), Speed = (0.2f, 1), Scale = (3, 5), EndScale = 2, Area = new(0.1f, 0.3f),
