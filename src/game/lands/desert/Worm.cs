@@ -76,7 +76,7 @@ public sealed class Worm : UnitEnemy
     }
 }
 
-/// <summary>The worm stands above the floor and waits for somebody.</summary>
+/// <summary>The worm stands above the floor and waits until it sees the hero.</summary>
 public sealed class WormIdle(Worm worm) : EnemyState(worm)
 {
     const float TimeOfIdleWalk = 2;
