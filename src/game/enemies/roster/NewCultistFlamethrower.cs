@@ -25,6 +25,8 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 
     SceneObject flameGlow = null!;
 
+    protected override bool ShootsLevel => true;
+
     public override void FlipSprite(bool isFlipped)
     {
         base.FlipSprite(isFlipped);

@@ -17,5 +17,7 @@ public sealed class NewCultistShotgun : Gunner
         hitAnimationChance = 30, specialAnimationChance = 20,
     }));
 
+    protected override bool ShootsLevel => true;
+
     protected override UnitState MakeShot() => new CommonFirearmsShot(this, isPrecise: false, shootingChance: 100);
 }
