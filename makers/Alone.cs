@@ -1,10 +1,10 @@
 namespace Makers;
 
-/// <summary>Two builds at once: the second waits, and then finds what the first has made.</summary>
+/// <summary>Makes a second build wait for the first one, whose files it then uses.</summary>
 public static class Alone
 {
     /// <param name="project">the maker's folder</param>
-    /// <returns>what to hold on to while making; the system lets go of it for whoever is ended</returns>
+    /// <returns>a lock to keep while making; the system frees it if the program is killed</returns>
     public static FileStream In(string project)
     {
         string path = Path.Combine(Directory.CreateDirectory(Path.Combine(project, "obj")).FullName, "making");

@@ -3,8 +3,8 @@ namespace Makers;
 public static class Failure
 {
     /// <summary>
-    /// Whoever builds is told what went wrong, as an error of the build, which shows nothing else of what a maker says.
-    /// Of a fault of his disk, or a name that nobody has, he learns what it is, and not where in the code it was noticed.
+    /// Writes faults as errors of the build, since a build hides all other output of a maker.
+    /// Faults of the disk and unknown names are shown without the place in the code.
     /// </summary>
     public static void TellPlainly() => AppDomain.CurrentDomain.UnhandledException += (_, it) =>
     {

@@ -1,12 +1,12 @@
 namespace Makers;
 
 /// <summary>
-/// Tells how far a long work is. A build hides what its tools write, so this goes past it, into the terminal's line below the build's own.
-/// Who works while somebody plays is asked to be quiet.
+/// Shows how far a long work is. A build hides the output of its tools, so this writes directly to the terminal, below the build's own line.
+/// It writes nothing if MAKERS_QUIET is set, as by a running game.
 /// </summary>
 public sealed class Progress : IDisposable
 {
-    /// <summary>So much of the line is one maker's; who works beside him begins after it.</summary>
+    /// <summary>The width of one maker's text. Another maker that runs at the same time writes beside it.</summary>
     public const int Width = 26;
 
     readonly string what;
@@ -39,6 +39,6 @@ public sealed class Progress : IDisposable
     static StreamWriter? Open()
     {
         try { return new(new FileStream(OperatingSystem.IsWindows() ? @"\\.\CONOUT$" : "/dev/tty", FileMode.Open, FileAccess.Write)) { AutoFlush = true }; }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException) { return null; } // nobody sits there
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or NotSupportedException) { return null; } // there is no terminal
     }
 }

@@ -4,16 +4,16 @@ using System.Text.RegularExpressions;
 
 namespace Makers;
 
-/// <summary>A maker's own sources: which of them a thing is made by, so that only what is stale is made anew.</summary>
+/// <summary>The sources of a maker. Tells which of them a thing depends on, so that only stale things are made anew.</summary>
 public sealed partial class Sources
 {
     readonly Dictionary<string, string> files, unbroken;
     readonly Dictionary<string, string> prints = [];
 
-    /// <summary>Where types are declared, and extension methods, these with a dot in front.</summary>
+    /// <summary>The files in which types and extension methods are declared. Extension methods have a dot before their name.</summary>
     readonly ILookup<string, string> homes;
 
-    /// <param name="project">the maker's folder; what all makers share lies beside it</param>
+    /// <param name="project">the maker's folder; files that all makers share lie beside it</param>
     public Sources(string project)
     {
         files = Directory.GetFiles(project, "*.cs", SearchOption.AllDirectories).Where(it => !Path.GetRelativePath(project, it).StartsWith("obj"))
@@ -25,7 +25,7 @@ public sealed partial class Sources
             .ToLookup(it => it.Name, it => it.File);
     }
 
-    /// <summary>A fingerprint of all files that these words of code need, however indirectly. Where their lines are broken does not matter.</summary>
+    /// <summary>Returns a fingerprint of this code and all files that it needs, also indirectly. Comments and line breaks do not matter.</summary>
     public string Print(string code)
     {
         lock (prints)
@@ -43,14 +43,14 @@ public sealed partial class Sources
     [GeneratedRegex(@"(?m)^ *(//.*)?\n| *//.*")]
     private static partial Regex Remark();
 
-    // what stands in quotes is kept
+    // keeps spaces within quotes
     [GeneratedRegex(@"(""(?:\\.|[^""\\\n])*"")|\s+")]
     private static partial Regex Blank();
 
     [GeneratedRegex(@"\b(class|struct|record|enum|interface) (?!struct|class)(?<type>\w+)|\bstatic \S+ (?<method>\w+)(<\w+>)?\(this ")]
     private static partial Regex Declared();
 
-    // a type before a dot, unless it is somebody's property of that name; after new, and what a type is based on; and methods with their dot
+    // types before a dot (but not properties of the same name), after new and in lists of base types, and methods with their dot
     [GeneratedRegex(@"(?<!\b[a-z]\w*\.)\b[A-Z]\w*(?=\.)|(?<=\bnew |: |typeof\()[A-Z]\w*|\.[A-Z]\w*(?=\()|(?<=\busing static [\w.]*)\b[A-Z]\w*(?=;)")]
     private static partial Regex Used();
 }

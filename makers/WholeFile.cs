@@ -1,6 +1,6 @@
 namespace Makers;
 
-/// <summary>Writes beside the old file and then renames: a game that runs meanwhile never reads half of one, and whoever is ended leaves none.</summary>
+/// <summary>Writes a new file beside the old one and then renames it, so that neither a running game nor a killed maker ever has half a file.</summary>
 public static class WholeFile
 {
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));

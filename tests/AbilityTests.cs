@@ -69,9 +69,9 @@ public sealed class AbilityTests : FreshWorld
             Hero.inventory.AddNewItem(new() { data = thing }, place);
             Hero.inventory.UseBeltSlot(0);
             if (Hero.inventory.allItems[place].isOccupied != thing.isNotDestroyOfUse) useless.Add(thing.Id);
-            Steps(150); // no error is logged
+            Steps(150); // fails if an error is logged
         }
-        log.Remove("Current Story is empty. Cannot save progress"); // what one thing does needs a story
+        log.Remove("Current Story is empty. Cannot save progress"); // one of the things saves the story
         Assert.That((useless.Count > 0 ? string.Join(", ", useless) : "", Hero.isDead), Is.EqualTo(("", false)));
     }
 
@@ -93,9 +93,9 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
     }
 
-    /// <summary>The dark that would take him away must not keep the last screen from him.</summary>
+    /// <summary>The fade of the journey must not hide the death screen.</summary>
     [TestCase(5), TestCase(40)]
-    public void WhoDiesWithTheReturnHalfInHisHandIsMourned(int frames)
+    public void DeathDuringAJourneyByTicketShowsTheDeathScreen(int frames)
     {
         Play("Catacombs_Detective");
         Hero.SetEffect(new SafeRoomEscape(), default);
@@ -106,7 +106,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void WhoIsCalledAwayWithTheReturnHalfInHisHandCanWalkOn()
+    public void AJumpToAnotherRoomDuringAJourneyByTicketLeavesTheHeroFree()
     {
         Play("Catacombs_Detective");
         Steps(60);
@@ -117,9 +117,9 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.IsInvulnerable(), GamePlayStateManager.Inst!.getInputState, Hero.mainSprite.Colour.A), Is.EqualTo((false, InputCharacterState.Enable, 1f)));
     }
 
-    /// <summary>Each hides or protects him for itself, so none may leave him so, or take it from another.</summary>
+    /// <summary>A roll, a ticket and an effect protect or hide him at the same time: the end of one must not end another.</summary>
     [Test]
-    public void WhatProtectsHimEndsWhenItEnds()
+    public void EachProtectionOfTheHeroEndsByItself()
     {
         Play("Catacombs_Detective");
         Steps(60);
@@ -153,7 +153,7 @@ public sealed class AbilityTests : FreshWorld
         return Hero.effectsManager.CheckEffect(DataBaseManager.GetItem(thing));
     }
 
-    /// <summary>Food heals once a second, so that nobody who is well is kept from eating it for its other half.</summary>
+    /// <summary>Food heals once a second, so that a hero with nearly full health may eat it too.</summary>
     [TestCase("Funeral Cake", 6), TestCase("Ginger Biscuits", 3), TestCase("Honeycomb", 6), TestCase("Bottled Tide", 12), TestCase("Bottled Spring", 12)]
     public void FoodHeals(string thing, float gain)
     {
@@ -167,7 +167,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void FireDoesNotChangeWhatHeDiedOf()
+    public void FireAfterDeathDoesNotChangeItsCause()
     {
         Play();
         Steps(60);
@@ -249,7 +249,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void TheDeadStandUpWithTheirCursesOnly()
+    public void ARevivedHeroKeepsOnlyHisCurses()
     {
         Play();
         Steps(60);
@@ -272,7 +272,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void NothingHurtsWhoCanOnlyWatchAGreatOne()
+    public void ASleepersSceneHurtsNoHeroWithoutInput()
     {
         Play();
         Steps(60);
@@ -303,12 +303,12 @@ public sealed class AbilityTests : FreshWorld
         Assert.That((Hero.playerStatsManager.energy.Value, Hero.playerStatsManager.energyRegeneration.Value, Hero.isKillsParasites), Is.EqualTo((0f, regeneration, false)));
 
         shield.ShieldUse();
-        Hero.playerStatsManager.ResetPlayerStats(); // he died behind it, and came back
+        Hero.playerStatsManager.ResetPlayerStats(); // as a revived hero does
         shield.ShieldUse();
         Assert.That(Hero.playerStatsManager.energyRegeneration.Value, Is.EqualTo(regeneration));
     }
 
-    /// <summary>Whatever it is shot with.</summary>
+    /// <summary>With any kind of gun.</summary>
     [TestCase("Repeating Rifle"), TestCase("Lightning Jar")]
     public void ACharmAgainstTheDeadHurtsNobodyElse(string gun)
     {
@@ -327,7 +327,7 @@ public sealed class AbilityTests : FreshWorld
     }
 
     [Test]
-    public void WhoFallsInHerSmokeComesBackWithTheBreathSheHad()
+    public void AThiefWhoDiesInvisibleRegainsEnergyAsBefore()
     {
         HeroTests.PlayAs(HeroType.Thief, "Ankh");
         float breath = Hero.playerStatsManager.energyRegeneration.Value;

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 using LanternsBelow.StorePlatfroms;
 
-/// <summary>All thirty can be earned: each is reached here by what a player does last for it, in the places and scenes of the game.</summary>
+/// <summary>All thirty achievements can be earned. Each test plays the last step, in the places and scenes of the game.</summary>
 public sealed class AchievementTests : FreshWorld
 {
     [SetUp]
@@ -29,7 +29,7 @@ public sealed class AchievementTests : FreshWorld
 
     static void Earned(params string[] names) => Assert.That(StorePlatformEditor.Unlocked, Is.SupersetOf(names));
 
-    /// <summary>What the scenes of the game give, all of them together.</summary>
+    /// <summary>Returns all parts of this kind in all scenes of the game.</summary>
     static T[] InScenes<T>() where T : class
     {
         List<T> found = [];
@@ -43,7 +43,7 @@ public sealed class AchievementTests : FreshWorld
     {
         Begin(HeroType.Detective, "Catacombs_Detective");
         foreach (var joins in InScenes<UnlockHeroEvent>()) joins.Run(null);
-        (string, string)[] toldInPlay = // by what happens there, so no scene holds them from the start
+        (string, string)[] toldInPlay = // entered by code, so that SceneReader does not find them
         [
             ("Galley Proof, Corrected", "p4"), ("Hotel Silver", "t1"), ("Photograph of a Happy Family", "t4"), ("His Own Headstone", "g1"), ("The Toad's Good Manners", "g2"),
             ("Seating Plan of the Drowned", "g3"),
@@ -116,7 +116,7 @@ public sealed class AchievementTests : FreshWorld
         var pockets = Hero.inventory;
         for (int i = 0; i < 100; i++)
         {
-            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, i == 0 ? -20 : -6); // nobody eats for nothing
+            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, i == 0 ? -20 : -6); // chocolate is refused while the mind is full
             ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Chocolate") });
             pockets.UseSlot(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Chocolate"));
             Steps(2);
@@ -140,7 +140,7 @@ public sealed class AchievementTests : FreshWorld
             while (pockets.GetMoneyValue(currency) > 100_000)
             {
                 Shop.SellItem(pockets, DataBaseManager.GetItem("Elephant Gun")!, currency);
-                pockets.DeleteItem(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Elephant Gun")); // no floor has room for all of them
+                pockets.DeleteItem(pockets.allItems.FindIndex(it => it.item?.data?.Id == "Elephant Gun")); // the floor would be full
             }
         }
         Earned("GOLD_INFO_100K");
@@ -169,7 +169,7 @@ public sealed class AchievementTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverDiesAtHome()
+    public void DeathInTheHub()
     {
         Begin(HeroType.Detective, "");
         Hero.Die();

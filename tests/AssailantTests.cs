@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Whoever falls is shown who hurt him.</summary>
+/// <summary>The death screen shows who or what has hurt the hero.</summary>
 public sealed class AssailantTests : FreshWorld
 {
     [Test]
@@ -26,7 +26,7 @@ public sealed class AssailantTests : FreshWorld
         Until(() => Hero.assailants.Pictures.Any(), "he knows whose shot it was", 60);
     }
 
-    /// <summary>Or he would blame the last one who bit him.</summary>
+    /// <summary>Without an entry for the trap, the death screen would show the last enemy.</summary>
     [TestCase("Traps/NeedleTrap"), TestCase("Traps/StoneTrap"), TestCase("Traps/FireTrap"), TestCase("Traps/ExplosiveBarrel"), TestCase("Traps/TentacleTrap")]
     [TestCase("Props/Hoist"), TestCase("Effects/Icicle")]
     public void TheHeroKnowsWhatHurtHim(string thing)

@@ -34,7 +34,7 @@ public sealed class BossTests : FreshWorld
             parts.Add(boss.currentBodyParts);
         }
         Assert.That(parts, Is.EqualTo([6, 5, 4, 4]));
-        Steps(2100); // nothing grows while it dives
+        Steps(2100); // no part grows while it dives
         Assert.That(boss.currentBodyParts, Is.EqualTo(6));
         boss.Die();
         Steps(400);

@@ -58,7 +58,7 @@ public sealed class CrowdTests : FreshWorld
             Steps(1);
         }
         Assert.That(GamePlayStateManager.IsHeroFree, Is.False, "one of them has frozen him");
-        Steps(2); // what froze him also hurts
+        Steps(2); // the effect that froze him also hurts
         float health = stats.health.Value;
         for (int i = 0; i < 180 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         Assert.That((GamePlayStateManager.IsHeroFree, stats.health.Value), Is.EqualTo((true, health)));

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
-/// <summary>What must hold in the desert, whatever the player does in which order.</summary>
+/// <summary>Scenes of the desert, in any order in which the player may do things.</summary>
 public sealed class DesertTests() : LandTests("desert")
 {
     static InputCharacterState Input => GamePlayStateManager.Inst!.getInputState;
@@ -21,7 +21,7 @@ public sealed class DesertTests() : LandTests("desert")
             }
             catch (ZonePlanException)
             {
-                continue; // an unlucky seed gives way to the next
+                continue; // no plan for this seed: the next one is tried
             }
             planned++;
             Assert.That(plan.rooms.Exists(it => it.config.id == "desert/bricked_up_guest"));
@@ -52,7 +52,7 @@ public sealed class DesertTests() : LandTests("desert")
         if (between == "") Steps(180);
         else Find<Burglar>().Use(Hero);
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // a window says who has joined
+        for (int i = 0; i < 240; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default); // closes the window that says who has joined
         Assert.That((Burglar.IsFree, Find<Burglar>().Object.Active), Is.EqualTo((true, false)));
         LeaveAndComeBack();
         Assert.That(Find<Burglar>().Object.Active, Is.False);
@@ -98,13 +98,13 @@ public sealed class DesertTests() : LandTests("desert")
         Enter("hall_of_invitations");
         var cat = Find<GuestCat>();
         var puss = cat.Object.Find("Cat")!;
-        Steps(60); // she has run from him when he came in
-        Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the kings, as far as he can be
+        Steps(60); // she runs from the hero when he comes in
+        Hero.Position = cat.Position + new Vector2(puss.LocalPosition.X > 0 ? -4 : 4, -2.5f); // on her side of the row of kings, as far from her as possible
         Steps(60);
         if (isCornered)
             foreach (var blind in Room.Object.AllBelow<ReedBlind>()) blind.Use(Hero);
         bool IsCaught() => Room.Object.AllBelow<QuestStatusHelper>().Exists(it => it is { questKey: "CatCaught", isActivate: true });
-        for (int i = 0; i < 540 && !IsCaught(); i++) // as fast as he runs
+        for (int i = 0; i < 540 && !IsCaught(); i++) // follows her at the hero's own speed
         {
             Hero.Position = Hero.Position.Towards(puss.Position, 3.6f / 60);
             Steps(1);
@@ -136,7 +136,7 @@ public sealed class DesertTests() : LandTests("desert")
         Play("Desert_Professor");
         StoneDoor Door() => Zone.roomCatalog.Find(it => it.conf.id == "desert/the_dig")!.allDoors.OfType<StoneDoor>().Single();
         var door = Door();
-        door.saveEvent = null; // there is no story here
+        door.saveEvent = null; // it would save a story, and there is none
         door.Use(Hero);
         Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Closed, door)));
         door.OnSuccessfulQuestEvent();

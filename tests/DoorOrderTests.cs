@@ -1,10 +1,10 @@
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
-/// <summary>Doors wait for everybody who has to be killed, in whatever order people come, fall and leave.</summary>
+/// <summary>Doors stay shut while an enemy lives who has to be killed, in whatever order enemies come, die and leave.</summary>
 public sealed class DoorOrderTests : FreshWorld
 {
-    const int Slowest = 200; // frames until the last egg has hatched, the last head has risen and the sign on the door has faded
+    const int Slowest = 200; // frames until the last enemy has come out of an egg or a body, and the sign on the door has faded
 
     static readonly Template[] Comers =
     [
@@ -17,9 +17,9 @@ public sealed class DoorOrderTests : FreshWorld
 
     static Room Here => Room;
 
-    /// <summary>Nobody has to be killed, but a story is not over.</summary>
+    /// <summary>A story keeps the doors shut, and no enemy.</summary>
     [Test]
-    public void WhatAStoryShutsOpensAsSoonAsItLetsGo()
+    public void DoorsThatAStoryShutsOpenWhenItUnlocksThem()
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
@@ -36,9 +36,9 @@ public sealed class DoorOrderTests : FreshWorld
         Assert.That((IsShut(), IsViolet()), Is.EqualTo((false, false)));
     }
 
-    /// <summary>Newcomers stand where they have come in, and look.</summary>
+    /// <summary>A hero who has just come in stands close to the door, and must not be hurt.</summary>
     [Test]
-    public void AShutDoorBitesWhoeverLeansOnItAndNobodyElse([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
+    public void AShutDoorHurtsOnlyAHeroWhoLeansOnIt([Values(DoorOrientation.Top, DoorOrientation.Bottom, DoorOrientation.Left, DoorOrientation.Right)] DoorOrientation side)
     {
         ZoneGenerator.useSeed = 3;
         Play("Catacombs_Detective");
@@ -51,7 +51,7 @@ public sealed class DoorOrderTests : FreshWorld
             for (int i = 0; i < 180; i++)
             {
                 Hero.Position = where ?? Hero.Position;
-                RemoveEnemies(); // only the door
+                RemoveEnemies(); // so that only the door can hurt him
                 Steps(1);
             }
             return before - stats.health.Value - stats.mind.Value;
@@ -84,7 +84,7 @@ public sealed class DoorOrderTests : FreshWorld
         Assert.That(Hero.playerStatsManager.mind.Value, Is.EqualTo(before));
     }
 
-    /// <summary>The way back is shut for ever behind whoever has won.</summary>
+    /// <summary>It opens only once, so it stays shut behind the hero, also after the fight.</summary>
     [Test]
     public void ADoorThatLetsInOnceIsNoWayOut()
     {
@@ -100,7 +100,7 @@ public sealed class DoorOrderTests : FreshWorld
         Here.ExitDoor(way);
         Steps(Slowest);
         Assert.That((Here, entry.state), Is.EqualTo((entry.props.room, DoorState.MagicallyClosed)));
-        while (Here.isLiveMonsters) // more of them may come
+        while (Here.isLiveMonsters) // some leave other enemies when they die
         {
             foreach (var it in Here.enemyList.ToArray()) it.Die();
             Steps(Slowest);
@@ -122,7 +122,7 @@ public sealed class DoorOrderTests : FreshWorld
         for (int i = 1; i <= 60; i++)
         {
             told.Add(Happen(dice));
-            Steps(dice.Next(60)); // also in the middle of a fade
+            Steps(dice.Next(60)); // a fade may be running
             if (i % 3 > 0) continue;
             for (int wait = 0; wait < 600 && Hero.isDead; wait++) Steps(1);
             Steps(Slowest);

@@ -10,7 +10,7 @@ public sealed class Dummy : UnitEnemy
     static Template Make(string name, float size) =>
         new("Test/" + name, it => it.AddEnemy(new Dummy { enemyBaseStats = new(health: 100, movementSpeed: 2, sight: 0) }, new("creatures/newcultistrifle"), size));
 
-    /// <summary>Beside the hero, in a room without others.</summary>
+    /// <summary>Adds one beside the hero, in a room without other enemies.</summary>
     public static Dummy InTheWay(float right = 3)
     {
         var room = ZoneManager.instance!.actualRoom!;
@@ -57,7 +57,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
-    public void AHitLeavesTheAttackersRecordAlone()
+    public void AHitDoesNotChangeTheAttackersDamage()
     {
         Play();
         var dummy = Dummy.InTheWay();
@@ -154,7 +154,7 @@ public sealed class EffectTests : FreshWorld
 
     [TestCase(false, InputCharacterState.Enable)]
     [TestCase(true, InputCharacterState.Disable)]
-    public void WhoThawsAliveObeysAgain(bool dies, InputCharacterState then)
+    public void AThawedHeroCanActUnlessHeIsDead(bool dies, InputCharacterState then)
     {
         Play();
         Steps(60);
@@ -167,7 +167,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
-    public void IceThatMeltedEarlyIsLeftToTheNext()
+    public void IceThatMeltedEarlyIsUsedAgain()
     {
         Play();
         var first = Dummy.InTheWay();
@@ -201,7 +201,7 @@ public sealed class EffectTests : FreshWorld
     }
 
     [Test]
-    public void WhatSinksForAWhileCanKill()
+    public void ATemporaryLossOfHealthCanKill()
     {
         Play();
         var dummy = Dummy.InTheWay();

@@ -55,7 +55,7 @@ public sealed class EnemyFightTests : FreshWorld
                 Scene.Step(Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
             }
             Assert.That(enemy.unitStatsManager.health.Value, Is.LessThan(before), $"{way}");
-            Steps(150); // loads again
+            Steps(150); // the hero reloads
         }
     }
 
@@ -112,7 +112,7 @@ public sealed class EnemyFightTests : FreshWorld
         ZoneManager.instance!.AdjustNavMaps();
         Hero.isInvulnerable = true;
         int idle = 0;
-        for (int i = 0; i < 330; i++) // he knows the hero only later
+        for (int i = 0; i < 330; i++) // it takes time until the enemy sees the hero
         {
             Steps(1);
             if (cultist.IsPlayerInMeleeRange() && cultist.currentState is CultistTridentChase) idle++;

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>What an enemy leaves to his room when he dies, also behind the hero's back.</summary>
+/// <summary>What an enemy leaves in his room when he dies, also if the hero is in another room.</summary>
 public sealed class EnemyLegacyTests : FreshWorld
 {
     [Test]
@@ -24,7 +24,7 @@ public sealed class EnemyLegacyTests : FreshWorld
 
     static Template Of(string name, Func<UnitEnemy> make) => new("Test/" + name, it => it.AddEnemy(make()));
 
-    /// <summary>Whoever comes out of a body belongs to the body's room, and the doors wait for him.</summary>
+    /// <summary>An enemy who comes out of a body belongs to the body's room, and keeps its doors shut.</summary>
     [TestCase("Headstrong", false, ExpectedResult = 1, TestName = "a head goes on alone")]
     [TestCase("Headstrong", true, ExpectedResult = 1, TestName = "also when the hero has left meanwhile")]
     [TestCase("Headless", false, ExpectedResult = 0, TestName = "it may also die with its body")]

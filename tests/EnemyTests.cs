@@ -1,7 +1,7 @@
 using System.Reflection;
 using LanternsBelow;
 
-/// <summary>Every kind of enemy meets the hero here. Whoever adds one gets these tests for nothing.</summary>
+/// <summary>Tests that run for every kind of enemy, also for new ones.</summary>
 public sealed class EnemyTests : FreshWorld
 {
     static IEnumerable<string> Kinds() =>
@@ -13,7 +13,7 @@ public sealed class EnemyTests : FreshWorld
         where path.StartsWith("Enemies/", StringComparison.Ordinal)
         select path;
 
-    /// <summary>Parts of others do nothing by themselves.</summary>
+    /// <summary>All kinds but those that are parts of other enemies.</summary>
     static IEnumerable<string> Fighters() => Kinds().Except(["Enemies/Tentacle", "Enemies/NewLump"]);
 
     [TestCaseSource(nameof(Kinds))]

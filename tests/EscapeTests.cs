@@ -1,7 +1,7 @@
 using LanternsBelow;
 using static HeroTests;
 
-/// <summary>How heroes get out of the way, and where they come to stand.</summary>
+/// <summary>Rolls, leaps and teleports: how far they lead, and that they end on free floor.</summary>
 public sealed class EscapeTests : FreshWorld
 {
     [TestCase(HeroType.Detective, 3.4f), TestCase(HeroType.Thief, 3.8f), TestCase(HeroType.Ghoul, 3), TestCase(HeroType.Witch, 5)]
@@ -98,7 +98,7 @@ public sealed class EscapeTests : FreshWorld
     }
 
     [Test]
-    public void AWitchWhoIsHeldBackAsSheGoesOutIsStillSeen()
+    public void AWitchWhoseTeleportIsCutShortIsSeen()
     {
         PlayAs(HeroType.Witch);
         Steps(2, Holding(Key.Space));

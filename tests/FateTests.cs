@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>How heroes lose their minds and their lives, and what is left of them.</summary>
+/// <summary>Madness and death of the hero, and what follows.</summary>
 public sealed class FateTests : FreshWorld
 {
     [Test]
@@ -46,11 +46,11 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhatGrewInHimIsSeenBeforeHisDeathIsTold()
+    public void ParasitesComeOutBeforeTheDeathIsReported()
     {
         HeroTests.PlayAs(HeroType.Detective);
         var tuning = PlayerManager.Inst!;
-        tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // a minute's 60th
+        tuning.parasiteMinDeathTime = tuning.parasiteMaxDeathTime = 1 / 60f; // one second, in minutes
         int told = 0;
         Hero.OnDie += () => told++;
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
@@ -63,7 +63,7 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhoBleedsToDeathHasNotDiedOfWhatWorriedHim()
+    public void BleedingIsTheCauseOfDeathAfterAMentalHit()
     {
         HeroTests.PlayAs(HeroType.Ghoul);
         Hero.SetDamage(new(DamageType.Mental, 5), default);
@@ -74,7 +74,7 @@ public sealed class FateTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverLosesHisMindOverHisPocketsIsToldThatHeDied([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
+    public void MadnessInTheInventoryLeadsToTheDeathScreen([Values(HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul)] HeroType hero)
     {
         HeroTests.PlayAs(hero);
         UIBattleScreen.OpenInventory();

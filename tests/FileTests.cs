@@ -85,7 +85,7 @@ public sealed class FileTests : FreshWorld
     }
 
     [Test]
-    public void DamagedPreferencesAreWhatTheyWereAndAreKept()
+    public void DamagedPreferencesGoBackToTheLastSaveAndAreKept()
     {
         Preferences.SetInt("UNLOCKED", 1);
         Preferences.SetInt("seen", 2);
@@ -98,9 +98,9 @@ public sealed class FileTests : FreshWorld
         log.Clear();
     }
 
-    /// <summary>Cut off between two renames, or before the first.</summary>
+    /// <summary>The program ended between two renames, or before the first.</summary>
     [TestCase(false, "old new"), TestCase(true, "old old")]
-    public void WhatBelongsTogetherIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
+    public void ASaveOfSeveralFilesIsFinishedAtTheNextStartOrForgotten(bool isBeforeTheFirst, string expected)
     {
         Files.Folder = Folder;
         Files.Save("a", "old");
@@ -112,9 +112,9 @@ public sealed class FileTests : FreshWorld
         Assert.That(Directory.GetFiles(Folder).Select(Path.GetFileName), Is.EquivalentTo(new[] { "a", "b", "lock" }), "nothing is left beside them");
     }
 
-    /// <summary>The last file cannot take its place, nor can any later: neither what is there nor what was there before is of two saves.</summary>
+    /// <summary>The last file cannot be replaced, also by later saves: neither the present files nor the former ones may come from two saves.</summary>
     [Test]
-    public void WhatFollowsAFailedSaveDoesNotMixTwo()
+    public void AFailedSaveNeverMixesFilesOfTwoSaves()
     {
         Files.Folder = Folder;
         void SaveBoth(string text) => Files.SaveTogether(() =>
@@ -138,7 +138,7 @@ public sealed class FileTests : FreshWorld
     }
 
     [Test]
-    public void OfWhatBelongsTogetherNothingIsSavedWhenAPartCannotBeWritten()
+    public void SeveralFilesAreSavedTogetherOrNotAtAll()
     {
         Files.Folder = Folder;
         Files.Save("a", "old");
@@ -152,7 +152,7 @@ public sealed class FileTests : FreshWorld
     }
 
     [Test]
-    public void WhatIsSavedAsideIsReadBackInItsOrder()
+    public void FilesSavedInTheBackgroundAreReadBackInOrder()
     {
         Files.Folder = Folder;
         Files.IsSavingAside = true;

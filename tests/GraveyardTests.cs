@@ -2,17 +2,17 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.UnitMessage;
 
-/// <summary>What must hold in Nobody's Churchyard, and on the hill in 1692.</summary>
+/// <summary>Scenes of Nobody's Churchyard, and of Gallows Hill in 1692.</summary>
 public sealed class GraveyardTests() : LandTests("graveyard")
 {
-    /// <summary>A room by itself belongs to none that could be saved.</summary>
+    /// <summary>Logged when a thing saves the game, since a single room has no story.</summary>
     const string NoStory = "Current Story is empty. Cannot save progress";
 
     [TestCase(12406, 0)]
     [TestCase(12404, 10)]
     [TestCase(12405, 10)]
     [TestCase(0, 10)]
-    public void OneWordEndsTheFeastAndAnyOtherOrABlowBringsAllOfThem(int word, int enemies)
+    public void TheRightWordEndsTheFeastAndAnyOtherOrABlowStartsAFight(int word, int enemies)
     {
         Enter("graveyard/festival_green");
         if (word == 0) Room.Object.AllBelow<EnemyNPC>()[3].SetDamage(new(DamageType.Physical, 1), default);
@@ -33,7 +33,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         Assert.That(EventDialogManager.currentDialog == null || word != 0, "who has struck them is asked nothing");
     }
 
-    /// <summary>Nobody can be taken in twice.</summary>
+    /// <summary>Each of the forgotten dead can be taken along once.</summary>
     [Test]
     public void OneOfTheForgottenLeavesTheCryptWithTheGhoul()
     {
@@ -53,7 +53,7 @@ public sealed class GraveyardTests() : LandTests("graveyard")
         log.Remove(NoStory);
     }
 
-    /// <summary>Who only leans against the edge stands there.</summary>
+    /// <summary>A unit that is only pressed against the edge does not fall in.</summary>
     [TestCase(20, 0)]
     [TestCase(400, 2)]
     public void WhoeverIsThrownIntoAnOpenGraveHurtsHimselfAndClimbsOut(float push, float hurt)

@@ -2,7 +2,7 @@ using LanternsBelow;
 
 public sealed class HelperTests : FreshWorld
 {
-    /// <summary>Its middle would lie outside.</summary>
+    /// <summary>The middle of an angular room may lie outside of it.</summary>
     [Test]
     public void ALabelStandsWhereARoomIsWidest()
     {

@@ -1,13 +1,13 @@
 using LanternsBelow;
 
-/// <summary>Who lies under the floor can neither be seen nor hit, whatever happens above.</summary>
+/// <summary>An enemy under the floor can neither be seen nor hit, whatever happens above.</summary>
 public sealed class HiddenEnemyTests : FreshWorld
 {
-    /// <summary>Fire goes on under the floor.</summary>
+    /// <summary>An enemy goes on burning under the floor.</summary>
     [TestCase("NewSlime")]
     [TestCase("MidMiniShoggoth")]
     [TestCase("SlimeTurret")]
-    public void WhateverBurnsWhereNobodySeesItStaysThereOrCanBeHit(string kind)
+    public void ABurningEnemyUnderTheFloorStaysThereOrCanBeHit(string kind)
     {
         var enemy = MeetEnemy("Enemies/" + kind, new(3, 0));
         enemy.hitAnimationChance = 100;
@@ -40,9 +40,9 @@ public sealed class HiddenEnemyTests : FreshWorld
         Assert.That((enemy.currentState == lying, enemy.damageReciever.Enabled), Is.EqualTo((true, false)));
     }
 
-    /// <summary>Pulled out from below, it would be seen and could not be hit.</summary>
+    /// <summary>Otherwise an enemy would be pulled out who can be seen but not hit.</summary>
     [Test]
-    public void ArmsUnderTheWaterTakeNobodyWhoIsUnderTheFloor()
+    public void WaterArmsDoNotPullOutAnEnemyUnderTheFloor()
     {
         var slime = MeetEnemy("Enemies/NewSlime", new(3, 0));
         Hero.isInvisible = true;

@@ -6,7 +6,7 @@ using static SceneTests;
 /// <summary>The Lower Light between two chapters, and what lies below its well.</summary>
 public sealed class HubTests : FreshWorld
 {
-    /// <summary>Everything of the hub that takes part in its scenes.</summary>
+    /// <summary>Builds all things of the hub that take part in its scenes.</summary>
     static void ComeHome(params (string Flag, int Value)[] flags)
     {
         Play();
@@ -64,7 +64,7 @@ public sealed class HubTests : FreshWorld
 
     [TestCase(true)]
     [TestCase(false)]
-    public void TheNightLightAtTheWellOpensItOrCallsWhatItAlwaysCalls(bool isDone)
+    public void ANightLightOpensTheWellOnceAllSleepersSleepAgain(bool isDone)
     {
         Play();
         UserProfileController.profile!.globalHeroProgress!.gameAchievements ??= new();

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.Localization;
 
-/// <summary>What is seen during play: the play screen, and how all screens of a zone hand over to each other.</summary>
+/// <summary>The play screen, and how the screens of a zone follow each other.</summary>
 public sealed class HudTests : FreshWorld
 {
     internal static T Hud<T>() where T : Component => Scene.Find<T>()!;
@@ -25,7 +25,7 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void NothingLiesBelowATelephonesCamera()
+    public void PanelsKeepToTheSafeAreaOfTheScreen()
     {
         Canvas.SafeArea = new(new(120, 60), new(1800, 1080));
         Play();
@@ -51,7 +51,7 @@ public sealed class HudTests : FreshWorld
         Assert.That(Hud<UIMindView>().curMadnessLevel, Is.EqualTo(expected));
     }
 
-    /// <summary>The edges redden and the gamepad trembles, for a moment, and only when something is lost.</summary>
+    /// <summary>The edges of the screen redden and the gamepad trembles for a moment, but only when health is lost.</summary>
     [Test]
     public void ABlowIsSeenAndFelt()
     {
@@ -66,9 +66,9 @@ public sealed class HudTests : FreshWorld
         Assert.That((Change(-3), Change(3)), Is.EqualTo(((true, true), (false, false))));
     }
 
-    /// <summary>It costs him the health that it gave.</summary>
+    /// <summary>It takes back the health that it gave, which must not look like a wound.</summary>
     [Test]
-    public void WhoeverTakesOffAWaistcoatIsNotWounded()
+    public void TakingOffClothesDoesNotLookLikeAWound()
     {
         PlayAlone();
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Good Waistcoat") });
@@ -87,9 +87,9 @@ public sealed class HudTests : FreshWorld
         Assert.That((before - health.Value, isRed), Is.EqualTo((3f, false)));
     }
 
-    /// <summary>Keys are bound anew between two looks at the same page.</summary>
+    /// <summary>A key is bound anew while the screen is closed.</summary>
     [Test]
-    public void AScreenThatComesAgainShowsHowThingsAreNow()
+    public void AScreenShowsNewKeysWhenItOpensAgain()
     {
         Play();
         void Show(string screen)
@@ -131,7 +131,7 @@ public sealed class HudTests : FreshWorld
     }
 
     [Test]
-    public void ALodgersSignTellsHowLongItLetsHimLive()
+    public void TheSignOfAParasiteTellsHowLongTheHeroHasToLive()
     {
         Play();
         PlayerManager.Inst!.parasiteMinDeathTime = 1.5f;
@@ -177,7 +177,7 @@ public sealed class HudTests : FreshWorld
     public void AClickOnTheHintForTheWayBackLeavesAScreen()
     {
         Play();
-        UnitPlayer.debugInvulnerability = true; // some screens let the world go on
+        UnitPlayer.debugInvulnerability = true; // the fight goes on behind some screens
         Leave(GameplayUIManager.Inst!.ShowUIElement, () => GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen, GamePlayUI.pauseScreen,
             GamePlayUI.helpScreen, GamePlayUI.InfoBoard,
             GamePlayUI.ItemUnlockBoard, GamePlayUI.UnlockInfo, GamePlayUI.UnlockHero, GamePlayUI.inventoryWindow, GamePlayUI.miniMapScreen, GamePlayUI.Storage);
@@ -192,7 +192,7 @@ public sealed class HudTests : FreshWorld
             foreach (string screen in screens)
             {
                 show(screen);
-                Steps(70); // some open by themselves, and hear nothing for a second
+                Steps(70); // screens that open by themselves take no keys for a second
                 var hints = UIDescriptionInputPanel.instance!.contentList.AllBelow<UIDescriptionInputKey>();
                 var hint = hints.Find(it => it.descriptionKey!.padKey == ActionDescriptionInputType.Back) ?? hints[^1];
                 var place = hint.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture;
@@ -209,7 +209,7 @@ public sealed class HudTests : FreshWorld
     {
         Play();
         var ui = GameplayUIManager.Inst!;
-        ShowAll(1); // some make their pages when they are first shown
+        ShowAll(1); // some screens build their pages when they are first shown
         int before = Handlers();
         ShowAll(30);
         Assert.That(Handlers(), Is.EqualTo(before));
@@ -281,9 +281,9 @@ public sealed class HudTests : FreshWorld
         Assert.That((lit.Count, Time.Scale), Is.EqualTo((words.Length, 0)));
     }
 
-    /// <summary>Notices open by themselves, also in a fight. The map alone is read at one's own risk, and the boards stand where nobody strikes.</summary>
+    /// <summary>Notices open by themselves, also in a fight. Left out are the map, which leaves the world running, and the hub's boards, where nobody fights.</summary>
     [Test]
-    public void NobodyIsHurtWhileHeReads()
+    public void NoScreenTakesTheInputWhileTheFightGoesOn()
     {
         Play();
         List<string> deadly = [];
@@ -299,7 +299,7 @@ public sealed class HudTests : FreshWorld
         Assert.That(deadly, Is.Empty);
     }
 
-    /// <summary>Also when the page opened on the way through a door, at whose end the input comes back.</summary>
+    /// <summary>Also if the input was enabled while the page was open, as at the end of a walk through a door.</summary>
     [Test]
     public void TheKeyThatClosesAPageOpensNoOther()
     {
@@ -312,7 +312,7 @@ public sealed class HudTests : FreshWorld
         Assert.That((GameplayUIManager.Inst.currentActiveelement, GamePlayStateManager.Inst.getInputState), Is.EqualTo((GamePlayUI.battleScreen, InputCharacterState.Enable)));
     }
 
-    /// <summary>However soon and often the player says so.</summary>
+    /// <summary>However soon and often the player presses the button.</summary>
     [Test]
     public void AfterDeathTheStoryBeginsAgain([Values(0, 12)] int haste)
     {

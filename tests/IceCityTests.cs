@@ -1,10 +1,10 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in the Ice City, whatever the player does in which order.</summary>
+/// <summary>Scenes of the Ice City, in any order in which the player may do things.</summary>
 public sealed class IceCityTests() : LandTests("icecity")
 {
-    const float Roll = 3; // of the hero who rolls least
+    const float Roll = 3; // tiles, of the hero with the shortest roll
 
     static bool IsWhite(Vector2 place) => Room.Object.AllBelow<WhiteGround>().Exists(it => it.IsAt(place)) && !Warmth.IsAt(place);
 
@@ -17,7 +17,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         bool isFlowerSeen = false, isFrostSeen = false;
         for (int i = 0; i < 600 && !Hero.isFrozen; i++)
         {
-            // the log lies open
+            // closes the log, which opens by itself
             if (EventDialogManager.currentDialog != null && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable)
                 GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
             Hero.Position = patch;
@@ -98,7 +98,7 @@ public sealed class IceCityTests() : LandTests("icecity")
     public bool GhastsSmellBreath(bool waitsInTheSnow)
     {
         Enter("meat_safe");
-        Room.KillAllEnemies(); // the hero begins in the middle, and has woken them
+        Room.KillAllEnemies(); // the hero starts among the enemies and wakes them
         Hero.Position = Room.Position + new Vector2(1, 4.4f);
         var sleepers = Room.Object.AllBelow<Sleeper>(inactiveToo: true);
         foreach (var it in sleepers)
@@ -122,7 +122,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         }
     }
 
-    /// <summary>By the numbers of what the hero says.</summary>
+    /// <summary>The answers are numbers of texts.</summary>
     [TestCase("16502 16505 16508 16511", true, TestName = "thanks, then no, then the family")]
     [TestCase("16503 16515 16508 16511", true, TestName = "hungry once, and sorry")]
     [TestCase("16502 16506 16518 16511", true, TestName = "a second helping, and sorry")]
@@ -159,7 +159,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         StoryController.ContinueStory();
         UntilPlayBegins();
         TsathogguaController.Template.Instantiate(Room.center, parent: Room.Object);
-        Hero.ChangeRoom(); // he is still on his way in
+        Hero.ChangeRoom(); // the hero may still be walking in through the door
         foreach (string answer in answers.Split(' '))
         {
             for (int i = 0; i < 900 && EventDialogManager.currentDialog == null; i++) Steps(1);

@@ -1,10 +1,10 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in Innsmouth, whatever the player does in which order.</summary>
+/// <summary>Scenes of Innsmouth, in any order in which the player may do things.</summary>
 public sealed class InnsmouthTests() : LandTests("innsmouth")
 {
-    /// <summary>Through all pages of a dialog, to the answer that carries the word.</summary>
+    /// <summary>Goes through all pages of a dialog to the answer with this word.</summary>
     static void Answer(string word)
     {
         for (int i = 0; i < 5; i++)
@@ -16,7 +16,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Assert.Fail($"Nobody can say {word}");
     }
 
-    /// <summary>Both in one room, so that each can be visited whenever the case says so.</summary>
+    /// <summary>Both stand in one room here, so that each case can visit them in its own order.</summary>
     [TestCase("mother boy mother", TestName = "asked first")]
     [TestCase("boy mother boy mother", TestName = "the well is empty until somebody has asked")]
     [TestCase("mother mother boy mother", TestName = "asked twice")]
@@ -51,7 +51,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
                     (mother.Object.Active, boy.Object.Active) = (true, true);
                     Steps(2);
                     break;
-                case "save": // a new zone knows only the keys
+                case "save": // the zone is built anew, and only the keys are left
                     (mother, boy) = Meet(mother, boy);
                     break;
             }
@@ -69,7 +69,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Zone.objectsStatus.SetStatus(PumpAndWell.FranticMother.Path, false);
         Zone.objectsStatus.SetStatus(PumpAndWell.LostBoy.Path, false);
         var room = Room.Object.AddChild("Another room");
-        room.Active = false; // nobody has been there yet
+        room.Active = false; // as before the first visit
         var mother = PumpAndWell.FranticMother.Instantiate<FranticMother>(Room.center + new Vector2(-2, 1), parent: room);
         var boy = PumpAndWell.LostBoy.Instantiate<LostBoy>(Room.center + new Vector2(-5, -1), parent: room);
         foreach (var it in room.AllBelow<QuestStatusHelper>(inactiveToo: true))
@@ -98,7 +98,7 @@ public sealed class InnsmouthTests() : LandTests("innsmouth")
         Assert.That((Hero.Object.Parent, Hero.body.Enabled, GamePlayStateManager.Inst!.getInputState), Is.EqualTo((boat.Object, false, InputCharacterState.Disable)));
         for (int i = 0; i < 3000 && Zone.zoneConfig.Id == "Innsmouth_Thief"; i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         UntilPlayBegins();
-        // the hub greets whoever comes first
+        // the hub shows a first visitor around
         for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++)
             Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
         Assert.That((zones.isSaveZone, Hero.body.Enabled, Hero.isImunForAllDamage, GamePlayStateManager.Inst!.getInputState),

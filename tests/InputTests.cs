@@ -13,7 +13,7 @@ public sealed class InputTests : FreshWorld
         Assert.That(string.Concat(frames.Select(_ => keys.Next().Length)), Is.EqualTo(frames));
     }
 
-    /// <summary>The numbers are those by which every keyboard tells where a key lies.</summary>
+    /// <summary>The numbers are scan codes, which tell where a key lies on any keyboard.</summary>
     [Test]
     public void KeysAreKnownByTheirPlaceAndCalledByTheirLetter()
     {
@@ -45,7 +45,7 @@ public sealed class InputTests : FreshWorld
         Devices.Changed += told.Add;
         var idlePad = new Hands { Pad = new() { IsThere = true } };
         Steps(1, idlePad);
-        Steps(1, new Hands { Pad = new(new(0.1f, 0), default) { IsThere = true } }); // a stick that does not quite come to rest
+        Steps(1, new Hands { Pad = new(new(0.1f, 0), default) { IsThere = true } }); // a stick that rests slightly off its middle
         Steps(2, new Hands { Pad = PadHands.Holding(Pad.Action1) });
         Steps(1, idlePad with { Pointer = new(1, 1) });
         Steps(1, idlePad with { Touches = [new(0, default)] });
@@ -55,7 +55,7 @@ public sealed class InputTests : FreshWorld
         Assert.That(told, Is.EqualTo(new[] { Device.Gamepad, Device.Touch, Device.Keyboard, Device.Gamepad, Device.Keyboard }));
     }
 
-    /// <summary>The mouse lies far to the right all the time.</summary>
+    /// <summary>The mouse stays far to the right all the time.</summary>
     [Test]
     public void WhatIsAimedDuringARollGoesThereAfterIt([Values] bool isThrownByPad)
     {
@@ -71,7 +71,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void AKeyIsBoundAnewBySayingIt()
+    public void AKeyIsBoundAnewByPressingIt()
     {
         GlobalInputManager.Initialize();
         var keys = GlobalInputManager.playerActions;
@@ -82,7 +82,7 @@ public sealed class InputTests : FreshWorld
 
         Steps(1, Hands.Holding(default, Key.Enter));
         GlobalInputManager.ListenForRebindAction(keys.reload);
-        Steps(2, Hands.Holding(default, Key.Enter)); // still held from choosing the row
+        Steps(2, Hands.Holding(default, Key.Enter)); // the key that chose the row is still down
         Steps(1, Hands.Holding(default, Key.Q));
         Assert.That((keys.reload.Bindings[0], keys.swapWeapon.Bindings.Exists(it => it.IsKeyboard), keys.isHasUnbindingKey, keys.reload.IsPressed),
             Is.EqualTo(((Binding)Key.Q, false, true, false)));
@@ -105,9 +105,9 @@ public sealed class InputTests : FreshWorld
         Assert.That(keys.Save(), Is.EqualTo(first));
     }
 
-    /// <summary>Whatever the file says, there is a way to pause, and Return and J do one thing each.</summary>
+    /// <summary>Whatever a file says, one key pauses the game, and Enter and J do one thing each.</summary>
     [Test]
-    public void SavedKeysTakeNothingAwayThatNobodyCanGiveBack()
+    public void SavedKeysLeaveAWayToPauseAndOneActionForEachKey()
     {
         UserProfileController.InitEmpty();
         GlobalInputManager.Initialize();
@@ -125,7 +125,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void WhateverButtonIsGivenToAnActionNoOtherIsLost()
+    public void GivingAButtonToOneActionLeavesTheOthersTheirs()
     {
         var keys = new PlayerActionKey();
         InputAction[] inPlay =
@@ -188,7 +188,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void AKeyThatScreensNeedOpensOneAndDoesNotCloseIt()
+    public void AKeyThatScreensUseCanOpenOneButNotCloseIt()
     {
         Play();
         var keys = GlobalInputManager.playerActions;
@@ -202,7 +202,7 @@ public sealed class InputTests : FreshWorld
     }
 
     [Test]
-    public void OneKeyMovesAndNumbersTheScreensOnce()
+    public void TwoKeysOfOneActionActOnceInScreens()
     {
         List<string> told = [];
         var keys = GlobalInputManager.interfaceActions;

@@ -134,7 +134,7 @@ public sealed class InterfaceTests : FreshWorld
     }
 
     [Test]
-    public void AHeadingThatDoesNotFitIsSetInTheTextCut()
+    public void AHeadingThatDoesNotFitIsSetInTheFontOfTheText()
     {
         var label = Screen(it => Element(it, new() { Size = new(300, 60) }).Add(new Label { Text = "Kettle", Font = Font.Title, ShrinksToFit = true })).GetBelow<Label>()!;
         Font? Cut() => label.Layout.Letters[0].Cut;
@@ -144,7 +144,7 @@ public sealed class InterfaceTests : FreshWorld
     }
 
     [Test]
-    public void ALetterThatNobodyHasIsNamedOnce()
+    public void AMissingLetterIsLoggedOnce()
     {
         var label = Screen(it => Element(it, new() { Size = new(900, 60) }).Add(new Label { Text = "ﷺﷺ" })).GetBelow<Label>()!;
         Assert.That((label.PreferredWidth > 40, log.Count), Is.EqualTo((true, 1)));
@@ -254,7 +254,7 @@ public sealed class InterfaceTests : FreshWorld
         Assert.That(scroll.Content.Offset.Y, Is.EqualTo(400));
     }
 
-    /// <summary>Writes down what the pointer and the selection say.</summary>
+    /// <summary>Writes down which calls it gets from the pointer and the selection.</summary>
     sealed class Ears(List<string> told, string name) : Component, IHover, ISelect
     {
         public void Hovered(bool isOver) => told.Add((isOver ? "over " : "leave ") + name);

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Whatever the hero is made to watch, and however it is cut short: he has his hands, his eyes and the screen back, and so has whoever comes again.</summary>
+/// <summary>Scenes that are cut short: afterwards the player has input, camera and screen again, also at a second visit.</summary>
 public sealed class InterruptionTests() : LandTests("")
 {
     const int Parts = 8, Patience = 900;
@@ -19,7 +19,7 @@ public sealed class InterruptionTests() : LandTests("")
     static string[] Rooms() => [.. from file in Directory.EnumerateFiles(Assets.FullPath("rooms"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
                                    select Path.GetRelativePath(Assets.FullPath("rooms"), file)[..^5].Replace('\\', '/')];
 
-    /// <summary>One frame, in which the hero answers whoever speaks, and reads what he is shown.</summary>
+    /// <summary>Plays one frame, answers open dialogs and closes open pages.</summary>
     static void Step(int frame)
     {
         if (IsTalking) SayTheLast();
@@ -27,7 +27,7 @@ public sealed class InterruptionTests() : LandTests("")
         Steps(1, isInTheWay && frame % 20 == 19 ? Hands.Holding(default, Key.Enter) : default);
     }
 
-    /// <summary>What may begin a scene: that he is there, that all are beaten, and each thing that can be used.</summary>
+    /// <summary>Returns what may begin a scene: to be in the room, to beat all enemies, and to use each thing.</summary>
     static IEnumerable<Action> Beginnings()
     {
         yield return () => { };
@@ -81,7 +81,7 @@ public sealed class InterruptionTests() : LandTests("")
         Forgive();
     }
 
-    /// <summary>Begins whatever can be begun there, and cuts each scene short a little later than the one before.</summary>
+    /// <summary>Begins each scene of the room, and cuts each short a little later than the one before.</summary>
     int CutScenesIn(string room, string how)
     {
         Forgive();
@@ -91,7 +91,7 @@ public sealed class InterruptionTests() : LandTests("")
         int cuts = 0;
         foreach (var begin in Beginnings().ToArray())
         {
-            if (!IsInZone) break; // it leads out
+            if (!IsInZone) break; // this one has led out of the zone
             begin();
             for (int i = 0; i < Patience / 3 && !IsWatching; i++) Step(i);
             if (!IsWatching) continue;
@@ -107,7 +107,7 @@ public sealed class InterruptionTests() : LandTests("")
         return cuts;
     }
 
-    /// <summary>In the first scene, in each between the acts, and in the last. Where time stands still, nobody can fall.</summary>
+    /// <summary>The hero dies in the first scene, in each between the acts, and in the last, but not while time stands still.</summary>
     [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
     public void WhoeverFallsInTheScenesOfANightGoesOnAndCanStillWin(string sleeper)
     {
@@ -141,7 +141,7 @@ public sealed class InterruptionTests() : LandTests("")
         TestContext.Out.WriteLine($"{cuts} scenes cut, {last} of them at the end");
     }
 
-    /// <summary>His story stands before the last door, which is this sleeper's.</summary>
+    /// <summary>Begins a story whose last chapter is this sleeper's night.</summary>
     static void BeginNight(string sleeper)
     {
         Play();
@@ -170,11 +170,11 @@ public sealed class InterruptionTests() : LandTests("")
 
     static int Beaten(SleepersNight night) => GameAchievemntsController.data.GetIntValue(SleepersNight.Door(night.who));
 
-    /// <summary>Until so many times something is shown, or another thing is to be done, or it is won. What is seen and heard when the hero is free for the first time.</summary>
+    /// <summary>Plays a night for so many steps or until it is won. Returns what is seen and heard when the hero can act for the first time.</summary>
     static string PlayNight(int turns)
     {
         var (night, begins, last) = (Scene.Find<SleepersNight>()!, "", (false, 0));
-        foreach (var it in Scene.All<Lightning>(inactiveToo: true)) it.strikeTime = 0; // a flash is not the light of the night
+        foreach (var it in Scene.All<Lightning>(inactiveToo: true)) it.strikeTime = 0; // lightning would change the light that is compared
         for (int i = 0; i < 400 * 60 && Scene.All<UIWinScreen>().Count == 0; i++)
         {
             Steps(1);
@@ -196,7 +196,7 @@ public sealed class InterruptionTests() : LandTests("")
     }
 
     /// <summary>
-    /// Ever later. As long as the sleeper is awake the night begins anew, and nothing of the old one is left in it; then it is won, and what is left is the last page.
+    /// Quits a little later each time. A night that is not won begins anew, without traces of the old one; of a won night only the last page is left.
     /// </summary>
     [TestCaseSource(typeof(NightTests), nameof(NightTests.Sleepers))]
     public void WhoeverQuitsInANightBeginsItAnewUnlessItIsWon(string sleeper)
@@ -226,7 +226,7 @@ public sealed class InterruptionTests() : LandTests("")
 
     static IEnumerable<TestCaseData> Defeats() => from sleeper in NightTests.Sleepers
                                                   from how in (string[])["falls", "is too slow and falls meanwhile", "is too slow and quits"]
-                                                  where how == "falls" || sleeper != "Nyarlathotep" // he has time
+                                                  where how == "falls" || sleeper != "Nyarlathotep" // his night has no time limit
                                                   select new TestCaseData(sleeper, how);
 
     [TestCaseSource(nameof(Defeats))]
@@ -243,7 +243,7 @@ public sealed class InterruptionTests() : LandTests("")
         else Until(() =>
         {
             if (IsTalking) NightTests.Answer();
-            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // who sings at him while he waits must not be quicker than the clock
+            Hero.playerStatsManager.AddStatValue(UnitStat.Mind, 1); // the songs must not drive the hero mad before the time is up
             return night.wish == 0;
         }, "his time is over", 900);
         if (how.EndsWith("quits"))
@@ -284,6 +284,6 @@ public sealed class InterruptionTests() : LandTests("")
         Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.dialogWindow));
     }
 
-    /// <summary>There is no story that could be saved, nor a zone to go on to.</summary>
+    /// <summary>Removes errors that come from the test itself, which has no story to save and no next zone.</summary>
     void Forgive() => log.RemoveAll(it => it.StartsWith("Current Story is empty", StringComparison.Ordinal) || it.StartsWith("We're in the test zone", StringComparison.Ordinal));
 }

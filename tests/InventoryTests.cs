@@ -13,7 +13,7 @@ public sealed class InventoryTests : FreshWorld
 
     static LocalInventoryItem Some(string name, int count = 1) => new() { data = DataBaseManager.GetItem(name), count = count };
 
-    /// <summary>The Detective's places: 0 and 1 weapons, 2 head, 3 body, 4 legs, 5 and 6 amulets, 7 special, 8 to 11 belt, 12 to 31 bag.</summary>
+    /// <summary>The Detective's slots: 0 and 1 weapons, 2 head, 3 body, 4 legs, 5 and 6 amulets, 7 special, 8 to 11 belt, 12 to 31 bag.</summary>
     Inventory Pockets(params (int Slot, string Name, int Count)[] things)
     {
         Inventory made = new(null, HeroPropertyManager.GetHeroProperty(HeroType.Detective)!.inventorySetting, new());
@@ -110,7 +110,7 @@ public sealed class InventoryTests : FreshWorld
     }
 
     [Test]
-    public void ASavedInventoryForgivesItsFile()
+    public void WrongEntriesOfASavedInventoryAreLeftOut()
     {
         InventoryData saved = new()
         {

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>Things on screens: what the player does to them by mouse, keys and gamepad, and where they are then.</summary>
+/// <summary>Items on screens: what mouse, keys and gamepad do with them, and where they are then.</summary>
 public sealed class ItemScreenTests : FreshWorld
 {
     internal static Inventory Pockets => Hero.inventory;
@@ -88,7 +88,7 @@ public sealed class ItemScreenTests : FreshWorld
         label.Object.Active = true;
         float lowest = screen switch
         {
-            GamePlayUI.Shop => grid.Object.GetBelow<UIItemPrice>()!.priceView.Rect.Area.Min.Y - 172, // of the second row
+            GamePlayUI.Shop => grid.Object.GetBelow<UIItemPrice>()!.priceView.Rect.Area.Min.Y - 172, // the prices of the second row
             GamePlayUI.Storage => grid.Object.GetAbove<Scroll>()!.Get<Rect>()!.Area.Min.Y,
             _ => label.Object.Parent!.Get<Rect>()!.Area.Max.Y - 116, // the line below the heading
         };
@@ -154,7 +154,7 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(grid.currentSelectSlot.id, Is.EqualTo(tooth));
     }
 
-    /// <summary>Clicks a thing, then goes over the others to the hint and clicks that.</summary>
+    /// <summary>Clicks a thing, then moves the pointer over other things to the hint and clicks that.</summary>
     static void ClickThenHint(LocalInventoryUIManager grid, int slot, Vector2 over, ActionDescriptionInputType hint)
     {
         Click(PlaceOf(grid, slot));
@@ -170,7 +170,7 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void AHintDoesItToTheThingThatWasClicked()
+    public void AKeyHintActsOnTheThingThatWasClicked()
     {
         Open(GamePlayUI.inventoryWindow, "Snub Revolver", "Gold Tooth", "Chocolate");
         int bag = Pockets.equipmentSlots.Count;
@@ -204,7 +204,7 @@ public sealed class ItemScreenTests : FreshWorld
     }
 
     [Test]
-    public void ABookCountsHoweverItWasCome()
+    public void ABoughtBookIsKnownAtOnce()
     {
         Open(GamePlayUI.battleScreen);
         Pockets.money = 1000;
@@ -307,10 +307,10 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That((wasTooEarly, IsExplained()), Is.EqualTo((false, true)));
     }
 
-    /// <summary>He hands over two of a thing to somebody who has asked for chocolate.</summary>
+    /// <summary>The hero gives two pieces of an item to a person who has asked for chocolate.</summary>
     [TestCase("Chocolate", ExpectedResult = "thanks, and 1 is left")]
     [TestCase("Gold Tooth", ExpectedResult = "no, and 2 are left")]
-    public string WhoeverIsGivenWhatHeAskedForKeepsOne(string item)
+    public string OnlyOneOfTheItemsThatAreAskedForIsTaken(string item)
     {
         Open(GamePlayUI.battleScreen, item);
         Pockets.bagItems[0].item!.count = 2;
@@ -340,7 +340,7 @@ public sealed class ItemScreenTests : FreshWorld
         Assert.That(Grid<UIInventoryPlayer>().infoWindow.description.Text, Is.EqualTo(said));
     }
 
-    /// <summary>Somebody plays with the shelves, quickly and at random.</summary>
+    /// <summary>Presses keys and clicks at random in the storage screen.</summary>
     [Test]
     public void NothingIsLostOrDoubled([Range(1, 3)] int seed)
     {
@@ -356,7 +356,7 @@ public sealed class ItemScreenTests : FreshWorld
             if (random.Next(3) == 0) pointer = new(random.Next((int)Camera.Picture.X), random.Next((int)Camera.Picture.Y));
             Steps(random.Next(1, 4), random.Next(3) == 0 ? Hands.Holding(pointer) : Hands.Holding(pointer, keys[random.Next(keys.Length)]));
             Assert.That(Count(), Is.EqualTo(before), $"in step {i}");
-            if (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.Storage) GameplayUIManager.Inst.ShowUIElement(GamePlayUI.Storage); // he hit the hint that closes it
+            if (GameplayUIManager.Inst!.currentActiveelement != GamePlayUI.Storage) GameplayUIManager.Inst.ShowUIElement(GamePlayUI.Storage); // a click has closed it
         }
 
         static string Count() => string.Join(", ", from item in Pockets.allItems.Concat(Shelves.allItems).Select(it => it.item).OfType<LocalInventoryItem>()

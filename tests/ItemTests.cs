@@ -34,7 +34,7 @@ public sealed class ItemTests : FreshWorld
     }
 
     [Test]
-    public void OneWrongCellCostsOneRowOrWhatTheThingCanDo()
+    public void OneWrongCellCostsItsRowOrOneAbilityOfTheItem()
     {
         string file = Path.GetTempFileName();
         string[] lines = File.ReadAllLines(Assets.FullPath("tables/items.tsv"));
@@ -51,7 +51,7 @@ public sealed class ItemTests : FreshWorld
     }
 
     [Test]
-    public void TheColumnsBecomeWhatTheyMean()
+    public void TheColumnsOfTheTableAreReadIntoItems()
     {
         var gun = Item<WeaponData>("Harpoon Gun");
         Assert.That((gun.weaponParams.allDamage[0].value, gun.weaponParams.reloadType, gun.weaponParams.specialEffects.Count, gun.moneySellValue),
@@ -78,9 +78,9 @@ public sealed class ItemTests : FreshWorld
         Assert.That(ItemTable.SoldBy("Oddy", HeroType.Witch).Select(it => it.Id), Does.Contain("Ankh").Or.Contain("Return Ticket"));
     }
 
-    /// <summary>Whoever wears nothing else would stand before them for minutes.</summary>
+    /// <summary>A hero with no other weapon could never beat an enemy who resists all of it.</summary>
     [Test]
-    public void EveryWeaponHurtsEverybodyItsHeroesMeet()
+    public void EveryWeaponHurtsAllEnemiesThatItsHeroesMeet()
     {
         var unhurt = from hero in Heroes.All
                      from zone in ZonesManager.GetDatabaseOfHero(hero).zonesResources
@@ -107,7 +107,7 @@ public sealed class ItemTests : FreshWorld
         Assert.That(missing, Is.Empty);
     }
 
-    /// <summary>Numbers are changed in the table, and told in words.</summary>
+    /// <summary>The numbers stand in the table and again in the texts, so they may differ.</summary>
     [Test]
     public void WhatADescriptionPromisesIsWhatTheThingDoes()
     {

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in the jungle, whatever is answered there.</summary>
+/// <summary>Scenes of the jungle, with any answers.</summary>
 public sealed class JungleTests() : LandTests("jungle")
 {
     void Enter(string room, Vector2 at)
@@ -11,7 +11,7 @@ public sealed class JungleTests() : LandTests("jungle")
         Steps(3);
     }
 
-    /// <summary>Whatever shows itself meanwhile is closed.</summary>
+    /// <summary>Waits, and closes each screen that opens meanwhile.</summary>
     static void Wait(Func<bool> until)
     {
         for (int i = 0; i < 3000 && !until(); i++) Steps(1, i % 30 == 0 ? Hands.Holding(default, Key.Enter) : default);
@@ -32,7 +32,7 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(health).Within(0.01f));
         Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only he keeps the doors shut");
 
-        var kept = KeptThings.Write(Room); // whoever falls, or leaves the game, hears him again
+        var kept = KeptThings.Write(Room); // a hero who dies, or leaves the game, sees the scene again
         castro.Die();
         Steps(5);
         Assert.That((Room.isBlockedDoorInRoom, Room.isComplete), Is.EqualTo((false, true)));
@@ -54,7 +54,7 @@ public sealed class JungleTests() : LandTests("jungle")
         stack.Warn();
         for (int i = 0; i < 30 && stack.Position == place; i++) Steps(1);
         Assert.That(stack.Position, Is.Not.EqualTo(place));
-        Room.Object.Active = false; // he is gone
+        Room.Object.Active = false; // the hero has left the room
         Assert.That(stack.Position, Is.EqualTo(place));
     }
 

@@ -2,10 +2,10 @@ using System.Reflection;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What a hero has won is his from that moment on, whenever and however the player leaves the game.</summary>
+/// <summary>What a hero has won stays won, whenever and however the player leaves the game afterwards.</summary>
 public sealed class KeptTests : ZoneWalk
 {
-    /// <summary>Frames after it was won, up to two seconds.</summary>
+    /// <summary>After how many frames the game is left.</summary>
     static readonly int[] moments = [2, 25, 119];
 
     static readonly string[] ways = ["tries again", "goes to the menu", "quits"];
@@ -106,7 +106,7 @@ public sealed class KeptTests : ZoneWalk
                 Leave(way);
                 Settle();
                 if (Look() is var now && now != won) lost.Add($"who {way} after {moment} frames has\n{now}\nand not\n{won}");
-                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Where(it => !it.EndsWith(", met", StringComparison.Ordinal)) // he need not pass there again
+                lost.AddRange(done.Except(ZoneSaveHelper.QuestsActivated()).Where(it => !it.EndsWith(", met", StringComparison.Ordinal)) // remarks about things need not be kept
                     .Select(it => $"who {way} after {moment} frames has not done {it}"));
             }
         Assert.That(lost, Is.Empty);
@@ -114,7 +114,7 @@ public sealed class KeptTests : ZoneWalk
 
     void Begin(string zone, HeroType hero)
     {
-        Files.Folder = Path.Combine(Folder, $"{++runs}"); // nobody has freed anybody yet
+        Files.Folder = Path.Combine(Folder, $"{++runs}"); // a new folder, so that no hero is free yet
         LanternsBelow.ZoneGeneration.ZoneGenerator.useSeed = 1;
         Rng.Seed(1);
         BeginStory(zone, hero);
@@ -164,7 +164,7 @@ public sealed class KeptTests : ZoneWalk
         return found;
     }
 
-    /// <summary>The fight is won in the very frame in which this ends. Some wait until they are spoken to.</summary>
+    /// <summary>Kills all enemies of the room and ends in the frame in which the fight is won. Some enemies begin only when they are spoken to.</summary>
     static void Finish()
     {
         int seen = 0;
@@ -185,7 +185,7 @@ public sealed class KeptTests : ZoneWalk
         Assert.Fail($"Nobody comes in {Here.roomName}");
     }
 
-    /// <summary>Whatever still wants to happen happens, and he answers whoever speaks.</summary>
+    /// <summary>Waits until nothing more happens, and answers open dialogs.</summary>
     static void Settle()
     {
         for (int i = 0; i < 12; i++)
@@ -196,7 +196,7 @@ public sealed class KeptTests : ZoneWalk
         }
     }
 
-    /// <summary>What he has, and what he has done.</summary>
+    /// <summary>Returns what the hero has, and what he has done.</summary>
     static string Look()
     {
         var lying = Zone.roomCatalog.SelectMany(it => it.pickableItemsContainer.Children).Where(it => !it.IsDestroyed).Select(it => it.Get<PickableObject>()).ToArray();

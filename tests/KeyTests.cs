@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>The key over things: whoever is shown it and presses it sees, hears or reads something at once.</summary>
+/// <summary>The key that is shown over things: when the player presses it, he must see, hear or read something at once.</summary>
 public sealed class KeyTests : FreshWorld
 {
     const int Parts = 8;
@@ -45,7 +45,7 @@ public sealed class KeyTests : FreshWorld
         Assert.That(silent, Is.Empty);
     }
 
-    /// <summary>The first hero who sees the room: some things have nothing to say to others.</summary>
+    /// <summary>Returns the first hero who sees the room, since some things answer only him.</summary>
     static HeroType WhoComesTo(string room, RoomConfig config)
     {
         string land = room.Split('/')[0];
@@ -67,7 +67,7 @@ public sealed class KeyTests : FreshWorld
         return false;
     }
 
-    /// <summary>Waits until nothing is heard or read that would be taken for an answer.</summary>
+    /// <summary>Waits until no sound or text is left that would be taken for an answer.</summary>
     static bool IsQuiet(IInteractiveItem it) => Enumerable.Range(0, 10).Any(_ => !Answers(it)) && IsOffered(it);
 
     static bool Answers(IInteractiveItem it, params Key[] keys)
@@ -81,7 +81,7 @@ public sealed class KeyTests : FreshWorld
         return false;
     }
 
-    /// <summary>Ends what has begun.</summary>
+    /// <summary>Ends whatever the last use has begun.</summary>
     static void ComeBack()
     {
         for (int i = 0; i < 300 && !(CanAct && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.battleScreen); i++)

@@ -1,10 +1,10 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>For what must hold in the rooms of a land, whatever the player does there in which order.</summary>
+/// <summary>Base of the tests that play in single rooms of a land.</summary>
 public abstract class LandTests(string land) : FreshWorld
 {
-    /// <summary>Plays in this room alone. Rooms of other lands have their whole name.</summary>
+    /// <summary>Starts a zone of this room alone. A room of another land is named with its folder.</summary>
     protected virtual void Enter(string room)
     {
         TestZones.room = room.Contains('/') ? room : $"{land}/{room}";
@@ -20,7 +20,7 @@ public abstract class LandTests(string land) : FreshWorld
         Steps(3);
     }
 
-    /// <summary>In a new zone, which knows only the keys.</summary>
+    /// <summary>Enters the room in a new zone in which only the saved keys are left.</summary>
     protected void Resume(string room)
     {
         string[] done = [.. Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];

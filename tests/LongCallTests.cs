@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Dagon's night: three lamps, a curate, a wireless, three lights for somebody else, and whoever falls overboard; or the tide comes in.</summary>
+/// <summary>Dagon's night: the way to win it, and the tide that ends it after some time.</summary>
 public sealed class LongCallTests : FreshWorld
 {
     static Dagon Dagon => Scene.Find<Dagon>()!;
@@ -16,9 +16,9 @@ public sealed class LongCallTests : FreshWorld
         NightTests.KnowEverything();
     }
 
-    /// <summary>Pockets stop his clock, and do not set it back.</summary>
+    /// <summary>An open inventory stops his timer, but does not reset it.</summary>
     [Test]
-    public void NobodyHidesFromHimInHisPockets()
+    public void AnOpenInventoryDoesNotResetHisTimer()
     {
         Play("Legend_Dagon");
         UnitPlayer.debugInvulnerability = true;

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using static LanternsBelow.MiniMap.MappedCorridorType;
 
-/// <summary>The map tells what the hero has seen, no more, and takes him there.</summary>
+/// <summary>The map shows what the hero has seen, and no more. From it he can travel.</summary>
 public sealed class MapTests : FreshWorld
 {
     static MiniMap Map => MiniMap.instance!;
@@ -134,7 +134,7 @@ public sealed class MapTests : FreshWorld
             room.isVisited = true;
             GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);
             Steps(2);
-            var seen = Map.viewport.Get<Rect>()!.Area; // the heading stands above it
+            var seen = Map.viewport.Get<Rect>()!.Area; // the heading lies above the viewport
             var marks = Map.roomsContainer.AllBelow<Image>().Where(it => it.Sprite == Panels.Piece("map_secret"));
             if (marks.Any(it => it.Rect.Area.Max.Y > seen.Max.Y)) hidden.Add(room.roomName);
             room.isVisited = false;

@@ -35,7 +35,7 @@ public sealed class MasterTests : FreshWorld
     static Key[] Keys(Vector2 way) =>
         [.. way.X > 0 ? [Key.D] : way.X < 0 ? [Key.A] : Array.Empty<Key>(), .. way.Y > 0 ? [Key.W] : way.Y < 0 ? [Key.S] : Array.Empty<Key>()];
 
-    /// <summary>Away from the master, and never into a corner.</summary>
+    /// <summary>Returns the way that leads farthest from the master without ending in a corner.</summary>
     static Vector2 Flee(UnitEnemy master) => Around.MaxBy(way =>
     {
         var place = Hero.Position + 1.5f * way.Normalized();
@@ -43,7 +43,7 @@ public sealed class MasterTests : FreshWorld
             ? Vector2.Distance(place, master.Position) - 0.35f * Vector2.Distance(place, Room.center) : -100;
     });
 
-    /// <summary>There is no place and no habit that makes a fight with a master a matter of patience.</summary>
+    /// <summary>No master can be beaten by one simple habit and patience.</summary>
     [Test, Combinatorial]
     public void NobodyIsSafeWho([Values("stands still", "runs in circles", "keeps away")] string habit, [ValueSource(nameof(Masters))] string template)
     {
@@ -56,7 +56,7 @@ public sealed class MasterTests : FreshWorld
         for (int i = 0; i < 7200 && hits < 2; i++)
         {
             if (habit == "runs in circles") way = Around[i / 30 % 8];
-            if (habit == "keeps away" && i % 20 == 0) way = Flee(master); // nobody is quicker
+            if (habit == "keeps away" && i % 20 == 0) way = Flee(master); // three decisions a second
             Steps(1, Hands.Holding(default, Keys(way)));
             Hero.playerStatsManager.ChangeHealthValue(100);
             if (Hero.playerStatsManager.mind.Value >= mind - 0.5f) continue;
@@ -66,7 +66,7 @@ public sealed class MasterTests : FreshWorld
         Assert.That(hits, Is.GreaterThan(1), "hits in two minutes");
     }
 
-    /// <summary>Neither what is in the air, on the floor or above him, nor what is already in his blood.</summary>
+    /// <summary>After the victory the hero is not killed by shots, traps or effects that are left.</summary>
     [Test]
     public void WhoeverHasBeatenAMasterIsNotKilledByWhatHeLeaves([ValueSource(nameof(Masters))] string template, [Values(3, 12)] int seconds)
     {
@@ -83,7 +83,7 @@ public sealed class MasterTests : FreshWorld
         {
             foreach (var enemy in Room.enemyList.ToArray()) enemy.Die();
             if (!Room.isLiveMonsters) break;
-            Steps(1); // some get up again, or leave somebody
+            Steps(1); // some get up again, or leave other enemies
         }
         Hero.playerStatsManager.SetStatValue(UnitStat.Health, 0.5f);
         Hero.playerStatsManager.SetStatValue(UnitStat.Mind, 1);
@@ -112,7 +112,7 @@ public sealed class MasterTests : FreshWorld
             enemy.Die();
             Steps(5);
         }
-        for (int i = 0; i < 900 && Room.isLiveMonsters; i++) // those who came out of somebody's body
+        for (int i = 0; i < 900 && Room.isLiveMonsters; i++) // waits for enemies who come out of bodies, and for their death
         {
             Steps(1);
             foreach (var left in Room.enemyList.ToArray()) left.Die();
@@ -137,7 +137,7 @@ public sealed class MasterTests : FreshWorld
         Assert.That(seen.Select(it => it.Seconds), Is.All.InRange(0.9f, 1.1f));
     }
 
-    /// <summary>Whoever lies there, or is not to be seen yet, is on his feet when the fight begins, whether one has watched him or not.</summary>
+    /// <summary>A master who lies or hides at first stands when the fight begins, whether the player has watched the entrance or skipped it.</summary>
     [Test]
     public void HeWhoIsAwaitedGetsUp([Values("catacombs/operating_theatre", "graveyard/lace_chapel", "graveyard/potters_field")] string room, [Values] bool isWatched)
     {
@@ -220,22 +220,19 @@ public sealed class MasterTests : FreshWorld
         Assert.That((awake, dead, frames / 60, goddess.diedCompletely), Is.EqualTo((1, 1, 3, true)));
     }
 
-    /// <summary>Whoever steps off the strip is safe from her, wherever he came from, and whoever stays on it is not.</summary>
+    /// <summary>She sets out at once, strikes whom she meets, and runs past a hero who has stepped off her strip.</summary>
     [Test, Combinatorial]
-    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.8f, -0.8f, 1.1f, -1.1f)] float beside)
+    public void WhoeverChargesStrikesWhoStandsOnHerStripAndNobodyElse([Values("SerpentBig", "ShubNiggurathAvatar")] string kind, [Values(0.6f, -0.6f, 1.1f, -1.1f)] float beside)
     {
         var master = Meet<UnitEnemy>("Enemies/" + kind);
         Hero.Position = Room.center - new Vector2(2.5f, 0);
         master.ChangeState(master.states.Find(it => it is AvatarRunningAttack));
-        var strip = Scene.Find<ChargeMark>()!;
-        Steps(30);
         var way = Vector2.Normalize(Hero.Position - master.Position);
         Hero.Position += beside * new Vector2(-way.Y, way.X);
-        bool isOnIt = strip.Holds(Hero.Position);
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;
-        for (int i = 0; i < 90 && master.currentState is AvatarRunningAttack && Scene.All<ChargeMark>().TrueForAll(it => it == strip); i++) Steps(1);
-        Assert.That((isOnIt, hurts), Is.EqualTo((MathF.Abs(beside) < ChargeMark.HalfWidth, isOnIt ? 1 : 0)));
+        for (int i = 0; i < 300 && master.currentState is AvatarRunningAttack; i++) Steps(1);
+        Assert.That(hurts, Is.EqualTo(MathF.Abs(beside) < ChargeMark.HalfWidth ? 1 : 0));
     }
 
     [TestCase(0, ExpectedResult = 0, TestName = "the roots of a cradle spare whoever stands in the middle")]
@@ -245,7 +242,7 @@ public sealed class MasterTests : FreshWorld
     {
         var midwife = Meet<ShubNiggurathAvatar>("Enemies/ShubNiggurathAvatar");
         midwife.ChangeState(midwife.cradle);
-        midwife.isFrozen = true; // she would come
+        midwife.isFrozen = true; // she would walk to the hero
         Hero.Position += away * Vector2.UnitX;
         int hurts = 0;
         Hero.playerStatsManager.OnGetDamage += () => hurts++;

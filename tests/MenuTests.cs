@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.Localization;
 using LanternsBelow.Options;
 
-/// <summary>The road from the icon to the first room, and back.</summary>
+/// <summary>The menu: the way to the first room, and back.</summary>
 public sealed class MenuTests : FreshWorld
 {
     static Hands Holding(string device, bool isDown) => device switch
@@ -12,7 +12,7 @@ public sealed class MenuTests : FreshWorld
         _ => Hands.Holding(Selection.Current is { } chosen ? chosen.Get<Rect>()!.Centre / Canvas.Screen.Size * Camera.Picture : default, isDown ? [Key.MouseLeft] : []),
     };
 
-    /// <summary>To the main menu, past the cards and the opening.</summary>
+    /// <summary>Opens the main menu, and skips the title cards and the opening.</summary>
     internal static void OpenMenu()
     {
         GameInitializer.InitGame();
@@ -31,7 +31,7 @@ public sealed class MenuTests : FreshWorld
         Assert.That((GamePlayStateManager.Inst?.isInitialize, StoryController.currentStory?.caseData.zoneList.currentChapter), Is.EqualTo(((bool?)true, (int?)-1)));
     }
 
-    /// <summary>In a new checkout, they are drawn while one reads the menu. However hard one presses all keys meanwhile, one arrives once.</summary>
+    /// <summary>In a new checkout they are drawn while the menu is open. Keys that are pressed meanwhile must not load the zone twice.</summary>
     [Test]
     public void TheFirstZoneWaitsUntilItsCreaturesAreDrawn()
     {
@@ -44,9 +44,9 @@ public sealed class MenuTests : FreshWorld
         Assert.That(StoryController.currentStory?.caseData.zoneList.currentChapter, Is.EqualTo(-1));
     }
 
-    /// <summary>What was found since the last save is forgotten, also by the shelves that the next hero finds.</summary>
+    /// <summary>What the hero has found since the last save is lost, and must not lie in the storage of the next hero.</summary>
     [Test]
-    public void WhoeverLeavesForTheMenuTakesNothingAlong()
+    public void WhatWasFoundSinceTheLastSaveIsLostInTheMenu()
     {
         Play();
         UserProfileController.profile!.story = new() { caseData = new() { zoneList = new() { chaptersAmount = 4, cacheCurrentZone = "Catacombs_Detective" } } };
@@ -58,7 +58,7 @@ public sealed class MenuTests : FreshWorld
         Assert.That(PlayerInventoryManager.GetCurrentHeroInventory().money, Is.Zero);
     }
 
-    /// <summary>He burns, and has said yes: the fire is not quicker than the dark.</summary>
+    /// <summary>The hero burns while the screen fades: the fire must not kill him before he is out.</summary>
     [Test]
     public void WhoeverLeavesAFightIsNotKilledOnTheWay()
     {
@@ -83,7 +83,7 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void BackLeadsHomeFromEverywhere()
+    public void EscapeLeadsToTheMainMenuFromEveryScreen()
     {
         OpenMenu();
         var ui = MainMenuManager.Instance!;
@@ -132,7 +132,7 @@ public sealed class MenuTests : FreshWorld
     }
 
     [Test]
-    public void TwoPressesForgetNothing()
+    public void TwoQuickPressesDoNotResetTheProgress()
     {
         OpenMenu();
         bool HasWitch() => UserProfileController.profile!.globalHeroProgress!.IsUnlocked(HeroType.Witch);
@@ -171,9 +171,9 @@ public sealed class MenuTests : FreshWorld
         Assert.That(Handlers(), Is.EqualTo(before));
     }
 
-    /// <summary>Somebody leans on the keyboard, and then wants to go on.</summary>
+    /// <summary>After any keys and clicks, Escape leads back to the menu.</summary>
     [Test]
-    public void WhateverWasPressedBackLeadsOut([Range(1, 4)] int seed)
+    public void EscapeLeadsOutAfterAnyKeys([Range(1, 4)] int seed)
     {
         Key[] keys = [Key.W, Key.S, Key.A, Key.D, Key.Enter, Key.Escape, Key.Space, Key.E, Key.MouseLeft, Key.Q];
         var random = new Random(seed);

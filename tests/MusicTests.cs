@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.Sounds;
 
-/// <summary>What plays when, and where it goes on.</summary>
+/// <summary>Which music plays when, and where it goes on after an interruption.</summary>
 public sealed class MusicTests : FreshWorld
 {
     static readonly AudioClip Long = AudioClip.Load("music/menu_theme"), Short = AudioClip.Load("effects/till_1");
@@ -20,7 +20,7 @@ public sealed class MusicTests : FreshWorld
         string? fight = Song();
         for (int i = 0; i < 1200; i++)
         {
-            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die(); // others may come in
+            foreach (var enemy in Room.enemyList.ToArray()) enemy.Die(); // more enemies may come in
             Steps(1);
         }
         Assert.That((fight, Song()?.Contains("explore")), Is.EqualTo(("music/fight_catacombs", true)));
@@ -39,7 +39,7 @@ public sealed class MusicTests : FreshWorld
         Fight(60, Zone.StopBattleMusic);
         Steps(200);
         Assert.That(SoundManager.Instance!.musicOverrideSource.IsPlaying, Is.False);
-        Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // or the quiet room would end it
+        Room.AddEnemy(Rat.Template, Hero.Position + new Vector2(4, 0)).isFrozen = true; // an enemy who does nothing, since a quiet room would end the music
         Fight(200, Zone.StopBattleMusic);
         Steps(60);
         Fight(300, () => { });
@@ -86,9 +86,9 @@ public sealed class MusicTests : FreshWorld
             music.Play();
         });
         Assert.That(whole.Max(it => Math.Abs((int)it)), Is.GreaterThan(500));
-        Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // it fell silent for one frame before it rested
+        Assert.That(interrupted[..^frame], Is.EqualTo(whole[frame..]).Within(2)); // the music fades out for one frame before it pauses
 
-        AudioClip all = Music("night_bars_4"), flute = Music("night_bars_5"); // the same tune, with fewer players
+        AudioClip all = Music("night_bars_4"), flute = Music("night_bars_5"); // the second is the same tune with fewer instruments
         short[] passedOn = Record(all, (music, listen) =>
         {
             music.PassTo(flute);
@@ -105,16 +105,16 @@ public sealed class MusicTests : FreshWorld
         sounds.StartMusic(Long);
         Steps(60);
         sounds.OverrideMusic(Short);
-        Steps(21); // half of the way down
+        Steps(21); // half of the fade out
         Assert.That((sounds.musicSource.Volume, sounds.musicOverrideSource.IsPlaying), Is.EqualTo((0.25f, false)).Within(0.02f));
-        Steps(42); // half of the way up
+        Steps(42); // half of the fade in
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, 0.25f)).Within(0.02f));
         Steps(40);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicOverrideSource.Volume), Is.EqualTo((false, true, 0.5f)));
         double waiting = sounds.musicSource.Offset;
         Assert.That(waiting, Is.GreaterThan(1), "the place's music waits where it was");
         sounds.OverrideMusicReset();
-        sounds.OverrideMusic(Short); // only the last wish counts
+        sounds.OverrideMusic(Short); // only the last call counts
         sounds.OverrideMusicReset();
         Steps(100);
         Assert.That((sounds.musicSource.IsPlaying, sounds.musicOverrideSource.IsPlaying, sounds.musicSource.Volume), Is.EqualTo((true, false, 0.5f)));
@@ -186,11 +186,11 @@ public sealed class MusicTests : FreshWorld
         Steps(120);
         sounds.EnterMusicPart(1);
         Steps(60);
-        sounds.EnterMusicPart(1); // it is heard already
+        sounds.EnterMusicPart(1); // this part plays already
         Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Loop, sounds.musicSource.Offset), Is.EqualTo(("night_wood_2", true, 3.0)).Within(0.05));
         sounds.StartMusic(Music("night_hall_1"));
         Steps(120);
-        sounds.EnterMusicPart(1); // another tempo: it has to begin
+        sounds.EnterMusicPart(1); // another tempo, so this part has to start at its beginning
         Steps(60);
         Assert.That((sounds.musicSource.Clip!.Name, sounds.musicSource.Offset), Is.EqualTo(("night_hall_2", 1.0)).Within(0.05));
     }

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What only one of them asks.</summary>
+/// <summary>Tests of rules that only one of the nights has.</summary>
 public sealed partial class NightTests
 {
     [Test]
@@ -50,7 +50,7 @@ public sealed partial class NightTests
         var wood = (ShubNigurrathController)EnterLate("ShubNiggurath");
         PlayOn(wood, () => IsFree && wood.game.missing.Any());
         var child = wood.game.missing.First();
-        Steps(600); // it runs and hides
+        Steps(600); // it runs off and hides
         var place = child.Position;
         child.SetDamage(new(DamageType.Physical, 5), default);
         Steps(900);
@@ -115,7 +115,7 @@ public sealed partial class NightTests
         Assert.That(Scene.All<UnitEnemy>(), Has.All.Property(nameof(Unit.isDead)).True);
     }
 
-    /// <summary>Who follows the missing bar and once comes too late, need not begin again.</summary>
+    /// <summary>A hero who follows the missing bar and comes too late once need not begin again.</summary>
     [Test]
     public void APiperWhoWasMissedIsCaughtInTheNextRound()
     {

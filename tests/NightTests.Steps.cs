@@ -1,12 +1,12 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>How each of them is played.</summary>
+/// <summary>How each of the nights is played.</summary>
 public sealed partial class NightTests
 {
     static Damage Blow => new(DamageType.Physical, 60);
 
-    /// <summary>Nobody's mind is read.</summary>
+    /// <summary>Gives the hero all that can be known of the sleepers, so that his mind is not read at the beginning.</summary>
     internal static void KnowEverything()
     {
         foreach (var it in LegenderyInfoItemDatabase.Asset.Value.data) GameAchievemntsController.data.SetIntValue(it.item + "Item", 1);
@@ -33,7 +33,7 @@ public sealed partial class NightTests
         }
     }
 
-    /// <summary>First the lamps that shine for Dagon, then those who fell overboard, then the boat.</summary>
+    /// <summary>Dagon's night: first his lamps, then the people who fell overboard, then the boat.</summary>
     static void LeadHome(DagonController reef)
     {
         if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(Blow, default);
@@ -50,7 +50,7 @@ public sealed partial class NightTests
         else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
     }
 
-    /// <summary>Lamps and wheels, then those who walk in their sleep, and his list.</summary>
+    /// <summary>Cthulhu's night: lamps and wheels, then the sleepwalkers, then his list.</summary>
     static void WalkInHisDream(CthulhuController hall)
     {
         foreach (var it in Scene.All<CultistNpc>())
@@ -65,7 +65,7 @@ public sealed partial class NightTests
         if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
     }
 
-    /// <summary>The hearts, her supper, and one more game.</summary>
+    /// <summary>Shub-Niggurath's night: the hearts, her supper, and a last game.</summary>
     static void PlayBeforeBed(ShubNigurrathController wood)
     {
         foreach (var it in wood.beating.Take(1).ToArray())
@@ -78,7 +78,7 @@ public sealed partial class NightTests
         else if (wood.game.next is { } elsewhere) Hero.Position = elsewhere;
     }
 
-    /// <summary>Whoever only pretends, and where somebody is missing.</summary>
+    /// <summary>Nyarlathotep's night: the players who pretend, and the empty places.</summary>
     static void Perform(BattleNyarlothotepController stage)
     {
         stage.chorus.pretender?.SetDamage(Blow, default);

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in each of the five nights, whoever plays.</summary>
+/// <summary>Rules that hold in each of the five nights.</summary>
 public sealed partial class NightTests : FreshWorld
 {
     internal static readonly string[] Sleepers = ["Dagon", "Cthulhu", "ShubNiggurath", "Nyarlathotep", "Azathoth"];
@@ -31,7 +31,7 @@ public sealed partial class NightTests : FreshWorld
         Until(() => IsFree, "he goes on", 20);
     }
 
-    /// <summary>His last shot ends the night while he falls, or shows something: it waits until he stands again, and counts.</summary>
+    /// <summary>The hero's last shot ends the night, or begins a scene, while he falls. It counts, but the scene waits until he stands again.</summary>
     [TestCaseSource(nameof(Sleepers))]
     public void WhoFallsAndIsStoodUpAgainHasHisHandsBackAndTheNightGoesOn(string sleeper)
     {
@@ -52,7 +52,7 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(Flag(night), Is.Zero);
     }
 
-    /// <summary>When it seems won, each night asks something else.</summary>
+    /// <summary>Tells whether the night has reached its second half, which asks for something else.</summary>
     static bool HasTurned(SleepersNight night) => night switch
     {
         DagonController reef => reef.boat.isUnderWay,
@@ -93,7 +93,7 @@ public sealed partial class NightTests : FreshWorld
         Solve(night);
     }
 
-    /// <summary>Himself, or what the floor gives back of him.</summary>
+    /// <summary>The hero sees the sleeper, or his reflection in the floor.</summary>
     [TestCaseSource(nameof(Sleepers))]
     public void WhereverTheHeroGoesHeSeesTheSleeper(string sleeper)
     {
@@ -123,7 +123,7 @@ public sealed partial class NightTests : FreshWorld
         Assert.That(IsFree);
     }
 
-    /// <summary>Nobody falls before him for ever, and nobody is left in peace.</summary>
+    /// <summary>With each lost night the sleeper takes less of the hero's mind, but always something.</summary>
     [Test]
     public void EachNightThatWasLostLoosensHisHold()
     {
@@ -197,7 +197,7 @@ public sealed partial class NightTests : FreshWorld
             Until(() => last.flute.Active && IsFree, "the flute lies there", 30);
             (atTheFlute ?? last.GoHome)();
         }
-        Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // something that he wears costs him his mind
+        Hero.playerStatsManager.ChangeMindRegenerationValue(-200); // as clothes do that cost mind
         (PlayerManager.Inst!.parasiteMinDeathTime, PlayerManager.Inst.parasiteMaxDeathTime) = (0.0001f, 0.0001f);
         Hero.effectsManager.SetEffect(GlobalBundles.Get(GlobalEffectName.Parasite).GetCopy());
         Until(() => Scene.All<UIWinScreen>().Count > 0, "somebody says that it is won", 30);
@@ -258,7 +258,7 @@ public sealed partial class NightTests : FreshWorld
         UntilPlayBegins();
         Until(() =>
         {
-            if (IsTalking) Answer(); // somebody greets him
+            if (IsTalking) Answer(); // closes a greeting
             return IsFree;
         }, "he arrives in the Lower Light", 60);
         return Scene.All<SaveRoomLegendaryPortal>().Single(it => it.zone == "Legend_" + sleeper);

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Whoever fights, hurts: wherever the hero stands, and however he stands there.</summary>
+/// <summary>An enemy who fights hurts the hero, wherever and however he stands.</summary>
 public sealed class NoSafePlaceTests : FreshWorld
 {
     [Test]
@@ -14,7 +14,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         Assert.That(Hero.playerStatsManager.health.Value, Is.LessThan(before));
     }
 
-    /// <summary>He was frozen when the hero fell, and thaws when he has risen again.</summary>
+    /// <summary>The enemy was frozen when the hero died, and thaws after the hero's revival.</summary>
     [TestCase("MiGo")]
     [TestCase("Worm")]
     public void WhoeverSeesTheFallenAgainFightsOn(string kind)
@@ -31,7 +31,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         AssertHeIsHurt();
     }
 
-    /// <summary>His arm is shorter that way: he has to come nearer.</summary>
+    /// <summary>He strikes less far upwards, so he has to come nearer.</summary>
     [Test]
     public void NobodyIsSafeAboveTheColossus()
     {
@@ -56,7 +56,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         Until(() => isHurt, "he is hurt", seconds: 15);
     }
 
-    /// <summary>How often in so many seconds; he never dies of it.</summary>
+    /// <summary>Counts how often the hero is hurt in so many seconds. He cannot die of it.</summary>
     static int CountHurts(int seconds, int enough)
     {
         int hurts = 0;
@@ -76,7 +76,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         Assert.That(CountHurts(20, enough: 4), Is.GreaterThan(3));
     }
 
-    /// <summary>Standing still among six is the worst idea there is, and in a corner no better.</summary>
+    /// <summary>A hero who stands still among six enemies is hurt more often than by one, also in a corner.</summary>
     [TestCase("NewCultistMelee"), TestCase("Rat"), TestCase("NewMiniSlime"), TestCase("FadedServant"), TestCase("Salamandra")]
     public void ACrowdIsWorseThanOne(string kind)
     {
@@ -103,7 +103,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         }
     }
 
-    /// <summary>From outside he comes into it first.</summary>
+    /// <summary>An enemy outside of the picture comes into it before he attacks.</summary>
     [TestCase("NewCultistRifle"), TestCase("NewCultistGunner"), TestCase("MiGo"), TestCase("NewCultistMage"), TestCase("Alchemist"), TestCase("WitchEnemy"), TestCase("Wyvern")]
     public void WhoeverStrikesFromAfarIsInThePicture(string kind)
     {
@@ -141,7 +141,7 @@ public sealed class NoSafePlaceTests : FreshWorld
         Assert.That(CountHurts(30, enough: 3), Is.GreaterThan(2));
     }
 
-    /// <summary>From any place, in rooms full of things. Some only help others, or never leave their place.</summary>
+    /// <summary>From any place, in rooms full of things. Left out are kinds that only help others or never move.</summary>
     [TestCase("graveyard/maggot_lane"), TestCase("catacombs/waiting_corridor"), TestCase("tillinghast/tennis_gallery"), TestCase("innsmouth/net_lofts"),
         TestCase("jungle/monkey_stair"), TestCase("icecity/skylight")]
     public void WhoeverStandsStillIsHurtByEveryKind(string place)
@@ -158,14 +158,14 @@ public sealed class NoSafePlaceTests : FreshWorld
             RemoveEnemies();
             var (here, there) = (Anywhere(), Anywhere());
             hero.Position = here;
-            Steps(60); // what flew at him still
+            Steps(60); // shots may still be in the air
             hurts = 0;
             hero.playerStatsManager.ChangeMindValue(100);
             float mind = hero.playerStatsManager.mind.Value;
             UnitEnemy? enemy = null;
             for (int i = 0; i < 2400 && !IsHurt(); i++)
             {
-                if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // something in the room may have killed the one before
+                if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // a trap may have killed the enemy before
                 Steps(1);
             }
             if (!IsHurt()) harmless.Add($"{kind.Path} from {there - Room.Position} to {here - Room.Position}");

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>What must hold under the trolley line.</summary>
+/// <summary>Scenes under the trolley line.</summary>
 public sealed class NorthEndTests() : LandTests("northend")
 {
     [Test]

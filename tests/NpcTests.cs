@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>People of the story who are hurt or sent about.</summary>
+/// <summary>Story persons who are hurt, or who walk to a place.</summary>
 public sealed class NpcTests : FreshWorld
 {
     static readonly Template Witness = new("Test/Witness", it =>
@@ -26,7 +26,7 @@ public sealed class NpcTests : FreshWorld
     }
 
     [Test]
-    public void ASleeperWakesOnce()
+    public void ASleepingEnemyWakesOnce()
     {
         Play();
         var sleeper = Sleeper.Instantiate<EnemyNPC>(Room.center, parent: Room.Object);
@@ -40,7 +40,7 @@ public sealed class NpcTests : FreshWorld
     public void WhoeverIsSentArrivesAlsoAfterAHitAndOneNeverSentStays()
     {
         Play();
-        RemoveEnemies(); // they would jostle him
+        RemoveEnemies(); // enemies would push him
         var walker = Walker.Instantiate<MovingNPC>(Room.center, parent: Room.Object);
         walker.SetDamage(new(DamageType.Physical, 1), default);
         Steps(120);
@@ -51,7 +51,7 @@ public sealed class NpcTests : FreshWorld
         Steps(30);
         walker.SetDamage(new(DamageType.Physical, 1), default);
         Steps(300);
-        walker.SetDamage(new(DamageType.Physical, 1), default); // he is there already
+        walker.SetDamage(new(DamageType.Physical, 1), default); // he stands at his goal, so he arrives again at once
         Steps(120);
         Assert.That((arrivals, Vector2.Distance(walker.Position, goal) < 0.2f), Is.EqualTo((2, true)));
     }

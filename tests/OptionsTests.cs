@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.Options;
 
-/// <summary>What is changed on the pages of the options, and what is kept of it.</summary>
+/// <summary>Changes on the pages of the options, and what is saved of them.</summary>
 public sealed class OptionsTests : FreshWorld
 {
     static void OpenOptions()
@@ -18,7 +18,7 @@ public sealed class OptionsTests : FreshWorld
         Press(Key.D, Key.D, Key.S, Key.S, Key.A, Key.A);
         Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((0.9f, 1f)), "heard, but not kept");
         Press(Key.Escape, answer, Key.Escape, Key.Escape);
-        SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // as the next save of anything else would
+        SaveSystem.SaveSettingData(UserProfileController.profile!.setting); // any later save writes the settings too
         Assert.That((SoundSettingController.currentSetting!.music, SaveSystem.GetSettingData().soundSettingdata.music), Is.EqualTo((expected, expected)));
         Steps(2);
         Assert.That(Selection.Current?.Object.GetAbove<UIMainMenuScreen>(), Is.Not.Null, "and he is back in the menu");
@@ -29,7 +29,7 @@ public sealed class OptionsTests : FreshWorld
     {
         OpenOptions();
         (float, float) Heard() => (SoundSettingController.currentSetting!.environment, SaveSystem.GetSettingData().soundSettingdata.environment);
-        Press(Key.D, Key.D, Key.S, Key.S, Key.S, Key.S, Key.S, Key.S, Key.A); // the last slider is the end of the page
+        Press(Key.D, Key.D, Key.S, Key.S, Key.S, Key.S, Key.S, Key.S, Key.A); // the last press down stays on the last slider
         Assert.That(Heard(), Is.EqualTo((0.95f, 1f)));
         Press(Key.Enter);
         Assert.That(Heard(), Is.EqualTo((0.95f, 0.95f)));
@@ -37,7 +37,7 @@ public sealed class OptionsTests : FreshWorld
         Assert.That(Heard(), Is.EqualTo((1f, 0.95f)));
     }
 
-    /// <summary>From the brightness, which lies over the page "Picture", he goes to the sound by its name.</summary>
+    /// <summary>The page of the brightness lies over the page "Picture" when the player clicks on "Sound".</summary>
     [TestCase(false, "Sound, Picture", TestName = "In the menu the page below waits")]
     [TestCase(true, "Picture, Sound", TestName = "In play that one is closed first")]
     public void NamesLeadFromPageToPage(bool isPlay, string expected)
@@ -60,7 +60,7 @@ public sealed class OptionsTests : FreshWorld
     }
 
     [Test]
-    public void BrightnessIsKeptAlsoByWhoGoesOnToTheSound()
+    public void BrightnessIsSavedWhenTheSoundPageIsChosen()
     {
         OpenOptions();
         Press(Key.D, Key.S, Key.S, Key.E, Key.D);
@@ -96,16 +96,16 @@ public sealed class OptionsTests : FreshWorld
         Steps(3);
         Press(Key.Escape, Key.Escape);
         Steps(3);
-        Press(Key.Space); // all as at first?
+        Press(Key.Space); // asks whether to reset all keys
         Steps(30);
-        Press(Key.Space); // no
+        Press(Key.Space); // answers no
         Steps(3);
         Press(Key.Escape);
         Assert.That((keys.up.Bindings[0], keys.left.Bindings[0], keys.reload.Bindings[0], UserProfileController.profile!.setting.keyBindings),
             Is.EqualTo(((Binding)Key.F5, (Binding)Key.A, (Binding)Key.R, keys.Save())));
     }
 
-    /// <summary>A tick, a slider and a list change; a line that only leads somewhere stays as it is. Nothing else happens on the page.</summary>
+    /// <summary>Left and right change a tick, a slider and a list, and do nothing on a line that opens another page.</summary>
     [Test]
     public void LeftAndRightChangeEachLineOfTheOptionsAndLeaveItChosen([Values] bool isPad)
     {

@@ -22,7 +22,7 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That((all.Count(it => it.clingsToPlayer), all.Where(it => it.clingsToPlayer).Select(it => it.slot).Distinct().Count()), Is.EqualTo((4, 4)));
     }
 
-    /// <summary>It runs about while she is in her smoke, and she may come out of it right beside it.</summary>
+    /// <summary>It wanders while the hero is invisible, and may be right beside the hero when that ends.</summary>
     [Test]
     public void OneThatHadLostTheHeroLeapsWhenHeTurnsUpBesideIt()
     {
@@ -36,7 +36,7 @@ public sealed class ParasiteTests : FreshWorld
 
     [TestCase("Fire 1", ExpectedResult = 0, TestName = "fire makes them let go")]
     [TestCase("Ice 1", ExpectedResult = 1, TestName = "cold does not")]
-    public int WhatTheyCannotBear(string effect)
+    public int WhatMakesParasitesLetGo(string effect)
     {
         var one = Let(1)[0];
         for (int i = 0; i < 300 && !one.clingsToPlayer; i++) Steps(1);
@@ -47,7 +47,7 @@ public sealed class ParasiteTests : FreshWorld
         return Hero.parasiteSlots.Count(it => it.isOccupied);
     }
 
-    /// <summary>Whoever comes by the map brings along what clings to him.</summary>
+    /// <summary>A hero who travels by the map takes his parasites along.</summary>
     [Test]
     public void NoDoorLocksForOneThatFallsOffInAQuietRoom()
     {
@@ -68,7 +68,7 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That((one.isDead, one.room == quiet, wasLocked), Is.EqualTo((true, true, false)));
     }
 
-    /// <summary>What kills him may make it let go at the same time.</summary>
+    /// <summary>The hero's death may come at the moment when it lets go.</summary>
     [Test]
     public void OneThatFallsOffDiesAlsoWhenTheHeroDoes()
     {
@@ -94,7 +94,7 @@ public sealed class ParasiteTests : FreshWorld
         Assert.That(one.clingsToPlayer);
     }
 
-    /// <summary>Also from a hero who is seen from behind, with the gun at his left shoulder.</summary>
+    /// <summary>Also if the hero is seen from behind, with the gun at his left shoulder.</summary>
     [TestCase(-0.5f), TestCase(0.5f)]
     public void OneFallsOffOnTheSideOnWhichItClings(float aim)
     {

@@ -4,16 +4,16 @@ public sealed class PickupTests : FreshWorld
 {
     static PickableObject[] Lying => [.. Room.pickableItemsContainer.Children.Select(it => it.Get<PickableObject>()!)];
 
-    /// <summary>Whoever finds himself in leg irons should know what they do, and what a torn sheet is good for.</summary>
+    /// <summary>Things that are put on at once, or can be used, show a description when they are found.</summary>
     [Test]
-    public void WhatPutsItselfOnOrCanBeUsedSaysWhatItDoes()
+    public void FoundThingsThatActAtOnceSayWhatTheyDo()
     {
         PlayAlone();
         List<string> said = [];
         GameUIMessages.OnDisplayBubbleText += (text, _) => said.Add(text);
         foreach (var (thing, effect, lines) in new[]
         {
-            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots.", 1), ("Woollen Ulster", "", 1), // the second has to go into the bag
+            ("Woollen Ulster", "+1 health, 6% less damage from blows and shots.", 1), ("Woollen Ulster", "", 1), // the second one goes into the bag and has no effect
             ("Bandage", "+2 health, cures bleeding.", 1), ("Toe Tag", "", 1),
         })
         {
@@ -41,7 +41,7 @@ public sealed class PickupTests : FreshWorld
         Assert.That((pockets.allItems.Sum(it => it.item?.count ?? 0), Lying.Length), Is.EqualTo((3, 0)));
     }
 
-    /// <summary>One knife is gone in one throw, so nobody would ever fight with what he found.</summary>
+    /// <summary>Chests hold several pieces of a thing to throw, since a single one is gone after one throw.</summary>
     [Test]
     public void ChestsHoldWhatIsThrownByTheHandful()
     {
@@ -62,9 +62,9 @@ public sealed class PickupTests : FreshWorld
         }
     }
 
-    /// <summary>As out of a request that was answered wrongly, or out of two cupboards in one blast.</summary>
+    /// <summary>Several things may fall at once, as when one blast breaks two cupboards.</summary>
     [Test]
-    public void WhatIsStillInTheAirHasItsPlace()
+    public void ThingsThatFallAtTheSameTimeLieApart()
     {
         PlayAlone();
         for (int i = 0; i < 7; i++) ItemDroperHelper.DropItem(DataBaseManager.GetItem("Toe Tag")!, Room, Hero.Position);
@@ -85,7 +85,7 @@ public sealed class PickupTests : FreshWorld
         Assert.That((Hero.inventory.money, Hero.inventory.investigate, Lying.Length), Is.EqualTo((300, 20, 1)));
     }
 
-    /// <summary>What belongs to the room comes first, so nothing may fall where the hero would only use that.</summary>
+    /// <summary>The use key prefers things of the room to things on the floor, so those must lie further away.</summary>
     [Test]
     public void WhatFallsBesideSomethingUsableCanBeTaken()
     {
@@ -102,7 +102,7 @@ public sealed class PickupTests : FreshWorld
         }
     }
 
-    /// <summary>Wherever it was broken or thrown down: beside a door in a side wall, in a corner, behind a cupboard.</summary>
+    /// <summary>Also beside a door in a side wall, in a corner, and behind a cupboard.</summary>
     [TestCase("catacombs/embalmers_gallery"), TestCase("catacombs/chapel_of_rest"), TestCase("mansion/kitchen")]
     public void WhateverFallsLiesWhereTheHeroCanStand(string place)
     {
@@ -138,7 +138,7 @@ public sealed class PickupTests : FreshWorld
     }
 
     [Test]
-    public void NothingFallsBehindTheDead()
+    public void NothingFallsBehindABody()
     {
         PlayAlone();
         var dead = Room.AddEnemy(NewCultistMelee.Template, Hero.Position - Vector2.UnitY);
@@ -149,9 +149,9 @@ public sealed class PickupTests : FreshWorld
         Assert.That(Lying.Where(it => it.Position.Y > dead.Position.Y && dead.spriteRenderer.Bounds.Contains(it.Position)), Is.Empty);
     }
 
-    /// <summary>Or it would come before whatever lies at his feet.</summary>
+    /// <summary>Otherwise the use key would prefer it to things at the hero's feet.</summary>
     [Test]
-    public void WhatNoticesTheHeroFromAfarIsNotInHisReach()
+    public void AnAreaThatNoticesTheHeroCannotBeUsed()
     {
         Play();
         RemoveEnemies();
@@ -193,7 +193,7 @@ public sealed class PickupTests : FreshWorld
         Steps(2);
         Assert.That((Hero.playerStatsManager.healthLimit.Value - limit, Hero.playerStatsManager.movementSpeed.Value - speed), Is.EqualTo((3f, 0.8f)).Within(0.001f));
         Hero.playerStatsManager.ChangeHealthValue(-12);
-        UnitPlayer.debugInvulnerability = true; // from the cultists
+        UnitPlayer.debugInvulnerability = true; // the cultists of this room must not kill him
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("AidKit_Small") });
         float before = Hero.playerStatsManager.health.Value;
         Hero.inventory.UseBeltSlot(0);

@@ -4,7 +4,7 @@ using LanternsBelow;
 /// <summary>Small scenes as the graphics card draws them: what covers, lights and mirrors what.</summary>
 public sealed class PictureTests : FreshWorld
 {
-    const string White = "iVBORw0KGgoAAAANSUhEUgAAACAAAAAgCAAAAABWESUoAAAAFklEQVR42mP4TwAwjCoYVTCqYKQqAAA/aPwuqUTQyAAAAABJRU5ErkJggg=="; // a tile of it
+    const string White = "iVBORw0KGgoAAAANSUhEUgAAACAAAAAgCAAAAABWESUoAAAAFklEQVR42mP4TwAwjCoYVTCqYKQqAAA/aPwuqUTQyAAAAABJRU5ErkJggg=="; // a white picture of one tile
 
     static readonly Colour Red = new(0.9f, 0, 0), Green = new(0, 0.9f, 0), Blue = new(0, 0, 0.9f), Light = new(0.9f, 0.9f, 0.9f),
         Day = new(0.74f, 0.74f, 0.74f), Night = Colour.Black;
@@ -29,7 +29,7 @@ public sealed class PictureTests : FreshWorld
     [OneTimeTearDown]
     public void Close() => window?.Dispose();
 
-    /// <summary>A tile that stands on the middle of its lower edge.</summary>
+    /// <summary>Adds a tile; the place is the middle of its lower edge.</summary>
     static SpriteRenderer Tile(float x, float y, Colour colour, int layer = Sorting.Player, int order = 0)
     {
         var tile = new SpriteRenderer { Sprite = new("white", 0, 0, 32, 32, new(16, 32)), Colour = colour, SortingLayer = layer, Order = order };
@@ -132,7 +132,7 @@ public sealed class PictureTests : FreshWorld
     }
 
     /// <param name="places">in tiles from the middle of the picture</param>
-    /// <param name="expected">a letter for each: red, green, blue, magenta or white; small where it is dim, a point where it is dark</param>
+    /// <param name="expected">a letter for each: R, G, B, M for magenta or W; a small letter for a dim colour, a point for the dark</param>
     [TestCaseSource(nameof(Scenes))]
     public void IsDrawn(Colour day, Action build, (float X, float Y)[] places, string expected)
     {
@@ -143,7 +143,7 @@ public sealed class PictureTests : FreshWorld
         Place(it => it.Add<Camera>());
         build();
         Steps(1);
-        Sheet.Wanted.Clear(); // what the game's own templates have named is not in this folder
+        Sheet.Wanted.Clear(); // the pictures that the game's templates have asked for are not in this folder
         string file = Path.Combine(Folder, "seen.png");
         window!.Shoot(file, (int)Camera.Picture.X);
         using var picture = new Png(File.ReadAllBytes(file));

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>What a newcomer is told, the one rule of each of the three other beginnings, and that nobody is locked in by what is yet to come.</summary>
+/// <summary>The prologues: their lessons, the special rule of each, and doors that wait for enemies who are still to come.</summary>
 public sealed class PrologueTests : FreshWorld
 {
     static bool AreDoorsShut => Room.isLiveMonsters || Room.isBlockedDoorInRoom;
@@ -27,7 +27,7 @@ public sealed class PrologueTests : FreshWorld
     {
         Enter(hero, room);
         TutorialController.enable = true;
-        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy(); // a letter, and how to walk
+        foreach (var other in Scene.All<EnterToRoomEventTrigger>()) other.Object.Destroy(); // other lessons and letters in this room
         Hero.Position = Scene.Find<DoorLesson>()!.Position;
         Steps(60);
         bool wasTooEarly = AreDoorsShut && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.helpScreen;
@@ -37,7 +37,7 @@ public sealed class PrologueTests : FreshWorld
             Is.EqualTo((false, GamePlayUI.helpScreen, (int?)HelpPage.Abilities)));
     }
 
-    /// <summary>What uses up a thing is not: he would throw his only bottle at nobody.</summary>
+    /// <summary>Abilities that use up an item are not named while there is no enemy.</summary>
     [TestCase(HeroType.Detective, ExpectedResult = "Roll, Punch")]
     [TestCase(HeroType.Professor, ExpectedResult = "Shield, Lower the shield, The great shot")]
     [TestCase(HeroType.Thief, ExpectedResult = "Roll, Smoke")]
@@ -64,7 +64,7 @@ public sealed class PrologueTests : FreshWorld
         return string.Join(", ", named);
     }
 
-    /// <summary>Who throws on the run lets go within one frame, and most throw so: a key that stayed named would follow them through every fight.</summary>
+    /// <summary>A throw on the run is over within one frame, and has to count too: otherwise the key would be shown in every fight.</summary>
     [TestCase(true)]
     [TestCase(false)]
     public void AThrowIsNamedInAFightUntilItHasBeenTried(bool isRunning)
@@ -85,9 +85,9 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((wasNamed, FirstTries.Inst.Area != null), Is.EqualTo((true, false)));
     }
 
-    /// <summary>He does what he is told below his feet, and would be stopped by a page that tells him to.</summary>
+    /// <summary>The hint below the hero's feet is enough: the page would only interrupt him.</summary>
     [Test]
-    public void WhoeverTriesAnAbilityNeedsNoPageOnThem()
+    public void AHeroWhoHasUsedAnAbilityGetsNoPageAboutThem()
     {
         Enter(HeroType.Detective, "mansion/porch_hall");
         TutorialController.enable = true;
@@ -101,7 +101,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void WhatTheLampShowsIsThereWhileItBurnsAndKeepsItsWounds()
+    public void WhatTheLampShowsIsThereWhileItBurnsAndStaysWounded()
     {
         Enter(HeroType.Professor, "tillinghast/aquarium");
         var lamp = Scene.Find<Resonator>()!;
@@ -122,15 +122,15 @@ public sealed class PrologueTests : FreshWorld
         Steps(11 * 60);
         Assert.That(lamp.isLit, Is.False);
         Steps(2 * 60);
-        Assert.That((lamp.isLit, Room.enemyList.Count), Is.EqualTo((true, 3))); // it gets over a shot
+        Assert.That((lamp.isLit, Room.enemyList.Count), Is.EqualTo((true, 3))); // after a shot it goes on again
     }
 
     [Test]
-    public void PuttingOutHisLampGivesOneAMomentToBreathe()
+    public void PuttingOutTheLampDazesTillinghast()
     {
         Enter(HeroType.Professor, "tillinghast/attic");
         var (master, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
-        for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // he is seen whole
+        for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // lights up after the entrance
         Assert.That((lamp.isLit, master.currentState is Baffled), Is.EqualTo((true, false)));
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
         Steps(2 * 60);
@@ -141,7 +141,7 @@ public sealed class PrologueTests : FreshWorld
 
     [TestCase(true)]
     [TestCase(false)]
-    public void WhoSaysGoodEveningFirstIsReceived(bool isPolite)
+    public void ACousinWhoIsRoaredAtFirstBows(bool isPolite)
     {
         Enter(HeroType.Ghoul, "test/arena");
         var cousin = (Cousin)Room.AddEnemy(Cousin.Template, Hero.Position + new Vector2(1.5f, 0));
@@ -153,7 +153,7 @@ public sealed class PrologueTests : FreshWorld
     }
 
     [Test]
-    public void DoorsWaitForLatecomersAndForNobodyOnceTheyAreOver()
+    public void DoorsWaitForLateEnemies()
     {
         Enter(HeroType.Thief, "test/arena");
         Latecomers late = new() { coming = [new(2, Stagehand, new Vector2(2, 0)), new(4, Stagehand, new Vector2(-2, 0), new Vector2(0, 2))] };
@@ -173,18 +173,18 @@ public sealed class PrologueTests : FreshWorld
         Steps(2);
         Assert.That((string.Join(", ", told), AreDoorsShut), Is.EqualTo(("1 at 2, 2 at 4, over", false)));
         var kept = late.kept;
-        late.kept = kept; // as when the zone is resumed
+        late.kept = kept; // as in a resumed zone
         Assert.That(AreDoorsShut, Is.False);
     }
 
     [Test]
-    public void WhoHasBeatenItIsShownTheWayDown()
+    public void TheWayDownOpensAfterTheMastersLastWords()
     {
         Enter(HeroType.Detective, "mansion/cistern");
         RemoveEnemies();
         Hero.Position = Room.Position + new Vector2(12, 2);
         Steps(4 * 60);
-        for (int i = 0; i < 3; i++) // it has something to say
+        for (int i = 0; i < 3; i++) // a dialog of several pages
         {
             Steps(2, Hands.Holding(default, Key.E));
             Steps(50);
@@ -202,7 +202,7 @@ public sealed class PrologueTests : FreshWorld
 
     [TestCase("mansion/gun_room")]
     [TestCase("mansion/billiard_room")]
-    public void OneBlowHelpsOnceAndHurtsOnlyEnemies(string room)
+    public void LoadedThingsGoOffOnceAndHurtOnlyEnemies(string room)
     {
         Enter(HeroType.Detective, room);
         UnitPlayer.debugInvulnerability = false;
@@ -217,7 +217,7 @@ public sealed class PrologueTests : FreshWorld
         Assert.That((enemy.unitStatsManager.health.Value < whole, Hero.playerStatsManager.health.Value, thing.GoOff()), Is.EqualTo((true, health, false)));
     }
 
-    /// <summary>Right below it the shot begins where the candle stands.</summary>
+    /// <summary>Right below the candle, the shot begins inside of it.</summary>
     [TestCase(0, -1.9f)]
     [TestCase(2.2f, 0)]
     public void TheCandleOfTheGaolBreaksFromWhereverSheShoots(float x, float y)
@@ -236,7 +236,7 @@ public sealed class PrologueTests : FreshWorld
         var guest = Room.Object.GetBelow<GuestInThePictures>()!;
         var candle = guest.Object.GetBelow<Lamp>(inactiveToo: true)!;
         Steps(4 * 60);
-        Assert.That(candle.Enabled, Is.False); // nobody looks at pictures in a fight
+        Assert.That(candle.Enabled, Is.False); // he does not call during a fight
         RemoveEnemies();
         Until(() => candle.Enabled, "somebody coughs");
         HashSet<float> places = [];
@@ -247,18 +247,18 @@ public sealed class PrologueTests : FreshWorld
             return guest.kept.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
-        Assert.That(new GuestInThePictures { kept = guest.kept }.kept, Is.EqualTo(guest.kept)); // resumed and left again without having been here
+        Assert.That(new GuestInThePictures { kept = guest.kept }.kept, Is.EqualTo(guest.kept)); // as in a room that was not entered since the game was resumed
     }
 
     [Test]
-    public void WhoeverPlaysBallIsShownWithWhom()
+    public void TheInvisibleDogIsSeenWhenItBringsTheBall()
     {
         Enter(HeroType.Professor, "tillinghast/tennis_gallery");
         Steps(4 * 60);
         var machine = Room.Object.GetBelow<BallMachine>()!;
         var dog = Room.Object.GetBelow<Retriever>()!;
         var ball = dog.Object.Find("Ball")!;
-        Assert.That((machine.Enabled, ball.Find("Picture")!.Active), Is.EqualTo((true, false))); // the match is on
+        Assert.That((machine.Enabled, ball.Find("Picture")!.Active), Is.EqualTo((true, false))); // the match goes on
         RemoveEnemies();
         Until(() =>
         {

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in the Realm, where only the shadows are real.</summary>
+/// <summary>Scenes of the Realm.</summary>
 public sealed class RealmTests() : LandTests("nyarlathotep")
 {
     protected override void Enter(string room)
@@ -33,7 +33,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Steps(60);
         Assert.That((Room.Object.AllBelow<HandsWall>().TrueForAll(it => it.isNotActive), IsWayFree(below, above)), Is.EqualTo((true, true)));
 
-        Hero.Position = Room.Position + new Vector2(4, 6.9f); // in the middle of them
+        Hero.Position = Room.Position + new Vector2(4, 6.9f); // where the hands will rise
         HandsWall.Raise().Run();
         Steps(60);
         Assert.That((IsWayFree(below, above), MathF.Abs(Hero.Position.Y - Room.Position.Y - 6.9f) > 0.6f), Is.EqualTo((false, true)), "he was handed over");
@@ -67,7 +67,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
             Assert.That(pickman.pickmanDoll.Get<QuestCloseObject>()!.isOpen);
             return;
         }
-        Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind them, at his easel
+        Hero.Position = Room.Position + new Vector2(14, 11.2f); // behind the hands
         pickman.pickmanDoll.SetDamage(new(DamageType.Physical, 1), default);
         Steps(60);
         Assert.That((Room.isLiveMonsters, hands.isNotActive, Hero.Position.Y < hands.Position.Y), Is.EqualTo((true, false, true)),
@@ -79,7 +79,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Say(18514);
     }
 
-    /// <summary>The fastest touch nothing on their way.</summary>
+    /// <summary>The fastest shots cross the gate within one step.</summary>
     [TestCase(8)]
     [TestCase(40)]
     public void AShotThatGoesInAtTheLeftGateComesOutAtTheRight(float speed)
@@ -92,7 +92,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That((shot.Position - Room.Position).X, Is.EqualTo(19).Within(0.1f));
     }
 
-    /// <summary>The riddle can be solved while somebody shoots. The fight shuts the door again, and after it nothing asks for it any more.</summary>
+    /// <summary>The riddle is solved during a fight, which shuts the door again. After the fight the door has to open.</summary>
     [Test]
     public void ADoorThatWasWonInAFightIsADoorAfterIt()
     {
@@ -113,7 +113,7 @@ public sealed class RealmTests() : LandTests("nyarlathotep")
         Assert.That(door.state, Is.EqualTo(DoorState.Open));
     }
 
-    /// <summary>The one who looks at his hands, of five.</summary>
+    /// <summary>The right one of the five looks at his hands.</summary>
     [Test]
     public void OnlyOneOfFivePortraitsOpensThePaintedDoor()
     {

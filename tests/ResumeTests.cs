@@ -2,10 +2,10 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>Whoever leaves in the middle of a zone finds it as it was.</summary>
+/// <summary>A zone that was left and resumed is the same as before.</summary>
 public sealed class ResumeTests : ZoneWalk
 {
-    /// <summary>Everything about a zone that a returning player could notice.</summary>
+    /// <summary>Returns all of a zone that a returning player could notice.</summary>
     static string[] Look() => [.. Zone.roomCatalog.Select(room => string.Join(' ', (string[])
     [
         room.Object.Name, $"{room.Position}", $"{room.isVisited}", string.Join(',', room.GetAllChests().Select(it => $"{it.type}{it.isOpenFake}{it.moneyAmount}")),
@@ -21,7 +21,7 @@ public sealed class ResumeTests : ZoneWalk
         do
         {
             Steps(1);
-            Rng.Int(0, 9); // others throw dice too
+            Rng.Int(0, 9); // other code draws random numbers too
         }
         while (GamePlayStateManager.Inst is not { isInitialize: true });
     }
@@ -50,7 +50,7 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(Look(), Is.EqualTo(before));
     }
 
-    /// <summary>What can be had once cannot be had again by leaving the game, and no seller can be asked for other wares.</summary>
+    /// <summary>Nobody gets a second reward, or other goods from a seller, by leaving the game.</summary>
     [Test]
     public void WhatWasChosenBoughtOrUnlockedStaysSo([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
     {
@@ -72,7 +72,7 @@ public sealed class ResumeTests : ZoneWalk
         string[] before = Used();
         foreach (var item in Zone.roomCatalog.SelectMany(it => it.GetAllChests()).SelectMany(it => it.additionalItems).ToArray())
         {
-            item.Unlock(); // what he has now, and knows, changes nothing any more
+            item.Unlock(); // the hero has other things now, which must not change the zone
             Hero.inventory.TryAddItem(new() { data = item });
         }
         Assert.That(before, Has.Some.Contains("Chocolate").And.Some.Match("Altar.*out|Storage.*used"));
@@ -104,7 +104,7 @@ public sealed class ResumeTests : ZoneWalk
         }
     }
 
-    /// <summary>Found, shut by a fight, and there it is still.</summary>
+    /// <summary>It was found, and a fight has shut it before the save.</summary>
     [Test]
     public void ASecretDoorThatWasFoundIsNoWallAfterwards()
     {
@@ -127,7 +127,7 @@ public sealed class ResumeTests : ZoneWalk
     }
 
     [Test]
-    public void WhoWasBeatenDoesNotSitThereAgain()
+    public void TheBeatenDentistIsNotInHisChairAgain()
     {
         BeginStory("Annex_WaitingRoom");
         Zone.MoveToRoom(Zone.roomCatalog.Find(it => it.Object.GetBelow<MiGoInDisguise>(inactiveToo: true) != null)!);
@@ -174,7 +174,7 @@ public sealed class ResumeTests : ZoneWalk
             var well = it.Get<SpeakingWell>()!;
             well.isSilent = true;
             well.isTold.Run();
-        }, it => it.GetAbove<Room>()!.Object.GetBelow<Spirit>()?.Get<QuestCloseObject>() is { isOpen: false }); // he sings when it is silent, and asks something
+        }, it => it.GetAbove<Room>()!.Object.GetBelow<Spirit>()?.Get<QuestCloseObject>() is { isOpen: false }); // a singer asks something after the fight
 
         static bool IsDoneWith(SceneObject it) => !it.Get<RoomItem>()!.isQuestObject;
         static TestCaseData Case(string zone, string thing, Action<SceneObject> ends, Predicate<SceneObject> isOver) =>
@@ -234,9 +234,9 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(AudioSource.Playing.Select(it => it.Clip!.Path).Where(it => it.StartsWith("music/", StringComparison.Ordinal)), Is.EqualTo(new[] { "music/fight_catacombs" }));
     }
 
-    /// <summary>A newer game makes other rooms of the same number.</summary>
+    /// <summary>In a newer version of the game, the same seed makes other rooms.</summary>
     [Test]
-    public void WhoseZoneIsNoLongerThereIsToldThatItBeginsAnewAndHasAllThatHeHad()
+    public void AZoneThatANewerGameLacksBeginsAnewAndTheHeroKeepsHisThings()
     {
         var story = BeginStory();
         Zone.MoveToRoom(Zone.roomCatalog[4]);
@@ -248,9 +248,9 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That((Here.number, Hero.inventory.money, UIErrorWindow.instance!.message.Text), Is.EqualTo((1, 77, LocalizationManager.GetText(Texts.ChapterBeginsAgain))));
     }
 
-    /// <summary>What he took to rouse them he has, so nothing else would.</summary>
+    /// <summary>The hero has the stolen thing already, so nothing else would start the fight.</summary>
     [Test]
-    public void WhoWasSavedInAFightThatATheftBeganFindsItGoingOn()
+    public void AFightThatATheftBeganGoesOnAfterASave()
     {
         Start("Desert_Professor", seed: 1);
         BeginStory("Desert_Professor", HeroType.Professor);
@@ -264,9 +264,9 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(Here.enemyList, Has.Count.EqualTo(5));
     }
 
-    /// <summary>So far away that the world has no place for it.</summary>
+    /// <summary>Also at places so far away that they are not numbers.</summary>
     [Test]
-    public void WhatADamagedFileHasThrownOutOfItsRoomLiesInTheMiddle()
+    public void ThingsThatADamagedFilePutsOutsideLieInTheRoom()
     {
         var story = BeginStory();
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
@@ -277,14 +277,14 @@ public sealed class ResumeTests : ZoneWalk
         Assert.That(money, Has.Length.EqualTo(2).And.All.Matches<Vector2>(Here.IsPointWithinRoom));
     }
 
-    /// <summary>In a room that was never entered, and from any file.</summary>
+    /// <summary>Also in a room that was never entered, and with any text that a damaged file may hold.</summary>
     [Test]
-    public void WhateverKeepsItsStateReadsWhatItWroteAndBearsAnythingElse()
+    public void EachThingReadsWhatItHasSavedAndBearsAnyOtherText()
     {
         Play();
         SceneObject around = new("Never entered") { Active = false };
         around.SetParent(Here.Object);
-        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors have a place in a wall
+        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors need a wall
         Assert.That(kinds, Has.Length.GreaterThan(10));
         foreach (var kind in kinds)
         {

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>What must hold in R'lyeh: ear, eye and rule keep one pulse, and who stands still on it is not there.</summary>
+/// <summary>Scenes of R'lyeh, and its pulse: music, light and rules keep the same beat, and a hero who stands still on it is not seen.</summary>
 public sealed class RlyehTests() : LandTests("rlyeh")
 {
     static Pulse Pulse => Room.Object.Get<Pulse>()!;
@@ -47,7 +47,7 @@ public sealed class RlyehTests() : LandTests("rlyeh")
     [TestCase(0, false, TestName = "who stands still on the beat is not seen")]
     [TestCase(1, true, TestName = "who walks is")]
     [TestCase(2, true, TestName = "who strikes afterwards is seen again")]
-    public void NobodyIsDreamtWhoStandsStill(int does, bool isSeen)
+    public void AHeroWhoStandsStillOnTheBeatIsNotSeen(int does, bool isSeen)
     {
         Enter("luggage_hold");
         Hero.unhurtBy.Set(this, true);
@@ -73,9 +73,9 @@ public sealed class RlyehTests() : LandTests("rlyeh")
 
     static string? Testimony => UnlockInfoEvent.currentInfo?.item?.Id;
 
-    /// <summary>A wrong answer costs something, and asks again.</summary>
+    /// <summary>A wrong answer costs something, and the question can be answered again.</summary>
     [Test]
-    public void TheManuscriptHasTwoAuthors()
+    public void TheLecternsAskWhoWroteEachLine()
     {
         Enter("three_lecterns");
         const int his = 17406, hers = 17407;
@@ -90,9 +90,9 @@ public sealed class RlyehTests() : LandTests("rlyeh")
         Assert.That(Testimony, Is.EqualTo("Galley Proof, Corrected"));
     }
 
-    /// <summary>Three of five have names. Whoever is called by another's gets up with all seven, and the chairs still ask afterwards.</summary>
+    /// <summary>Three of the five have names. After a wrong name all seven fight, and the chairs can still be asked afterwards.</summary>
     [Test]
-    public void TheDrownedHaveNames()
+    public void TheDrownedGuestsAskForTheirNames()
     {
         Enter("drowned_table");
         const int lionel = 17509, dess = 17510, tapley = 17511, stranger = 17512;

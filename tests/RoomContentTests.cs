@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>What stands and lies in rooms and hurts nobody: altars, chests, loot.</summary>
+/// <summary>Harmless things in rooms: altars, chests, loot.</summary>
 public sealed class RoomContentTests : FreshWorld
 {
     internal static SceneObject Put(string template, Vector2 offset = default) =>
@@ -84,7 +84,7 @@ public sealed class RoomContentTests : FreshWorld
         Assert.That(altar.kept, Is.Empty, "a game that is saved now has neither gift nor price in it");
         if (!comesBack)
         {
-            Scene.Load("MainMenu"); // and no error in the log
+            Scene.Load("MainMenu"); // must log no error
             Steps(5);
             return;
         }
@@ -116,7 +116,7 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void WhatSomebodyKeptInACrateFallsOutOnce()
+    public void ThingsInACrateFallOutOnce()
     {
         PlayAlone();
         var crate = Put("Props/Crate");
@@ -130,7 +130,7 @@ public sealed class RoomContentTests : FreshWorld
     }
 
     [Test]
-    public void TheLogNamesWhatABuilderForgot()
+    public void MistakesInARoomAreLogged()
     {
         PlayAlone();
         Template stray = NewCultistMelee.Template;

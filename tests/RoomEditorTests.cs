@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Room files are changed word by word, and stay what their authors wrote.</summary>
+/// <summary>The editor changes single words of a room file, and leaves the rest as it was written.</summary>
 public sealed class RoomEditorTests : FreshWorld
 {
     static string Read(string room) => File.ReadAllText(RoomFiles.PathOf(room));
@@ -38,7 +38,7 @@ public sealed class RoomEditorTests : FreshWorld
                         seen.Add(made);
                         break;
                     case 3 when i % 100 == 0:
-                        text.SetFloor([.. RoomFile.Floor(text["floor"]).Select(corner => corner.Y == 0 ? corner with { Y = -1 } : corner)]); // all stand a tile higher then
+                        text.SetFloor([.. RoomFile.Floor(text["floor"]).Select(corner => corner.Y == 0 ? corner with { Y = -1 } : corner)]); // so all lie a tile higher
                         for (int n = 0; n < seen.Count; n++) seen[n] = seen[n] with { Place = seen[n].Place + new Vector2(0, 1) };
                         break;
                     default:
@@ -51,7 +51,7 @@ public sealed class RoomEditorTests : FreshWorld
             Assert.That(Sorted(new RoomText(text.Text).Things), Is.EqualTo(Sorted(seen)), room);
             if (text["floorTiles"] == "") Assert.That(RoomFile.Read(room, text.Text).roomName, Is.EqualTo(RoomConfig.Load(room).roomName));
         }
-        log.Clear(); // what stands in a wall now is said, too
+        log.Clear(); // things that stand in a wall now are logged
     }
 
     [TestCase("things", "Slab", "4,5", "4.5,7", """  "things": ["Slab 4.5,7 8,9 mirrored 2,3", "Lamp 1,1"] // two""")]

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>What moves people about in a room: currents, and whatever they listen to.</summary>
+/// <summary>Things that move units: currents, calls, and things that roll.</summary>
 public sealed class RoomPowerTests : FreshWorld
 {
     [TestCase(1.5f, 0f, ExpectedResult = "both", TestName = "a belt carries whoever stands on it")]

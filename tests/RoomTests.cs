@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
-/// <summary>Every room file, built as it is played: nobody gets stuck in it.</summary>
+/// <summary>Builds every room file as it is played, and looks for places where the hero would get stuck.</summary>
 public sealed class RoomTests : FreshWorld
 {
     [Test]
@@ -17,7 +17,7 @@ public sealed class RoomTests : FreshWorld
     }
 
     [Test]
-    public void AWallThatGotNoDoorShowsWhatTheRoomElseTheLandscapeHasForIt()
+    public void APlaceWithoutItsDoorShowsWhatTheRoomOrElseTheLandscapeNames()
     {
         Play();
         var config = RoomConfig.Load("catacombs/boiler_yard");
@@ -73,7 +73,7 @@ public sealed class RoomTests : FreshWorld
         }
     }
 
-    /// <summary>In a wall, a fence, a dune and a hedge.</summary>
+    /// <summary>The rooms have walls, a fence, a dune and a hedge.</summary>
     [TestCase("catacombs/skull_cross")]
     [TestCase("graveyard/masons_yard")]
     [TestCase("desert/the_dig")]
@@ -90,7 +90,7 @@ public sealed class RoomTests : FreshWorld
         Assert.That(room.allDoors, Is.Not.Empty);
         Assert.That(Seen(), Is.EquivalentTo(wall));
 
-        // but for the draught that some heroes feel
+        // without the draught, by which some heroes find it
         (string, int, int, Vector2)[] Seen() =>
         [
             .. from container in (SceneObject[])[room.wallsContainer, room.borderContainer, room.doorContainer]
@@ -100,7 +100,7 @@ public sealed class RoomTests : FreshWorld
         ];
     }
 
-    /// <summary>Whoever writes a room is told what is wrong, and where.</summary>
+    /// <summary>The message names the fault, and the place in the file.</summary>
     [TestCase("""  "floor": "0,0 9,0 12,6 0,6"  """, "the floor is slanted from 9,0 to 12,6")]
     [TestCase("""  "floor": "0,0 9,0 9,6 4,6 4,-2 0,-2"  """, "at least four corners, and the lowest and leftmost are 0")]
     [TestCase("""  "floor": "0,0 9,0 9,6 4,6 4,3 12,3 12,9 0,9"  """, "the outline of the floor crosses itself at 9,3")]
@@ -131,11 +131,11 @@ public sealed class RoomTests : FreshWorld
         log.Clear();
     }
 
-    /// <summary>Lines, levers, people: from some place where he can stand.</summary>
+    /// <summary>Names all things to use that the hero cannot reach from any place where he can stand.</summary>
     static IEnumerable<string> OutOfReach(Room room)
     {
-        Steps(2); // colliders are there
-        foreach (var wireless in room.roomPropsContainer.AllBelow<DagonRadioController>()) wireless.Unlock(); // its current is off once the lamps are out
+        Steps(2); // the colliders exist after two steps
+        foreach (var wireless in room.roomPropsContainer.AllBelow<DagonRadioController>()) wireless.Unlock(); // ends the current that keeps the hero away
         Zone.AdjustNavMaps();
         var map = NavMapManager.Instance!.allObstaclesMap;
         HashSet<object> offered = [];
@@ -148,7 +148,7 @@ public sealed class RoomTests : FreshWorld
                select $"{((Component)it).Object.Name} at {it.position - corner}";
     }
 
-    /// <summary>What is so tall, and so near to a door in the upper wall, that a third of the door is not seen.</summary>
+    /// <summary>Names all things that hide a third or more of a door in the upper wall.</summary>
     static IEnumerable<string> BeforeDoors(Room room) =>
         from door in room.allDoors
         where door.props.orientation == DoorOrientation.Top
@@ -174,7 +174,7 @@ public sealed class RoomTests : FreshWorld
         foreach (string file in RoomFiles.All)
         {
             var config = RoomConfig.LoadAnew(file);
-            for (int turn = 0; turn < 3; turn++) // doors stand elsewhere each time
+            for (int turn = 0; turn < 3; turn++) // doors are placed at random
             {
                 var room = ZoneGenerator.Instance!.BuildRoom(new(new(200, 0), config, default), 99);
                 foreach (var area in config.doorAreas) room.AddDoor(area);

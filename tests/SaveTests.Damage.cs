@@ -1,11 +1,11 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>Whatever happens to the files, and whenever the program ends.</summary>
+/// <summary>Damaged files, and a program that is killed while it saves.</summary>
 public sealed partial class SaveTests
 {
     [Test]
-    public void WhatNobodyCanReadIsKeptAndNamed()
+    public void UnreadableFilesAreKeptAndNamed()
     {
         string[] unreadable =
         [
@@ -23,7 +23,7 @@ public sealed partial class SaveTests
         log.Clear();
     }
 
-    /// <summary>Bytes fall over, numbers grow, parts go missing: the game starts all the same, from the last whole save if there is one.</summary>
+    /// <summary>Bytes are changed, numbers grow, parts are missing: the game starts all the same, from the last whole save if there is one.</summary>
     [Test]
     public void NoDamageStopsTheStart([Values] bool isFormerWhole)
     {
@@ -68,9 +68,9 @@ public sealed partial class SaveTests
         }
     }
 
-    /// <summary>Whatever happens to one file costs one save, in both. Only if the save before is damaged too is something lost, and the player is told.</summary>
+    /// <summary>If one file is damaged, both files go back by one save. More is lost only if that save is damaged too, and the player is told.</summary>
     [Test]
-    public void ADamagedSaveIsThatOfOneSaveBefore([Values(Story, Progress)] string file,
+    public void ADamagedFileCostsOneSave([Values(Story, Progress)] string file,
         [Values("cut off", "one digit", "empty", "missing", "of another kind", "of another save", "cut off, no seal", "empty, no seal", "missing, no seal")] string damage)
     {
         Files.Folder = Folder;
@@ -82,7 +82,7 @@ public sealed partial class SaveTests
             Profile.story.caseData.zoneList.chaptersAmount = 4;
             Profile.story.inventory.money = Profile.globalHeroProgress!.spentMoney = 40 + i;
             Game.SaveGame();
-            if (damage.EndsWith("no seal", StringComparison.Ordinal)) // written by an older game
+            if (damage.EndsWith("no seal", StringComparison.Ordinal)) // older versions of the game wrote files without a seal
             {
                 string path = Path.Combine(Folder, Progress);
                 File.WriteAllText(path, System.Text.RegularExpressions.Regex.Replace(File.ReadAllText(path), ",\"seal.*", "}"));
@@ -100,7 +100,7 @@ public sealed partial class SaveTests
                 "of another kind" => Files.Load(Setting)!,
                 _ => wholes[0],
             });
-        for (int start = 0; start < 2; start++) // it stays so until something is saved
+        for (int start = 0; start < 2; start++) // the second start must read the same
         {
             Restart();
             Assert.That((Profile.story!.inventory.money, Profile.globalHeroProgress!.spentMoney, SaveSystem.lostFile, SaveSystem.isFormer),
@@ -124,13 +124,13 @@ public sealed partial class SaveTests
     {
         Files.Folder = Folder;
         Assert.That(Files.TryGuard());
-        string saving = Path.Combine(Folder, "a.next"); // the first copy is about to give it its place
+        string saving = Path.Combine(Folder, "a.next"); // the first copy of the game is about to rename it
         File.WriteAllText(saving, "new");
         Files.Folder = Folder;
         Assert.That((Files.TryGuard(), File.Exists(saving)), Is.EqualTo((false, true)));
     }
 
-    /// <summary>What stands in several files is of one save.</summary>
+    /// <summary>After the kill, all files belong to the same save.</summary>
     [Test]
     public void KilledAtAnyMomentTheGameStartsFromAWholeSave()
     {
@@ -140,10 +140,10 @@ public sealed partial class SaveTests
         {
             using var saver = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(Saver).Assembly.Location, $"{folder}/{i}"])
             {
-                // from tests.runsettings: a process that is soon killed has no time for it
+                // without this setting of tests.runsettings, which makes the start slower
                 RedirectStandardOutput = true, Environment = { ["DOTNET_TC_CallCountingDelayMs"] = null },
             })!;
-            saver.StandardOutput.ReadLine(); // it has begun
+            saver.StandardOutput.ReadLine(); // waits until it saves
             Thread.Sleep(i % 10);
             saver.Kill();
             saver.WaitForExit();
@@ -159,7 +159,7 @@ public sealed partial class SaveTests
     }
 }
 
-/// <summary>Plays on and saves, as the game does, until somebody kills it.</summary>
+/// <summary>A program that saves as the game does, until the test kills it.</summary>
 public static class Saver
 {
     public const int Length = 100000;

@@ -22,7 +22,7 @@ public sealed partial class SaveTests : FreshWorld
         },
     };
 
-    /// <summary>As when the program ends and starts again.</summary>
+    /// <summary>Reads all files anew, as at the start of the program.</summary>
     static void Restart() => UserProfileController.Initialize();
 
     [Test]
@@ -64,7 +64,7 @@ public sealed partial class SaveTests : FreshWorld
             """{"heroType":3,"heroData":{"mind":100},"inventory":{"money":70,"investigate":0,"items":[{"index":3,"itemId":"Chocolate","amount":2,"isOpen":true}]}"""));
     }
 
-    /// <summary>Things, effects and places keep their names and numbers, or players of the first edition would find others in their place.</summary>
+    /// <summary>Saves name items, effects and places by names and numbers, so these must never change.</summary>
     [Test]
     public void AStoryOfTheFirstEditionGoesOn()
     {
@@ -96,7 +96,7 @@ public sealed partial class SaveTests : FreshWorld
     }
 
     [Test]
-    public void NothingIsCalledSavedBeforeItIsAndWhatIsNotIsSaidUntilItWorks()
+    public void OnlyAFinishedSaveIsReportedAndAFailedOneUntilItWorks()
     {
         int told = 0;
         ZoneManager.OnAutoSaveProgressZone += () => told++;
@@ -119,9 +119,9 @@ public sealed partial class SaveTests : FreshWorld
         log.Clear();
     }
 
-    /// <summary>A newer game has named it, or the table is cut: whoever plays on meanwhile still has it.</summary>
+    /// <summary>An item of a newer version, or one that is missing in a damaged table, is saved again as it was.</summary>
     [Test]
-    public void WhatHasAnUnknownNameKeepsItAndItsPlace()
+    public void AnUnknownItemKeepsItsNameAndItsPlace()
     {
         Restart();
         Profile.story = Wandering();

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>Reads all scenes as they are written, and names what a player would miss: a text, a way out of a dialog, somebody who hears the answer.</summary>
+/// <summary>Reads all scenes as they are written, and names what is missing: a text, a way out of a dialog, or the code for an answer.</summary>
 public sealed class SceneContentTests : FreshWorld
 {
     const int LongestPage = 240, MostPages = 3, LongestAnswer = 48, LongestLine = 90;
@@ -35,7 +35,7 @@ public sealed class SceneContentTests : FreshWorld
     }
 
     [Test]
-    public void WhatHappensOnceHasANameOfItsOwn()
+    public void EachEventThatHappensOnceHasItsOwnKey()
     {
         var twice = from scene in SceneReader.Scenes()
                     from key in scene.Prototype.AllBelow<QuestStatusHelper>(inactiveToo: true).Select(it => it.questKey).Distinct()
@@ -75,7 +75,7 @@ public sealed class SceneContentTests : FreshWorld
         }
     }
 
-    /// <summary>Handed over one by one, as a player does.</summary>
+    /// <summary>Tells whether the hero can hand over all items that are asked for, one by one.</summary>
     static bool CanBeGiven(QuestInventoryData ask)
     {
         QuestInventory.questData = ask;
@@ -90,7 +90,7 @@ public sealed class SceneContentTests : FreshWorld
 
     static bool IsWritten(int text) => text == 0 || LocalizationManager.GetText(text) is { Length: > 0 } words && words != text.ToString();
 
-    /// <summary>Whether the word stands in the method that hears the answers.</summary>
+    /// <summary>Tells whether the method that gets the answers knows the word.</summary>
     static bool Hears(IAnswerCallback asker, string word)
     {
         if (asker is QuestDialogObject talker) return talker.events.Any(it => it.trigger == word);

@@ -21,7 +21,7 @@ static class SceneReader
         return found;
     }
 
-    /// <summary>Goes through everything that a part of a scene holds, also what its lambdas have caught.</summary>
+    /// <summary>Goes through everything that a part of a scene refers to, also through variables of its lambdas.</summary>
     public static void Read(object part, Action<object> met) => Read(part, met, []);
 
     static void Read(object it, Action<object> met, HashSet<object> seen)

@@ -2,10 +2,10 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>The scenes of the story, played as the hero meets them.</summary>
+/// <summary>Scenes of the story, played in the order in which the hero does things.</summary>
 public sealed class SceneTests : FreshWorld
 {
-    /// <summary>Puts a thing into the only room, next to the hero, and everybody else out of it.</summary>
+    /// <summary>Removes all enemies, and puts a thing next to the hero.</summary>
     internal static SceneObject Meet(string template, Vector2 offset = default)
     {
         Play();
@@ -128,7 +128,7 @@ public sealed class SceneTests : FreshWorld
         debtor.Die();
         for (int i = 0; i < 10; i++)
         {
-            foreach (var head in Room.enemyList.ToArray()) head.Die(); // some students lose theirs
+            foreach (var head in Room.enemyList.ToArray()) head.Die(); // heads that have come off the bodies
             Steps(60);
             Assert.That(Room.enemyList.Exists(it => it is ConstructFast { isDead: false }), Is.False);
         }
@@ -213,9 +213,9 @@ public sealed class SceneTests : FreshWorld
         Assert.That((CanAct, Time.Scale, master.spriteRenderer is { Enabled: true, Colour.A: 1 }), Is.EqualTo((true, 1, true)), "One press does not pause as well");
     }
 
-    /// <summary>All that happens in it happens, and whoever asks in the middle of it is answered.</summary>
+    /// <summary>All its steps happen, and a dialog in the middle of it gets an answer.</summary>
     [Test]
-    public void ASceneRunsOnFastForWhoeverHasSeenEnough()
+    public void ASkippedSceneRunsFastToItsEnd()
     {
         PlayAlone();
         List<int> seen = [];
@@ -235,7 +235,7 @@ public sealed class SceneTests : FreshWorld
     }
 
     [Test]
-    public void ASceneIsSeenThoughTheMapWasOpen()
+    public void ASceneClosesTheMap()
     {
         Play();
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.miniMapScreen);

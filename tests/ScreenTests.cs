@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>The game's screens: who is told what, where keys lead, which hints stand below.</summary>
+/// <summary>The screens: their callbacks, where the arrow keys lead, and the key hints.</summary>
 public sealed class ScreenTests : FreshWorld
 {
     readonly List<string> told = [];
@@ -22,7 +22,7 @@ public sealed class ScreenTests : FreshWorld
     }
 
     [Test]
-    public void NobodyIsAskedBehindAnEnding([Values] bool isDeath)
+    public void TheWindowClosesWithoutAQuestionOnTheLastScreen([Values] bool isDeath)
     {
         PlayAlone();
         Steps(600);
@@ -62,7 +62,7 @@ public sealed class ScreenTests : FreshWorld
         Assert.That(list.GetConnectionObject(from, 0)?.Name, Is.EqualTo(expected));
     }
 
-    /// <summary>Whoever has no mouse comes from what is chosen first to everything else on the screen.</summary>
+    /// <summary>A player without a mouse reaches everything on a screen from what is chosen first.</summary>
     [Test]
     public void FourDirectionsLeadToEverything()
     {
@@ -107,9 +107,9 @@ public sealed class ScreenTests : FreshWorld
         Assert.That((found > 300, lost), Is.EqualTo((true, new List<string>())));
     }
 
-    /// <summary>Heroes are heard as they walk, and places for things by themselves.</summary>
+    /// <summary>Left out are the heroes' screen, where steps are heard, and item slots, which have sounds of their own.</summary>
     [TestCase("MainMenu"), TestCase("Gameplay")]
-    public void WhateverCanBeChosenIsHeard(string scene)
+    public void EveryButtonHasItsSounds(string scene)
     {
         Scene.Load(scene);
         Steps(120);

@@ -2,10 +2,10 @@ using System.Globalization;
 using LanternsBelow;
 using static RoomContentTests;
 
-/// <summary>What they have, what they ask for it, and how they take offence.</summary>
+/// <summary>The goods and prices of the sellers, and what happens when they are struck.</summary>
 public sealed class SellerTests : ZoneWalk
 {
-    /// <param name="worn">percent off what he buys, and more for what he sells</param>
+    /// <param name="worn">percentages from the hero's clothes: how much less he pays, and how much more he gets</param>
     [TestCase(1f, 10, "50/0", ExpectedResult = "pays 5, worth 10, gets 10")]
     [TestCase(1f, 10, "0/50", ExpectedResult = "pays 10, worth 15, gets 15")]
     [TestCase(0.5f, 1, "0/0", ExpectedResult = "pays 0, worth 0.5, gets 0")]
@@ -30,7 +30,7 @@ public sealed class SellerTests : ZoneWalk
     [Test]
     public void SellersHaveEnoughToOfferAndNothingThatAnotherHas()
     {
-        for (int zone = 0; zone < 4; zone++) // later ones have goods, too
+        for (int zone = 0; zone < 4; zone++) // also in later zones
         {
             Play("Catacombs_Detective");
             Seller[] sellers = [.. ((Template[])[MrsOddy.Template, Ardenvell.Template, YellowKing.Template])
@@ -44,7 +44,7 @@ public sealed class SellerTests : ZoneWalk
         }
     }
 
-    /// <summary>Whoever is named beside a thing has it for some hero.</summary>
+    /// <summary>A seller who is named in an item's row offers it to at least one hero.</summary>
     [Test]
     public void SellersHaveWhatTheTableSaysTheyHave()
     {
@@ -56,7 +56,7 @@ public sealed class SellerTests : ZoneWalk
         {
             StartAgain();
             BeginStory(zone, hero);
-            foreach (var book in Assets.LoadAll<ItemData>("Data").Where(it => it.isLocked)) book.Unlock(); // or nobody would sell it yet
+            foreach (var book in Assets.LoadAll<ItemData>("Data").Where(it => it.isLocked)) book.Unlock(); // locked books are not sold
             foreach (var (name, template) in sellers)
             {
                 var shop = template.Instantiate<Seller>(Room.center, parent: Room.roomPropsContainer).property;
@@ -86,7 +86,7 @@ public sealed class SellerTests : ZoneWalk
             Is.EqualTo((InputCharacterState.Enable, false, "Battle")));
     }
 
-    /// <summary>He dies of a wound while the goods are laid out, and something that he carries brings him back.</summary>
+    /// <summary>The hero dies of a wound while the shop opens, and an item brings him back.</summary>
     [Test]
     public void NobodyTradesWithTheDying()
     {

@@ -19,25 +19,25 @@ sealed class Senses(string act)
     readonly Dictionary<Graphic, float> amounts = [];
     bool hasBegun;
 
-    /// <summary>From now on English texts say what they are called.</summary>
+    /// <summary>Replaces each English text by its name.</summary>
     public static void SpeakInNames()
     {
         var english = LocalizationDatabaseBase.Asset.Value.texts.Find(it => it.language == GameLanguage.English)!.dPhrases;
-        foreach (var (id, name) in names.dPhrases) // it is the English text where there is none
+        foreach (var (id, name) in names.dPhrases) // a missing text is replaced by the English one, which is a name now
             english[id] = string.Join(' ', [name.Count(' ') > 2 ? "some words" : name, .. Regex.Matches(english[id], @"\{\d[^}]*\}|®").Select(it => it.Value)]);
     }
 
-    /// <summary>Whatever is there now is not new.</summary>
+    /// <summary>Remembers all that is there now, so that it does not count as new.</summary>
     public void Begin()
     {
         Look();
         hasBegun = true;
     }
 
-    /// <summary>Forgets what was noted: the rest tells what has not ended by now.</summary>
+    /// <summary>Forgets what was noted, so that only what still lasts is noted again.</summary>
     public void Forget() => now.Clear();
 
-    /// <summary>Looks and listens, after each frame.</summary>
+    /// <summary>Notes what is seen and heard. It is called after each frame.</summary>
     public void Look()
     {
         foreach (var source in AudioSource.Playing)
@@ -66,14 +66,14 @@ sealed class Senses(string act)
             if (lamp.Object.Parent?.Get<SpriteRenderer>() is { } owner) Note("sees", $"the light of {owner.Object.Name}", lamp);
     }
 
-    /// <param name="source">who shows it: when another one does so too, that is new</param>
+    /// <param name="source">who shows it: the same from another source counts as new</param>
     public void Note(string sense, string what, object? source = null)
     {
         if (!hasBegun && (sense == "sees" || act.Contains(','))) before.Add((source, $"{sense} {what}"));
         else if (!before.Contains((source, $"{sense} {what}"))) now.Add($"{sense} {what}");
     }
 
-    /// <summary>A line for each sense.</summary>
+    /// <summary>Returns a line for each sense.</summary>
     public IEnumerable<string> Tell() => now.Select(it => it.Split(' ', 2)).GroupBy(it => it[0], it => it[1]).Select(it => $"    {it.Key} {string.Join(", ", it)}");
 
     void Measure(Graphic it, string name, float value)
@@ -83,10 +83,10 @@ sealed class Senses(string act)
         amounts[it] = value;
     }
 
-    /// <summary>What a figure does. There are several ways to die, and each has its reason.</summary>
+    /// <summary>Returns what a figure does. There are several clips of death, so the cause stands beside it.</summary>
     static string ActOf(Animator? it) => it == null ? "" : $" {it.Playing.TrimEnd(digits)}{(it.Playing == "Death" ? it.GetInt("Death") : "")}";
 
-    /// <summary>What a picture is called. An item that the act does not name is but a thing, since another may lie there tomorrow.</summary>
+    /// <summary>Returns the name of a picture. An item that the act does not name is only called a thing, since it is drawn by chance.</summary>
     string NameOf(Sprite sprite)
     {
         if (sheets.Add(sprite.Sheet))

@@ -44,7 +44,7 @@ public sealed class SensesTests : FreshWorld
         string[] orders = act.Split(", ");
         StartAgain();
         Senses.SpeakInNames();
-        ZoneManager.isRoomTestScene = orders.Contains("at a door"); // only then a single room has any
+        ZoneManager.isRoomTestScene = orders.Contains("at a door"); // otherwise a single room has no doors
         TestZones.room = ZoneManager.isRoomTestScene ? "test/siege" : "test/arena"; // no furniture stands in the way
         if (orders[0] == "Menu") MenuTests.OpenMenu();
         else HeroTests.PlayAs(Enum.Parse<HeroType>(orders[0]));

@@ -75,7 +75,7 @@ public sealed class ServiceTests : FreshWorld
         }).Get<Talker>()!;
         talker.See();
         talker.See();
-        talker.Lose(); // too soon to say anything
+        talker.Lose(); // the pause since the last words is not over
         Steps(200);
         talker.See();
         Steps(380); // five to six seconds until the next

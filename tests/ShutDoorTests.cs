@@ -2,13 +2,13 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 
-/// <summary>Whoever has won is never left before shut doors without a word, nor with his hands tied.</summary>
+/// <summary>After a fight the hero can act, and shut doors tell what they wait for.</summary>
 public sealed class ShutDoorTests() : LandTests("")
 {
     static IEnumerable<string> Rooms() => from file in Directory.EnumerateFiles(Assets.FullPath("rooms"), "*.json", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
                                           select Path.GetRelativePath(Assets.FullPath("rooms"), file)[..^5].Replace('\\', '/');
 
-    /// <summary>He leaves everything alone, and says no to whoever asks.</summary>
+    /// <summary>The hero uses nothing, and says no in each dialog.</summary>
     [Test]
     public void ShutDoorsSayWhatTheyWaitFor()
     {
@@ -52,9 +52,9 @@ public sealed class ShutDoorTests() : LandTests("")
         Assert.That(Room.FindWanted(), Is.Null, "he has answered it");
     }
 
-    /// <summary>Somebody else's dark may begin in any frame of a journey by the map, and ends it at once.</summary>
+    /// <summary>Another fade may begin in any frame of a journey by the map, and ends the journey at once.</summary>
     [Test]
-    public void WhoeverTravelsWhileItGrowsDarkForSomethingElseCanActWhereHeIs()
+    public void AnotherFadeDuringAJourneyLeavesTheHeroFree()
     {
         Play("Catacombs_Detective");
         UnitPlayer.debugInvulnerability = true;

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Small stories may happen anywhere, so whatever is answered, the hero must be able to walk on.</summary>
+/// <summary>Small stories may happen in any room, so the hero must be able to walk on after any answer.</summary>
 public sealed class SmallStoryTests : FreshWorld
 {
     static IEnumerable<string> Stories()
@@ -49,7 +49,7 @@ public sealed class SmallStoryTests : FreshWorld
         }
     }
 
-    /// <summary>What notices the hero from afar must not catch his shots.</summary>
+    /// <summary>The area in which a story notices the hero must not stop his shots.</summary>
     [Test]
     public void ShotsPassBesideThem()
     {
@@ -78,7 +78,7 @@ public sealed class SmallStoryTests : FreshWorld
         Assert.That(Room.enemyList, Has.Count.EqualTo(1));
     }
 
-    /// <summary>In each run the next part is told, and the last one can be told again.</summary>
+    /// <summary>Each run tells the next part, and after the last part that one again.</summary>
     [TestCase("GameOfChess", 5)]
     [TestCase("PartyLine", 4)]
     public void SomeGoOnFromRunToRun(string story, int parts)

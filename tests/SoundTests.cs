@@ -69,7 +69,7 @@ public sealed class SoundTests : FreshWorld
         int[] heights = [.. System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(path).AsSpan(44)).ToArray().Select(it => Math.Abs((int)it))];
         Assert.That(heights.Max(), Is.InRange(20_000, 30_000));
         int top = heights.Max() - 5;
-        Assert.That(heights.Zip(heights.Skip(2)).Count(it => it.First > top && it.Second > top), Is.LessThan(5)); // a cut top is a plateau
+        Assert.That(heights.Zip(heights.Skip(2)).Count(it => it.First > top && it.Second > top), Is.LessThan(5)); // where a wave is cut off, neighbouring samples are equally high
     }
 
     [TestCase(-6), TestCase(6)]
@@ -138,7 +138,7 @@ public sealed class SoundTests : FreshWorld
     public void MusicThatIsDamagedFurtherOnIsNamedOnceAndFallsSilent()
     {
         byte[] file = File.ReadAllBytes(Assets.FullPath("sounds/music/menu_theme.ogg"));
-        for (int i = file.Length / 20; i < file.Length - 200_000; i += 1999) file[i] ^= 85; // its last pages tell how long it is
+        for (int i = file.Length / 20; i < file.Length - 200_000; i += 1999) file[i] ^= 85; // the end stays whole, since it tells the length
         string content = Directory.CreateDirectory(Path.Combine(Assets.Folder = Folder, "sounds")).FullName;
         File.WriteAllBytes(Path.Combine(content, "torn.ogg"), file);
         int named = 0;
@@ -169,7 +169,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void WhoeverKeepsAnOldSoundCannotStopAnothersNewOne()
+    public void AnOldHandleCannotStopANewSound()
     {
         Place(SoundManager.Build);
         var mine = SoundManager.Instance!.GetAudioSource()!.Value.SetClip(Short).Play();
@@ -185,9 +185,9 @@ public sealed class SoundTests : FreshWorld
         Assert.That(many[0].AudioSource!.Priority, Is.LessThan(many[100].AudioSource!.Priority));
     }
 
-    /// <summary>Whoever goes on with the same is not heard to begin anew, and whoever comes back is heard again.</summary>
+    /// <summary>The same sound goes on without a new start; after another one it starts again.</summary>
     [Test]
-    public void WhatLastsGoesOnFromOneThingToTheNext()
+    public void ALastingSoundGoesOnFromOneActToTheNext()
     {
         Place(SoundManager.Build);
         var voice = Place(it => it.Add(new UnitSFX())).Get<UnitSFX>()!;
@@ -208,7 +208,7 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Test]
-    public void NoTakeIsHeardTwiceInARowAndNoneNever()
+    public void EachTakeIsHeardAndNoneTwiceInARow()
     {
         var takes = AudioClip.LoadTakes("effects/page_turn");
         AudioClip[] heard = [.. Enumerable.Range(0, 200).Select(_ => SoundManager.GetRandomClip(takes)!)];
@@ -227,7 +227,7 @@ public sealed class SoundTests : FreshWorld
             if (voice.PlaySound(Short, PlaybackType.Single, AudioType.SFX) != null) heard++;
             Steps(1);
         }
-        Assert.That(heard, Is.EqualTo(3).Or.EqualTo(4)); // the fourth begins the next second
+        Assert.That(heard, Is.EqualTo(3).Or.EqualTo(4)); // the fourth may fall into the next second
     }
 
     [TestCase(1, 15, 0), TestCase(0.5f, 1.137f, -13.863f), TestCase(0, -123.155f, -138.155f), TestCase(float.NaN, -123.155f, -138.155f)]
@@ -251,7 +251,7 @@ public sealed class SoundTests : FreshWorld
             it.Add(new FloorObjectSoundHelper { floorType = type });
         }, at);
         Lay(FloorType.Carpet, Sorting.Walls, new(10, 0));
-        Lay(FloorType.Water, Sorting.Floor, new(10.5f, 0)); // under the rug's edge
+        Lay(FloorType.Water, Sorting.Floor, new(10.5f, 0)); // under the edge of the rug
         var hero = Place(_ => { });
         List<FloorType> felt = [];
         FloorSurfaceDetector.AddTo(hero).onSurfaceChange += felt.Add;

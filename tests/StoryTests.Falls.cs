@@ -1,9 +1,9 @@
 using LanternsBelow;
 
-/// <summary>What is left to whoever falls.</summary>
+/// <summary>What the hero has left after his death.</summary>
 public sealed partial class StoryTests
 {
-    /// <summary>And nothing is there twice, or lost, but for what he still carried; whatever he put into a chest on the way, or took out of it.</summary>
+    /// <summary>He loses only what he carried. Nothing is lost or doubled that he has put into a post box, or taken out of it, on the way.</summary>
     [TestCase("", "", "Ankh Chocolate", "Grenade", TestName = "He touched nothing")]
     [TestCase("Ankh", "", "Ankh Chocolate", "Grenade", TestName = "He sent home what he had from there")]
     [TestCase("", "Grenade", "Ankh Chocolate", "Grenade", TestName = "He had something sent to him")]
@@ -23,7 +23,7 @@ public sealed partial class StoryTests
         Move(sent, Pockets, storage);
         Move(fetched, storage, Pockets);
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
-        Move("Chocolate", Pockets, null); // eaten
+        Move("Chocolate", Pockets, null); // as if eaten
         GamePlayStateManager.Inst.SaveCurrentZoneProgress();
         GamePlayStateManager.Inst.ReturnToSaveRoom();
         Assert.That((Story.inventory.money, Story.caseData.zoneList.isSaveZone, Story.caseData.zoneSaveData), Is.EqualTo((10, true, (ZoneSaveData?)null)));
@@ -43,7 +43,7 @@ public sealed partial class StoryTests
         }
     }
 
-    /// <summary>Lint and iodine never brought anybody back to himself.</summary>
+    /// <summary>The death screen shows an unused item that would have helped: chocolate against madness, an aid kit against wounds.</summary>
     [TestCase(DeathReasons.Fire, "AidKit_Small"), TestCase(DeathReasons.Mental, "Chocolate")]
     public void WhoDiesSeesWhatWouldHaveSavedHim(DeathReasons reason, string unused)
     {
@@ -74,7 +74,7 @@ public sealed partial class StoryTests
             Is.EqualTo((60f, false, InputCharacterState.Enable)));
     }
 
-    /// <summary>But no more than he needs, or he would fall for money.</summary>
+    /// <summary>He finds only as much help as he lacks, so that dying does not pay.</summary>
     [TestCase("", 0), TestCase("AidKit_Big", 1)]
     public void WhoFallsAgainAndAgainHasTheWoundsOfTheLastSaveAndFindsHelp(string carried, int spared)
     {

@@ -23,7 +23,7 @@ public sealed partial class StoryTests : FreshWorld
         UntilPlayBegins();
     }
 
-    /// <summary>The program ends, and begins with nothing but its files.</summary>
+    /// <summary>Ends the program and starts it again, which has only its files then.</summary>
     void QuitAndContinue()
     {
         StartAgain();
@@ -65,7 +65,7 @@ public sealed partial class StoryTests : FreshWorld
         Hero.GetEffectManager().SetEffect(GlobalBundles.Get(GlobalEffectName.DagonCurse).GetCopy());
         GamePlayStateManager.Inst!.SaveCurrentZoneProgress();
         var (seed, rooms) = (Story.caseData.zoneSaveData!.seed, Zone.roomCatalog.Select(it => (it.roomName, it.Position)).ToArray());
-        Pockets.money = 5000; // after the last save
+        Pockets.money = 5000; // earned after the last save, so lost
         QuitAndContinue();
         Assert.That((ZoneGenerator.Instance!.randomSeed, Pockets.money, GameAchievemntsController.data.GetIntValue("seen")), Is.EqualTo((seed, 70, 1)));
         Assert.That(Zone.roomCatalog.Select(it => (it.roomName, it.Position)), Is.EqualTo(rooms));
@@ -96,7 +96,7 @@ public sealed partial class StoryTests : FreshWorld
         static IEnumerable<QuestStatusHelper> Things() => Zone.roomCatalog.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)).ToArray();
     }
 
-    /// <summary>But not what opens something elsewhere.</summary>
+    /// <summary>Things that open something in another zone stay with the hero.</summary>
     [Test]
     public void KeysStayBehindInTheZoneThatAskedForThem()
     {
@@ -119,7 +119,7 @@ public sealed partial class StoryTests : FreshWorld
         Story.caseData.zoneList.currentChapter = 2;
         GamePlayStateManager.Inst!.ZoneCompleted(NextZoneType.Save);
         UntilPlayBegins();
-        Steps(300); // he has arrived, and is told that the road ends here
+        Steps(300); // the hero arrives, and is told that the road ends here
         Assert.That(EventDialogManager.currentDialog!.messageId, Is.EqualTo(3011));
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog.answers[0]);
         var seller = Scene.Find<SaveRoomArdenvell>()!;
@@ -129,7 +129,7 @@ public sealed partial class StoryTests : FreshWorld
         Steps(5);
         Assert.That((GamePlayStateManager.Inst.getInputState, seller.dialog.isActivate, Time.Scale), Is.EqualTo((InputCharacterState.Enable, false, 1)));
         Ask();
-        Story.caseData.zoneList.isConrete = true; // he has looked in at a sleeper's
+        Story.caseData.zoneList.isConrete = true; // as after a visit to a sleeper's night
         list.SelectZone(0);
         list.Play();
         UntilPlayBegins();
@@ -214,7 +214,7 @@ public sealed partial class StoryTests : FreshWorld
         Assert.That(UserProfileController.profile!.globalHeroProgress!.storage.items.Select(it => it.itemId), Does.Contain("Wedding Ring"));
     }
 
-    /// <summary>Somebody answers, the hero has the last word, and the book comes only after a silence.</summary>
+    /// <summary>A person answers, the hero says the last line, and the book opens only after a pause.</summary>
     [Test]
     public void WhateverAHeroSaysInTheEndIsAnswered()
     {
@@ -231,7 +231,7 @@ public sealed partial class StoryTests : FreshWorld
             Steps(120);
             Assert.That(GameplayUIManager.Inst!.currentActiveelement, Is.EqualTo(GamePlayUI.battleScreen), "nobody says anything");
             if (answer % 2 == 0) Until(() => GameplayUIManager.Inst.currentActiveelement == GamePlayUI.UnlockInfo, "the book is found");
-            else Steps(120); // it has been found before
+            else Steps(120); // this one was found before, so no page opens
             GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);
             GamePlayStateManager.Inst!.SetPause(false);
         }

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 using LanternsBelow.Localization;
 using static HudTests;
 
-/// <summary>Dialogs, and what is said over heads.</summary>
+/// <summary>Dialogs, and lines that are shown over units.</summary>
 public sealed class TalkTests : FreshWorld
 {
     sealed class Asker : IAnswerCallback
@@ -25,7 +25,7 @@ public sealed class TalkTests : FreshWorld
         }, asker);
         var window = Hud<UIDialogWindow>();
         string[] Offered() => [.. window.parentAnswers.AllBelow<UIDialogItem>().Select(it => it.text.Text)];
-        Press(Key.E, 30); // too early: nothing is there yet
+        Press(Key.E, 30); // too early: the answers have not appeared yet
         Assert.That(Offered(), Is.EqualTo(new[] { "..." }));
         Press(Key.E, 60);
         Press(Key.Enter, 60);
@@ -35,7 +35,7 @@ public sealed class TalkTests : FreshWorld
         Assert.That((asker.heard, GameplayUIManager.Inst!.currentActiveelement), Is.EqualTo(("no", GamePlayUI.battleScreen)));
     }
 
-    /// <summary>Whoever has to begin again does not click through all of it once more; but he still chooses himself.</summary>
+    /// <summary>After a new start, one press skips all pages that were read before, but no question.</summary>
     [TestCase(1, "yes"), TestCase(2, "")]
     public void WhatWasHeardOnceIsSkippedAtOnePress(int answers, string said)
     {
@@ -58,7 +58,7 @@ public sealed class TalkTests : FreshWorld
         Assert.That(answers == 1 || Hud<UIDialogWindow>().parentAnswers.AllBelow<UIDialogItem>().Count == answers);
     }
 
-    /// <summary>A price is no surprise, and nobody has to look into his pockets for it.</summary>
+    /// <summary>The answer shows its price, and how much of it the hero has.</summary>
     [Test]
     public void AnAnswerTellsWhatItTakesAndWhatTheHeroHas()
     {
@@ -120,7 +120,7 @@ public sealed class TalkTests : FreshWorld
         Assert.That((GameplayUIManager.Inst!.currentActiveelement, sayings.Enabled), Is.EqualTo((GamePlayUI.battleScreen, true)));
     }
 
-    /// <summary>In a window the lines stand at the bottom, where a fight has its master's name and health.</summary>
+    /// <summary>Over a screen, lines stand at the bottom, where the play screen shows the master's name and health.</summary>
     [Test]
     public void OnlyWhatIsSaidInTheFightIsReadThere()
     {
@@ -211,7 +211,7 @@ public sealed class TalkTests : FreshWorld
         Assert.That(Heard(), Is.EqualTo(new[] { "Paid in full." }));
     }
 
-    /// <summary>Whoever runs about among speakers sees himself, the key to press and every line; also near the edge of the screen.</summary>
+    /// <summary>While the hero runs among speakers, no line covers him, the use key or another line, also near the edge of the screen.</summary>
     [Test]
     public void NoLineEverPassesOverTheHeroTheKeyOrAnother()
     {
@@ -337,13 +337,13 @@ public sealed class TalkTests : FreshWorld
         Assert.That(heard, Is.EqualTo(lines));
     }
 
-    /// <summary>His shot was still to come when somebody spoke to him.</summary>
+    /// <summary>The trigger was pulled just before the dialog opened.</summary>
     [Test]
-    public void NobodyShootsAfterATalkBecauseHePulledTheTriggerBefore()
+    public void ATriggerPulledBeforeATalkDoesNotShootAfterIt()
     {
         PlayAlone();
         Steps(12, Hands.Holding(Camera.Picture, Key.Space));
-        Steps(2, Hands.Holding(Camera.Picture, Key.MouseLeft)); // in a roll
+        Steps(2, Hands.Holding(Camera.Picture, Key.MouseLeft)); // pulled during a roll, so the shot waits for its end
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.dialogWindow);
         Steps(60, Hands.Holding(Camera.Picture));
         GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen);

@@ -8,7 +8,7 @@ public sealed class TextFitTests : FreshWorld
     readonly List<string> faults = [];
     int read;
 
-    /// <summary>Idle, with a gamepad in them or not.</summary>
+    /// <summary>What the player holds: a gamepad or none. No key is pressed.</summary>
     Hands hands;
 
     [SetUp]
@@ -105,7 +105,7 @@ public sealed class TextFitTests : FreshWorld
         NoFaultInAnyLanguage(faults);
     }
 
-    /// <summary>With three lines of what was found, and the longest thing a hero says.</summary>
+    /// <summary>The page shows three lines about what was found, and the longest line of a hero.</summary>
     [Test]
     public void EveryChapterHasRoomOnThePageOfAPause()
     {
@@ -179,7 +179,7 @@ public sealed class TextFitTests : FreshWorld
         NoFaultInAnyLanguage(faults);
     }
 
-    /// <summary>By the usual measure of how well eyes tell two colours apart; 4.5 is enough for small letters.</summary>
+    /// <summary>Measures the contrast between letters and ground. 4.5 is enough for small letters.</summary>
     [Test]
     public void WordsStandOutFromWhatTheyAreWrittenOn()
     {
@@ -199,7 +199,7 @@ public sealed class TextFitTests : FreshWorld
         static float Contrast(Colour a, Colour b) => (Math.Max(Light(a), Light(b)) + 0.05f) / (Math.Min(Light(a), Light(b)) + 0.05f);
     }
 
-    /// <summary>From now on the keys in the texts are those of a gamepad, or of the keyboard.</summary>
+    /// <summary>Makes texts name the keys of a gamepad or of the keyboard.</summary>
     void TakeUp(bool isPad)
     {
         if (isPad) Steps(1, default(Hands) with { Pad = PadHands.Holding(Pad.LeftStickButton) });
@@ -215,7 +215,7 @@ public sealed class TextFitTests : FreshWorld
         return true;
     }
 
-    /// <summary>Together with the key hints, which belong to all screens.</summary>
+    /// <summary>Checks a screen together with the key hints, which all screens share.</summary>
     void Check(Canvas canvas, string where)
     {
         var elements = canvas.Elements.Concat(UIDescriptionInputPanel.instance!.Get<Canvas>()!.Elements);

@@ -13,11 +13,11 @@ public sealed class TextTests : FreshWorld
         from text in JsonDocument.Parse(File.ReadAllText(file)).RootElement.EnumerateObject()
         select (Path.GetFileNameWithoutExtension(file), text.Name, text.Value);
 
-    /// <summary>What must be the same in every language: numbers (but for months, which Chinese counts), places for numbers, and the pages of a dialogue.</summary>
+    /// <summary>Returns what must be the same in every language: numbers (without months, which Chinese counts), placeholders, and the pages of a dialog.</summary>
     static string FactsOf(JsonElement text) =>
         string.Join(' ', Regex.Matches(text.GetString()!, @"\d+(?![\d月])([.,]\d+)?|\{|®").Select(it => it.Value.Replace(',', '.')).Order(StringComparer.Ordinal));
 
-    /// <summary>A family may wait for its translator. Once he was there, nothing may be missing.</summary>
+    /// <summary>A family of texts may still be without translation, but not half translated.</summary>
     [Test]
     public void ATranslatedFamilySpeaksAllLanguages()
     {
@@ -39,7 +39,7 @@ public sealed class TextTests : FreshWorld
         Assert.That(UsedByCode().Concat(UsedByData()).Where(it => !known.Contains(it.Id)).Select(it => $"{it.Id} in {it.Where}").Distinct(), Is.Empty, "missing");
     }
 
-    /// <summary>Numbers that code gives to GetText, or to a label that translates itself. The highest byte of a number is 0; without it, it was part of something else.</summary>
+    /// <summary>Returns the numbers that compiled code gives to GetText, or to a label that translates itself. The highest byte of such a number is 0.</summary>
     static IEnumerable<(int Id, string Where)> UsedByCode()
     {
         byte[] call = [0x28, .. BitConverter.GetBytes(typeof(LocalizationManager).GetMethod("GetText")!.MetadataToken)];
@@ -53,7 +53,7 @@ public sealed class TextTests : FreshWorld
                             yield return (BitConverter.ToInt32(code, i - 4), $"{type.Name}.{method.Name}");
     }
 
-    /// <summary>Numbers that items, zones and heroes keep.</summary>
+    /// <summary>Returns the numbers of texts in the data of items, zones and heroes.</summary>
     static IEnumerable<(int Id, string Where)> UsedByData() =>
         from data in Assets.LoadAll<DataAsset>("")
         from field in data.GetType().GetFields()

@@ -8,7 +8,7 @@ public sealed class ThrownTests : FreshWorld
     public void WallsKeepAGrenadeInTheRoom([Values(0, 45, 90, 180, 200, 270, 330)] int angle, [Values] bool isInCorner)
     {
         Play();
-        for (int throws = 0; throws < 4; throws++) // none bounces as the last one did
+        for (int throws = 0; throws < 4; throws++) // each throw bounces in another way
         {
             if (isInCorner) Hero.Position = Room.Position + Room.roomRect.Max - new Vector2(0.3f, 0.4f);
             var grenade = Take("Grenade");
@@ -17,11 +17,11 @@ public sealed class ThrownTests : FreshWorld
             for (int i = 0; i < 200 && picture.Enabled; i++) Steps(1);
             Assert.That((picture.Enabled, Room.IsPointWithinRoom(grenade.Position)), Is.EqualTo((false, true)));
             Steps(200);
-            Assert.That(grenade.Active, Is.False); // the next throw takes it again
+            Assert.That(grenade.Active, Is.False); // the next throw uses the same object
         }
     }
 
-    /// <summary>Whoever throws it may be far out of the picture.</summary>
+    /// <summary>The mark is needed since the thrower may be outside of the picture.</summary>
     [Test]
     public void WhatEnemiesThrowShowsFromTheThrowOnWhereItWillLand()
     {
@@ -47,7 +47,7 @@ public sealed class ThrownTests : FreshWorld
         Steps(20, Hands.Holding(default, Key.C));
         Steps(60);
         Assert.That(Hero.inventory.specialSlot.item!.count, Is.EqualTo(1));
-        Steps(20, Hands.Holding(default, Key.C, Key.D)); // on the run
+        Steps(20, Hands.Holding(default, Key.C, Key.D)); // thrown while running
         Assert.That(Hero.inventory.specialSlot.isOccupied, Is.False);
     }
 

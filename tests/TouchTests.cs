@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>The game in the hands of somebody who has nothing but a screen.</summary>
+/// <summary>The game on a touch screen, without keys and mouse.</summary>
 public sealed class TouchTests : FreshWorld
 {
     static TouchButtonSpelManager Glass => Scene.Find<TouchButtonSpelManager>()!;
@@ -72,9 +72,9 @@ public sealed class TouchTests : FreshWorld
         Assert.That(TouchBattleScreenSettingItem.LoadSetting().use.position, Is.EqualTo(TouchBattleScreenSettingItem.defaultSetting.use.position));
     }
 
-    /// <summary>What the dark is like stands there only while it is chosen.</summary>
+    /// <summary>The description of a difficulty is shown only while it is chosen.</summary>
     [Test]
-    public void AFingerReadsBeforeItGoesOn()
+    public void TheFirstTapDescribesADifficultyAndTheSecondChoosesIt()
     {
         MenuTests.OpenMenu();
         MainMenuManager.Instance!.ShowUIElement(MainMenuUI.SelectDifficulty);
@@ -103,7 +103,7 @@ public sealed class TouchTests : FreshWorld
     }
 
     [Test]
-    public void WhoHasNoKeysIsNotHeldByTheQuestionForOne()
+    public void ATapEndsTheQuestionForAKey()
     {
         var page = Open<UIInputOptionsWindow>();
         page.Object.AllBelow<OptionInputItem>()[0].Get<Button>()!.Click();

@@ -81,11 +81,11 @@ public sealed class TradeTests : FreshWorld
 
     [TestCase(2, true, TestName = "all that was asked for")]
     [TestCase(1, false, TestName = "too little")]
-    public void AThingThatAsksIsGiven(int presses, bool isEnough)
+    public void ItemsThatAreAskedForAreHandedOver(int presses, bool isEnough)
     {
         string[] items = ["Chocolate", "Night-light"];
         Open(GamePlayUI.battleScreen, items);
-        Hero.inventory.allItems.Find(it => it.item?.data?.Id == "Chocolate")!.item!.count = 2; // nobody wants the other one
+        Hero.inventory.allItems.Find(it => it.item?.data?.Id == "Chocolate")!.item!.count = 2; // only one of the two is asked for
         bool? result = null;
         QuestInventory.ShowQuestInventory(new()
         {
@@ -94,8 +94,8 @@ public sealed class TradeTests : FreshWorld
         Steps(3);
         Press(Key.Enter);
         Assert.That(result, Is.Null, "Nothing was given yet");
-        for (int i = 0; i < presses; i++) Press(Key.E); // what is asked for is chosen, one thing after the other
-        Press(isEnough ? Key.E : Key.Enter); // the same key goes on to the end
+        for (int i = 0; i < presses; i++) Press(Key.E); // hands over one thing after the other
+        Press(isEnough ? Key.E : Key.Enter); // once all is there, the same key ends the exchange
         Assert.That(result, Is.EqualTo(isEnough));
         Assert.That(Scene.Find<InventoryItem>()?.itemId, Is.EqualTo(isEnough ? null : "Chocolate"), "What did not help comes back");
         Assert.That(Scene.All<BubbleScreen>().Exists(it => it.textView.Text == LocalizationManager.GetText(Texts.SomethingIsStillMissing)), Is.Not.EqualTo(isEnough),

@@ -26,7 +26,7 @@ public sealed class TrapTests : FreshWorld
         if (isWarning) Assert.That(Health, Is.EqualTo(before), "Who leaves at once gets away");
         Hero.playerStatsManager.ChangeHealthValue(before - Health);
 
-        if (!trap.Active) trap = Put("Traps/" + name); // it was for one use
+        if (!trap.Active) trap = Put("Traps/" + name); // some traps work only once
         var enemy = Room.AddEnemy(NewCultistMelee.Template, trap.Position);
         enemy.isFrozen = true;
         float enemyBefore = enemy.unitStatsManager.health.Value;
@@ -38,7 +38,7 @@ public sealed class TrapTests : FreshWorld
         Assert.That((Health < before, enemy.unitStatsManager.health.Value < enemyBefore), Is.EqualTo((true, true)));
     }
 
-    /// <summary>When a clip strikes, and when a trap is ready again, is told by its clip.</summary>
+    /// <summary>The events of the clip decide when a trap strikes and when it is ready again.</summary>
     [TestCase(TrapType.SingleUse, ExpectedResult = 2)]
     [TestCase(TrapType.Cyclic, ExpectedResult = 1)]
     public int NeedlesComeAgainByTheirClipOrAfterAWhile(TrapType type)
@@ -49,7 +49,7 @@ public sealed class TrapTests : FreshWorld
         trap.effects = [EffectWords.Read("Physical 1")];
         Hero.Position = trap.Position;
         float before = Health;
-        Steps(85); // a clip and a half
+        Steps(85); // one and a half times the length of the clip
         return (int)(before - Health);
     }
 
@@ -65,9 +65,9 @@ public sealed class TrapTests : FreshWorld
         Assert.That(Health, Is.EqualTo(before));
     }
 
-    /// <summary>Flames that come by a clock ask for no step.</summary>
+    /// <summary>Flames that are led by a timer strike without a step on the trap.</summary>
     [Test]
-    public void WhomTrapsLetPassIsSafeAlsoWhenItIsTheirTurn()
+    public void AnImmuneHeroIsSafeAlsoFromTrapsThatATimerLeads()
     {
         PlayAlone();
         EffectContainer lightFeet = new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = PassiveEffectType.TrapsImmune } };
@@ -77,7 +77,7 @@ public sealed class TrapTests : FreshWorld
         trap.isLed = true;
         enemy.isFrozen = true;
         Hero.Position = trap.Position;
-        enemy.agent!.Enabled = false; // he may have set out already
+        enemy.agent!.Enabled = false; // so that the enemy does not walk off the trap
         float before = Health, enemyBefore = enemy.unitStatsManager.health.Value;
         Steps(3);
         trap.TakeTurn();
@@ -102,7 +102,7 @@ public sealed class TrapTests : FreshWorld
 
     [TestCase("HotStove", -1, 2)]
     [TestCase("Acid0", 0, 3)]
-    public void WhatBurnsDoesSoOnceASecond(string name, float beside, float harm)
+    public void FiresHurtOnceASecond(string name, float beside, float harm)
     {
         PlayAlone();
         var trap = Put("Traps/" + name);
@@ -123,7 +123,7 @@ public sealed class TrapTests : FreshWorld
     }
 
     [Test]
-    public void ArmsOutOfTheFloorLeaveWhoBeatsThemInPeace()
+    public void BeatenTentaclesLeaveTheHeroInPeace()
     {
         PlayAlone();
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;
@@ -140,9 +140,9 @@ public sealed class TrapTests : FreshWorld
         Assert.That(Health, Is.LessThan(before));
     }
 
-    /// <summary>Once the first lash has struck, harm comes by the clock.</summary>
+    /// <summary>After the first strike, the arms strike in fixed intervals.</summary>
     [Test]
-    public void ArmsUnderTheFloorNoticeOnlyWhoeverStepsInWithinTheirPower()
+    public void TentaclesNoticeTheHeroOnlyWhenHeStepsIn()
     {
         PlayAlone();
         var trap = Put("Traps/TentacleTrap").Get<TentacleTrap>()!;

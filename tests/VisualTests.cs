@@ -34,7 +34,7 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
-    public void WhatIsNotDrawnYetIsToldAndStoodInFor()
+    public void MissingPicturesAreLoggedAndReplaced()
     {
         var sheet = Sheet.Load("world/nothing_of_the_kind");
         Assert.That(sheet.Sprites["lamp"], Is.SameAs(sheet.Sprites["lamp"]));
@@ -126,7 +126,7 @@ public sealed class VisualTests : FreshWorld
     }
 
     [Test]
-    public void TheYoungestEffectTintsAUnit()
+    public void TheLatestEffectTintsAUnit()
     {
         var renderer = Show(it => { });
         var effects = renderer.Object.Add<FXEventSystem>();
@@ -167,7 +167,7 @@ public sealed class VisualTests : FreshWorld
     {
         Play();
         var (camera, player) = (Camera.Main!, Hero);
-        CameraManager.Instance!.actualRoom = null; // nothing stops it
+        CameraManager.Instance!.actualRoom = null; // no room limits the camera
         player.Position -= new Vector2(3, 0);
         Steps(100);
         float last = 0, leap = 0;

@@ -1,7 +1,7 @@
 public sealed class WayTests : FreshWorld
 {
     static readonly Vector2[] Square = [new(0, 0), new(10, 0), new(10, 10), new(0, 10)];
-    static readonly Vector2[] Angle = [new(0, 0), new(0, 10), new(4, 10), new(4, 4), new(10, 4), new(10, 0)]; // and with the clock
+    static readonly Vector2[] Angle = [new(0, 0), new(0, 10), new(4, 10), new(4, 4), new(10, 4), new(10, 0)]; // the same floor, with the corners clockwise
 
     static Collider Box(Vector2 at, Vector2 size) => Place(it => it.Add(new BoxCollider { Size = size }), at).Get<Collider>()!;
 
@@ -54,7 +54,7 @@ public sealed class WayTests : FreshWorld
         var agent = Walker(new(1, 5), Square, Box(new(5, 5), new(2, 6)));
         agent.SetDestination(new(9, 5));
         Steps(30);
-        agent.Position = new(5, 9); // thrown to the other side, where the next turn cannot be seen
+        agent.Position = new(5, 9); // pushed to where the next corner of the way is not in sight
         Steps(5);
         agent.Position = new(3.8f, 4);
         Steps(300);
@@ -73,7 +73,7 @@ public sealed class WayTests : FreshWorld
         }
     }
 
-    /// <summary>Between a wall and a thing that he only just fits in beside, where others have pushed him.</summary>
+    /// <summary>Other enemies have pushed the unit into a narrow gap between a wall and a thing.</summary>
     [Test]
     public void WhoeverIsPushedIntoASlitComesOut()
     {

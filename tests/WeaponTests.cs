@@ -78,7 +78,7 @@ public sealed class WeaponTests : FreshWorld
             allDamage = [new(DamageType.Physical, 12)], projectileAmount = 4, projectileSpeed = 30, shotRange = 5, atkSpeed = 2, magazineSize = 2, currentAmmoCount = 2,
             bulletTemplate = Bullets.Nail,
         };
-        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] } }, 5); // each shot burns
+        Hero.inventory.AddNewItem(new() { data = new ClothesData { effects = [EffectWords.Read("Fire 1", EffectActivationType.OnHit)] } }, 5); // makes each shot burn its target
         Hero.rangedWeapon!.Shoot(UnitParts.Chest, Vector2.UnitX);
         Assert.That(Hero.rangedWeapon!.IsCanAttack(), Is.False);
         Steps(31);
@@ -106,7 +106,7 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(Lost(runner), Is.EqualTo(lost));
     }
 
-    /// <summary>Also where a quarter of a shot a second is less than a frame from one to the next.</summary>
+    /// <summary>Also if the time between two shots is shortened by less than a frame.</summary>
     [Test]
     public void WhoShootsFasterFiresMoreShots()
     {
@@ -127,7 +127,7 @@ public sealed class WeaponTests : FreshWorld
         Assert.That(InFourSeconds(), Is.GreaterThan(before));
     }
 
-    /// <summary>Fires all, and loads again while something else happens.</summary>
+    /// <summary>Empties the gun, and does something else while it is reloaded.</summary>
     [TestCase("pockets", ExpectedResult = 6, TestName = "whoever looks into his pockets goes on loading")]
     [TestCase("door", ExpectedResult = 2, TestName = "who walks through a door does not")]
     [TestCase("half", ExpectedResult = 3, TestName = "cartridges go in evenly")]
@@ -270,7 +270,7 @@ public sealed class WeaponTests : FreshWorld
                 Steps(1);
             }
             Assert.That(bullet.IsRunning, Is.False);
-            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f), new(0.5f, -1.3f), new(-0.5f, -1.3f)]; // a wall is as high as the hero
+            Vector2[] around = [default, new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -1.3f), new(0.5f, -1.3f), new(-0.5f, -1.3f)]; // walls are 1.3 tiles high
             Assert.That(around.Any(it => room.IsPointWithinRoom(last + it)), $"{last - room.Position} at {i * 37 % 360} degrees");
         }
     }

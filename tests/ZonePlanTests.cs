@@ -8,7 +8,7 @@ public sealed class ZonePlanTests : FreshWorld
 
     static IEnumerable<ZoneConfig> Shipped() => Assets.LoadAll<ZoneConfig>("Zones");
 
-    /// <summary>Every room can be reached, none stands in another, and what must be there is there.</summary>
+    /// <summary>Checks that every room can be reached, that none overlap, and that all required rooms are there.</summary>
     static void Check(ZoneConfig zone, ZoneGenerationState plan)
     {
         HashSet<RoomDisposition> reached = [plan.rooms[0]];
@@ -32,7 +32,7 @@ public sealed class ZonePlanTests : FreshWorld
 
     static List<RoomConfig> RoomsOf(CorridorDisposition corridor) => [.. corridor.doors.Select(it => it.roomDisposition.config)];
 
-    /// <summary>The Detective's Catacombs with other doors in one room.</summary>
+    /// <summary>Returns the Detective's catacombs with changed doors in one room.</summary>
     static ZoneConfig With(string room, params (DoorOrientation Side, Action<DoorArea> Change)[] doors)
     {
         ZoneConfig zone = CatacombsZones.Detective;
@@ -78,11 +78,11 @@ public sealed class ZonePlanTests : FreshWorld
             }
             catch (ZonePlanException)
             {
-                // an unlucky seed gives way to the next
+                // no plan for this seed: the next one is tried
             }
     }
 
-    /// <summary>The dentist sees her home, and there she has still to be taught.</summary>
+    /// <summary>The dentist's rooms lead out of the prologue to the hub, and the first chapter still follows.</summary>
     [TestCase("Annex_WaitingRoom", NextZoneType.Save, "Innsmouth_Thief", 0), TestCase("Innsmouth_Thief", NextZoneType.Random, "Catacombs_Thief", 1)]
     public void AWayRoundOutOfThePrologueCostsNoChapter(string named, NextZoneType then, string next, int chapter)
     {
@@ -142,7 +142,7 @@ public sealed class ZonePlanTests : FreshWorld
         }
     }
 
-    /// <summary>One room lies in its folder; the Catacombs lend the rest.</summary>
+    /// <summary>The folder of the land holds one room; rooms of the catacombs fill the rest.</summary>
     [Test]
     public void ALandCanBePlayedFromItsFirstRoomOn()
     {
@@ -202,7 +202,7 @@ public sealed class ZonePlanTests : FreshWorld
             }
     }
 
-    /// <summary>Chance alone would leave every eighth churchyard without one.</summary>
+    /// <summary>One chest of each chapter always holds a weapon, since chance alone would leave some without.</summary>
     [Test]
     public void EveryChapterHoldsAWeapon()
     {
@@ -255,7 +255,7 @@ public sealed class ZonePlanTests : FreshWorld
         Assert.That((CorridorDisposition.Straight(below, above).rect, CorridorDisposition.Straight(above, below).doors[0]), Is.EqualTo((new MinMaxCoord(5, 8, 10, 14), below)));
     }
 
-    /// <summary>One of its two first rooms has no door at all.</summary>
+    /// <summary>One of the two possible first rooms has no door, so half of the seeds have no plan.</summary>
     [Test]
     public void AnUnluckySeedGivesWayToTheNextOneAndAZoneWithoutAnyToTheMenu()
     {
@@ -283,7 +283,7 @@ public sealed class ZonePlanTests : FreshWorld
         log.Clear();
     }
 
-    /// <summary>For whoever authors rooms: how a zone looks from above.</summary>
+    /// <summary>Draws the plans of zones as pictures, for authors of rooms.</summary>
     [Test, Explicit("draws")]
     public void Draw()
     {

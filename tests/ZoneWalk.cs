@@ -13,7 +13,7 @@ public abstract class ZoneWalk : FreshWorld
         Play(zone);
     }
 
-    /// <summary>The first door of a shortest way to a room.</summary>
+    /// <summary>Returns the first door on the shortest way to such a room.</summary>
     protected static Door? WayTo(Predicate<Room> isWanted)
     {
         Dictionary<Room, Door?> firstDoors = new() { [Here] = null };
@@ -27,17 +27,17 @@ public abstract class ZoneWalk : FreshWorld
         return null;
     }
 
-    /// <summary>Somebody or something speaks: the hero says the first thing that comes to his mind.</summary>
+    /// <summary>Answers an open dialog with the first answer, and closes open pages.</summary>
     protected static void Answer()
     {
         while (IsTalking) EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
         if (Time.Scale > 0 || GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.UnlockInfo) return;
-        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen); // a page of the help
+        GameplayUIManager.Inst.ShowUIElement(GamePlayUI.battleScreen); // closes a page of the help
         GamePlayStateManager.Inst!.SetPause(false);
         GamePlayStateManager.Inst.EnableInput();
     }
 
-    /// <summary>Something was entered in the Register, and he has read it.</summary>
+    /// <summary>Closes the page of the Register, which opens by itself.</summary>
     protected static void TurnPage()
     {
         for (int i = 0; i < 600 && GameplayUIManager.Inst!.currentActiveelement == GamePlayUI.UnlockInfo; i++) Steps(1, i % 30 == 29 ? Hands.Holding(default, Key.Enter) : default);
@@ -46,22 +46,22 @@ public abstract class ZoneWalk : FreshWorld
     protected static void Clear()
     {
         Hero.isInvulnerable = true;
-        Steps(40); // whoever wants to come, comes
+        Steps(40); // gives late enemies time to come in
         Answer();
         foreach (var peaceful in Here.Object.AllBelow<EnemySpot>()) peaceful.AttackPlayer();
         Here.Object.GetBelow<MiGoInDisguise>()?.Call("Finish");
-        for (int i = 0; i < 20 && (Here.isLiveMonsters || Here.isBlockedDoorInRoom); i++) // somebody may come out of a body
+        for (int i = 0; i < 20 && (Here.isLiveMonsters || Here.isBlockedDoorInRoom); i++) // enemies may come out of bodies
         {
             foreach (var enemy in Here.enemyList.ToArray()) enemy.Die();
             foreach (var barrier in Here.Object.AllBelow<LanternsBelow.Barrier>()) barrier.Get<Struck>()!.OnStruck(new(DamageType.Physical, 1));
             if (Here.Object.GetBelow<Audition>() is { isBlocked: true }) Here.Object.GetBelow<Struck>()!.OnStruck(new(DamageType.Physical, 40));
             Steps(60);
         }
-        foreach (var riddle in Here.Object.AllBelow<DoorBlocker>()) riddle.isBlocked = false; // there are tests that solve them
+        foreach (var riddle in Here.Object.AllBelow<DoorBlocker>()) riddle.isBlocked = false; // riddles have tests of their own
         Here.CheckComplete();
         Steps(60);
-        Answer(); // the help waits for the end of a fight
-        for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++) // somebody has his scene
+        Answer(); // pages of the help open after a fight
+        for (int i = 0; i < 1800 && GamePlayStateManager.Inst!.getInputState == InputCharacterState.Disable; i++) // waits for the end of a scene
         {
             Steps(1);
             if (Time.Scale == 0) Answer();
@@ -77,14 +77,14 @@ public abstract class ZoneWalk : FreshWorld
         var from = Here;
         Hero.Position = door.GetPlayerPosition();
         Steps(2);
-        if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some begin when he comes near
-        if (door is not StoneDoor { firstOpened: false, gameEvent: null }) // that one offers nothing before its key is switched
+        if (Here.isLiveMonsters || Here.isBlockedDoorInRoom) Clear(); // some fights begin when the hero comes near
+        if (door is not StoneDoor { firstOpened: false, gameEvent: null }) // a stone door without an event cannot be used before its switch
             Assert.That(door.isActivate, Is.EqualTo(door.state == DoorState.Open), $"{door.Object.Name} of {from.roomName} is {door.state}");
         for (int tries = 0; tries < 3 && Here == from; tries++)
         {
-            if (tries > 0) Clear(); // somebody had something to say, or began a fight
+            if (tries > 0) Clear(); // the last try has opened a dialog or started a fight
             Hero.Position = door.GetPlayerPosition();
-            if (door is StoneDoor asking) asking.HardOpen(); // he has what it wants
+            if (door is StoneDoor asking) asking.HardOpen(); // opened by force, without the thing that the door asks for
             else door.Use(Hero);
             for (int i = 0; i < 120 && Here == from; i++) Scene.Step(Hands.Holding(default, WayThrough(door)));
         }

@@ -2,7 +2,7 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 using LanternsBelow.ZoneGeneration;
 
-/// <summary>How he leaves a zone.</summary>
+/// <summary>How the hero leaves a zone.</summary>
 public sealed partial class ZoneWalkTests
 {
     [Test]
@@ -20,7 +20,7 @@ public sealed partial class ZoneWalkTests
         {
             for (int i = 0; i < 240 && !zones.isSaveZone; i++)
             {
-                Hero.Position = i % 4 < 2 ? way : way + new Vector2(0, -2); // in and out: what opened around him takes nobody
+                Hero.Position = i % 4 < 2 ? way : way + new Vector2(0, -2); // in and out, since a portal that opens around the hero waits until he comes in anew
                 Steps(1);
             }
         }
@@ -30,12 +30,12 @@ public sealed partial class ZoneWalkTests
         Clear();
         Steps(600);
         Assert.That(SignsOfAWayOut(), Is.EqualTo(signs + 1), "the map shows it only now");
-        Answer(); // to what hangs on the wall
+        Answer(); // closes the picture on the wall
         StepIn();
         Assert.That((zones.isSaveZone, zones.currentChapter), Is.EqualTo((true, 0)));
     }
 
-    /// <summary>He has called for his way out, and rolls on into the other one.</summary>
+    /// <summary>The hero has used a ticket, and rolls into the portal before it takes him away.</summary>
     [Test]
     public void WhoUsesAReturnTicketBesideThePortalGoesOneWayOnly()
     {
@@ -60,7 +60,7 @@ public sealed partial class ZoneWalkTests
             Is.EqualTo((false, false, true, InputCharacterState.Enable)));
     }
 
-    /// <summary>Where nothing was to be seen, it comes up as it does elsewhere.</summary>
+    /// <summary>A way out that was hidden grows first, like all others.</summary>
     [Test]
     public void AHiddenWayOutGrowsBeforeItIsOpen()
     {
@@ -89,11 +89,11 @@ public sealed partial class ZoneWalkTests
         Assert.That((zones.currentChapter, zones.isSaveZone, zones.cacheCurrentZone), Is.EqualTo((1, false, "Graveyard_Detective")));
     }
 
-    /// <summary>As far as a player comes on the first evening.</summary>
+    /// <summary>The first three zones, as a new player sees them.</summary>
     [Test]
     public void TheFirstHourLeadsFromTheHouseToTheLowerLightAndOnToTheCatacombs()
     {
-        string[] Places() => [.. Sheet.Wanted.Where(it => it.StartsWith("world/"))]; // of this scene
+        string[] Places() => [.. Sheet.Wanted.Where(it => it.StartsWith("world/"))]; // the pictures that this scene has asked for
         Scene.Load("MainMenu");
         Steps(1);
         Assert.That(Places(), Is.SubsetOf(new[] { "world/items" }), "whose pictures a new checkout draws too late");
@@ -121,7 +121,7 @@ public sealed partial class ZoneWalkTests
             LookAround();
             Clear();
         }
-        Hero.Position = Here.center; // there it wakes
+        Hero.Position = Here.center; // where the enemy wakes
         Steps(60);
         for (int i = 0; i < 900 && !GamePlayStateManager.IsHeroFree; i++) Steps(1);
         LookAround();
@@ -134,7 +134,7 @@ public sealed partial class ZoneWalkTests
         Assert.That((Zone.zoneConfig.Id, zones.isSaveZone), Is.EqualTo(("Save_LowerLight", true)));
         Steps(600);
         Here.Object.GetBelow<SaveRoomLever>()!.Use(Hero);
-        Steps(60 * 60); // he is shown around
+        Steps(60 * 60); // the tour of the hub
         Answer();
         Assert.That(GamePlayStateManager.Inst!.getInputState, Is.EqualTo(InputCharacterState.Enable));
         LeaveBy(() => Here.Object.GetBelow<PortalExit>());
@@ -142,7 +142,7 @@ public sealed partial class ZoneWalkTests
         Assert.That((Zone.zoneConfig.Id, zones.currentChapter), Is.EqualTo(("Catacombs_Detective", 0)));
     }
 
-    /// <summary>A closed screen gives him his hands back; but on his way out he must not walk through a door as well.</summary>
+    /// <summary>Closing the inventory enables the input, but not if the ticket is taking the hero away.</summary>
     [Test]
     public void WhoUsesAReturnTicketInHisInventoryWalksNoFurther()
     {
@@ -159,7 +159,7 @@ public sealed partial class ZoneWalkTests
         Steps(5);
         Hero.inventory.UseBeltSlot(0);
         GameplayUIManager.Inst!.ShowUIElement(GamePlayUI.battleScreen);
-        Steps(35); // the screen begins to grow dark
+        Steps(35); // the fade begins
         Steps(200, Hands.Holding(default, WayThrough(door)));
         Assert.That((Here != from, Hero.currentState is MovePlayer, Hero.isInvulnerable, Hero.mainSprite.Colour.A), Is.EqualTo((true, true, false, 1f)));
     }

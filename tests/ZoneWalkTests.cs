@@ -5,8 +5,8 @@ using LanternsBelow.ZoneGeneration;
 /// <summary>The ways through a zone, and out of it.</summary>
 public sealed partial class ZoneWalkTests : ZoneWalk
 {
-    /// <param name="rooms">new ones until the zone is saved, and saved again</param>
-    /// <param name="isLong">he is still unseen two thirds of a second after he came into the first</param>
+    /// <param name="rooms">how many new rooms the hero enters between two saves</param>
+    /// <param name="isLong">whether the hero is still invisible when he has walked in</param>
     [TestCase(GameDifficultyType.Easy, 1, true), TestCase(GameDifficultyType.Normal, 2, false), TestCase(GameDifficultyType.Hard, 4, false)]
     public void ADifficultyChangesHowOftenTheGameIsSavedAndHowSoonEnemiesSee(GameDifficultyType difficulty, int rooms, bool isLong)
     {
@@ -44,7 +44,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         }
     }
 
-    /// <summary>Wherever he stands, the rest of the zone can become another one, and he can walk on through all of it.</summary>
+    /// <summary>From any room, the rest of the zone can be planned anew, and the hero can reach all of it.</summary>
     [Test]
     public void AZoneIsRebuiltAroundTheRoomOfTheHero([Values("Catacombs_Detective", "Mansion_Detective_prolog")] string zone)
     {
@@ -95,7 +95,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
             if (room.Get<SecondWave>() != null && room.allDoors.Count(it => it.connectedDoor != null) > 2) break;
             Clear();
         }
-        Steps(3); // they are counted in its first frame
+        Steps(3); // SecondWave counts the enemies in its first frame
         UnitEnemy[] first = [.. Here.enemyList];
         var secret = Here.allDoors.Where(it => it.connectedDoor != null).MaxBy(it => Vector2.Distance(it.GetPlayerPosition(), Hero.Position))!;
         secret.MakeSecret();
@@ -115,9 +115,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(Here.isComplete);
     }
 
-    /// <summary>Nine or ten are outside: they knock twice, so that one sees who strikes.</summary>
+    /// <summary>In rooms with many enemies, a part of them comes later, in two groups.</summary>
     [Test]
-    public void WhereManyComeTheyDoNotComeAllAtOnce()
+    public void ManyEnemiesComeInGroups()
     {
         Play("Jungle_Witch");
         Hero.isInvulnerable = true;
@@ -139,7 +139,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     }
 
     [Test]
-    public void WhereAHeroWasFreedBeforeAFullChestIsLeft([Values] bool isFree)
+    public void AFreedHeroHasLeftAFullChest([Values] bool isFree)
     {
         GameInitializer.InitGame();
         if (isFree) UserProfileController.profile!.globalHeroProgress!.Unlock(HeroType.Professor);
@@ -149,9 +149,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That((left.Active, left.GetBelow<Chest>(inactiveToo: true)!.additionalItems.Count > 0), Is.EqualTo((isFree, true)));
     }
 
-    /// <summary>The peg opens a door. It falls a moment after the tent does, and he may have gone on by then.</summary>
+    /// <summary>The peg of the tent opens a door. It appears after the tent has fallen, when the hero may be in another room.</summary>
     [Test]
-    public void WhatComesToLightLaterLiesInTheRoomWhereItWas()
+    public void AThingThatAppearsLaterLiesInItsOwnRoom()
     {
         Start("Desert_Professor", seed: 3);
         Clear();
@@ -162,9 +162,9 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(camp.pickableItemsContainer.AllBelow<InventoryItem>(inactiveToo: true).Exists(it => it.itemId == "Tent Peg" && camp.IsPointWithinRoom(it.Position)));
     }
 
-    /// <summary>The door in the morgue opens, somebody in a cylinder is given an ear and a tongue, and the dentist sees the hero out.</summary>
+    /// <summary>The whole way through the dentist's rooms, from the door in the morgue to the hub.</summary>
     [Test]
-    public void ThereIsAnAppointmentAtTen()
+    public void TheDentistsRoomsLeadToTheHub()
     {
         BeginStory("Catacombs_Thief", HeroType.Thief);
         void Enter(string room)
@@ -184,7 +184,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Enter("Voices");
         var machine = Here.Object.GetBelow<BigBrainDeviceMain>()!;
         machine.Use(Hero);
-        Answer(); // who is in there?
+        Answer(); // answers the voice in the machine
         foreach (var part in (BigBrainDevicePart[])[machine.leftPart, machine.rightPart])
         {
             machine.Use(Hero);
@@ -201,7 +201,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Assert.That(Here.exitInstance!.Object.Active && Here.isComplete);
     }
 
-    /// <summary>A wound may kill him at any moment of the way from one room to the next.</summary>
+    /// <summary>A wound may kill the hero at any moment between two rooms.</summary>
     [Test]
     public void WhoDiesInADoorwayDiesOnceAndOnlyACharmBringsHimBack([Values(10, 27, 45)] int frames, [Values] bool hasCharm)
     {
@@ -217,7 +217,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
         Steps(frames);
         Hero.DebugDie(DamageType.Fire);
         Steps(20);
-        Here.ExitDoor(door); // the body lies in the open door
+        Here.ExitDoor(door); // the hero is dead, and his body lies in the open door
         Steps(600);
         Assert.That((Hero.isDead, deaths, CameraManager.Instance!.Enabled || !hasCharm), Is.EqualTo((!hasCharm, 1, true)));
         if (hasCharm)
@@ -227,7 +227,7 @@ public sealed partial class ZoneWalkTests : ZoneWalk
     }
 
     [Test]
-    public void ACharmBringsHimBackWhereNobodyIsLeft()
+    public void ACharmRevivesTheHeroInARoomWithoutEnemies()
     {
         Start("Catacombs_Detective", seed: 3);
         Clear();

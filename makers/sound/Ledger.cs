@@ -24,7 +24,7 @@ public sealed class Ledger
     /// <summary>Tells whether it was ever made, from whatever sources.</summary>
     public bool Knows(string name) => made.ContainsKey(name);
 
-    /// <summary>Writes down at once that a sound was made: what is done stays done, also when the rest is given up or somebody else is building.</summary>
+    /// <summary>Writes down at once that a sound was made, so that it counts also if the run is stopped or another one runs at the same time.</summary>
     public void Enter(string name, string recipe)
     {
         string print = Print(recipe);

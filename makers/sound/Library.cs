@@ -37,7 +37,7 @@ public sealed class Library(string folder, Ledger ledger)
         }
     }
 
-    /// <summary>Copies a file so that it is whole at once: somebody may be listening.</summary>
+    /// <summary>Copies a file so that it is whole at once, since a running game may read it.</summary>
     public static void Copy(string from, string to)
     {
         string aside = $"{to}.{Environment.ProcessId}.new";

@@ -2,13 +2,13 @@ using System.Diagnostics;
 using LanternsBelow;
 
 /// <summary>
-/// How long a player waits for a zone, and what it costs to come into a room for the first time. Nothing is warm, as in a game that was just started. Drawing is not counted.
+/// Measures how long a player waits for a zone and for the first entry into a room, in a game that has just started. Drawing is not counted.
 /// </summary>
 static class Entrances
 {
     const double Frame = 1000 / 60.0;
 
-    /// <summary>The real program, from its start to the first picture.</summary>
+    /// <summary>Measures the real program, from its start to the first picture.</summary>
     public static void Menu()
     {
         string folder = Directory.CreateTempSubdirectory("lanterns").FullName;
@@ -32,7 +32,7 @@ static class Entrances
         Console.WriteLine($"from the start of the program to the menu: median {median:0} ms{(median <= 1000 ? "   within 1000 ms" : "   OVER 1000 ms")}");
     }
 
-    /// <param name="id">the zone, for whoever has just started the game</param>
+    /// <param name="id">the zone that a player enters right after the start of the game</param>
     public static ZoneManager Enter(string id)
     {
         ZoneManager.debugZone = id;

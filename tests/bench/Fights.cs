@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>More enemies and shots than any room will ever hold, among furniture.</summary>
+/// <summary>Fights with more enemies and shots than any room of the game holds.</summary>
 static class Fights
 {
     const int Enemies = 200, Shots = 300;
@@ -26,7 +26,7 @@ static class Fights
         Console.WriteLine($"  in {window.DrawCalls} draw calls; the program holds {Environment.WorkingSet / 1_000_000} MB");
     }
 
-    /// <summary>One of each kind that lives in any land, again and again.</summary>
+    /// <summary>Measures a fight with enemies of all kinds.</summary>
     public static void Mixed()
     {
         Play("hall_of_drawers");
@@ -38,7 +38,7 @@ static class Fights
         Measure.Each($"a step with {Enemies} of {kinds.Length} kinds and {Shots} shots", () => Steps(1), Refill, limit: 1, warmUp: 2000);
     }
 
-    /// <summary>As many shots in the air as before, and a hero who can take them.</summary>
+    /// <summary>Replaces shots that have ended, and heals the hero.</summary>
     static void Refill()
     {
         PlayerManager.instancePlayer!.playerStatsManager.ChangeHealthValue(100);
@@ -46,7 +46,7 @@ static class Fights
             Bullet.Launch(Bullets.Rifle, ZoneManager.instance!.actualRoom!.GetRandomPoint(), Rng.Real(0, 360)).Initialize(2, 6, []);
     }
 
-    /// <summary>Everybody suffers from everything at once.</summary>
+    /// <summary>Measures a fight in which each unit has all effects at once.</summary>
     public static void Burning()
     {
         Play("hall_of_drawers");
@@ -60,7 +60,7 @@ static class Fights
                 enemy.SetEffect(new Damage(type, 0.5f) { duration = 1000, isPeriodic = true, effectAnimType = EffectAnimType.InitAndLoop }, default);
             enemy.SetEffect(new Stun { duration = 1000, value = 30 }, default);
             enemy.SetEffect(new Bleeding { duration = 1000, value = 0.5f, effectAnimType = EffectAnimType.InitAndLoop }, default);
-            Steps(1); // not all wounds hurt at the same moment
+            Steps(1); // so that the effects do not all act in the same frame
         }
         Measure.Each("the same, each enemy under five effects", () => Steps(1), Refill, limit: 1, warmUp: 2000);
     }

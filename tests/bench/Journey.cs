@@ -1,10 +1,10 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>How much memory the program holds while a player goes from zone to zone and shoots in every room, and whether it grows.</summary>
+/// <summary>Measures the memory of the program while a player goes from zone to zone and shoots in every room. It must not grow.</summary>
 static class Journey
 {
-    const int Limit = 350; // a software renderer keeps all pictures here
+    const int Limit = 350; // megabytes; a software renderer keeps all pictures in this memory
 
     static readonly string[] zones = ["Mansion_Detective_prolog", "Save_LowerLight", "Catacombs_Detective", "Legend_Dagon", "Catacombs_Witch"];
 
@@ -52,7 +52,7 @@ static class Journey
         {
             for (int i = 0; i < frames; i++)
             {
-                Scene.Step(Hands.Holding(new(400, 130), Key.MouseLeft)); // creatures, shots and sounds take memory too
+                Scene.Step(Hands.Holding(new(400, 130), Key.MouseLeft)); // shoots, since creatures, shots and sounds take memory too
                 window.DrawTo(screen);
                 most = Math.Max(most, Environment.WorkingSet / 1_000_000);
             }

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-// dotnet run --project tests/bench                  everything, each in a program of its own, as cold as a player's
+// dotnet run --project tests/bench                  everything, each in a program of its own, without code and files in memory
 // dotnet run --project tests/bench -- fight drawn   only these
 // GALLIUM_NOOP=1 leaves out what a software renderer spends in place of a graphics card
 (string Name, Action Act)[] all =

@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
-/// <summary>What ought to cost next to nothing.</summary>
+/// <summary>Measures frames in which hardly anything happens.</summary>
 static class Quiet
 {
     public static void Zone()

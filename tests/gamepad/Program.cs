@@ -18,16 +18,16 @@ return Trial.failures;
 
 sealed class Trial : Component
 {
-    /// <summary>In steps of the game. Many of them may pass before a busy machine hears of a key, so nothing counts on time.</summary>
+    /// <summary>How many frames it waits for a result: on a busy machine a key may arrive late.</summary>
     const int Patience = 60 * 60;
 
-    public static int failures = 1; // until it has come to its end
+    public static int failures = 1; // counts as failed until the end is reached
 
     static bool HasKeyboard => GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
 
     protected override void FirstFrame() => StartRoutine(Watch());
 
-    /// <summary>Goes on with the play as soon as what is expected has come.</summary>
+    /// <summary>Takes each step as soon as the result of the last one is seen.</summary>
     static IEnumerator<Wait> Watch()
     {
         while (GamePlayStateManager.Inst is not { isInitialize: true }) yield return Wait.Frame;

@@ -1,10 +1,10 @@
 using System.Runtime.InteropServices;
 
-/// <summary>A key of a keyboard that is not there.</summary>
+/// <summary>Sends key events as a real keyboard would.</summary>
 static unsafe class VirtualKey
 {
-    /// <param name="place">by the number that all keyboards use</param>
-    /// <param name="letter">what the layout has there</param>
+    /// <param name="place">its scan code, which is the same on all keyboards</param>
+    /// <param name="letter">the letter of the foreign layout at this place</param>
     public static void Press(int place, char letter, bool isHeld)
     {
         int* happened = stackalloc int[14];

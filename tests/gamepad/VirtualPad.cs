@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
-/// <summary>A gamepad without a device: the window library takes it for a real one.</summary>
+/// <summary>A gamepad without a device, which the window library takes for a real one.</summary>
 sealed unsafe class VirtualPad
 {
     public const int A = 0, B = 1, Y = 3, LeftStickX = 0;
@@ -28,7 +28,7 @@ sealed unsafe class VirtualPad
         joystick = SDL_JoystickOpen(index);
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How strongly the game makes it tremble, from 0 to 1.</summary>
     public static float Trembling { get; private set; }
 
     public void Press(int button, bool isHeld) => SDL_JoystickSetVirtualButton(joystick, button, isHeld ? (byte)1 : (byte)0);

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.StorePlatfroms;
 
-/// <summary>Writes down what each zone of a story cost and gave, and what all of it came to.</summary>
+/// <summary>Writes down what each zone of a story cost the hero and gave him, and the sums of it.</summary>
 sealed class Chronicle(Plan plan)
 {
     readonly HashSet<UnitEnemy> met = [];
@@ -21,8 +21,8 @@ sealed class Chronicle(Plan plan)
     {
         if (ZoneManager.instance is not { actualRoom: { } room } present || PlayerManager.instancePlayer is not { } hero || GamePlayStateManager.Inst is not { isInitialize: true })
             return;
-        if (present != zone) met.Clear(); // or the old zone stays in memory
-        if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // he only left the game
+        if (present != zone) met.Clear(); // otherwise the old zone would stay in memory
+        if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // the same zone again: the game was only left and continued
         if (present != zone) Turn(present);
         frames++;
         if (hero.isDead && !isDead)
@@ -60,7 +60,7 @@ sealed class Chronicle(Plan plan)
             + $"free are {string.Join(' ', free)}; {allFrames / 3600f:0} minutes of play");
     }
 
-    /// <summary>Writes down the zone that the hero leaves. Whoever left it alive has been through it.</summary>
+    /// <summary>Writes down the zone that the hero leaves. It counts as finished if he leaves it alive.</summary>
     void Turn(ZoneManager? next)
     {
         if (frames > 0 && name != ZonesManager.getSaveZone?.name)

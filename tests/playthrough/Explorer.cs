@@ -3,18 +3,18 @@ using LanternsBelow;
 /// <summary>Explores a quiet room: takes and uses what is there, then goes to the nearest door that leads to something new; at last, out of the zone.</summary>
 sealed class Explorer(Journal journal)
 {
-    const int Patience = 360, PatienceForATile = 30; // frames for one thing
-    const int Questions = 3; // that a door may ask
+    const int Patience = 360, PatienceForATile = 30; // frames that one thing may take, and more for each tile on the way
+    const int Questions = 3; // how often he answers a door
     const int Boredom = 600;
-    const int Courtesy = 6; // one talks before one knocks a wall down
+    const int Courtesy = 6; // talks with a wall before he opens it
 
-    /// <summary>How far above the floor a thing may hang that can be asked, on the upper wall.</summary>
+    /// <summary>How far above the floor things hang that can be used, on the upper wall.</summary>
     static readonly Vector2 Hung = new(0, 1);
 
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
 
-    /// <summary>Doors that wanted what he had not got. He remembers them after the game was continued, too.</summary>
+    /// <summary>Doors that asked for a thing that he lacks. They are remembered when the game was left and continued.</summary>
     readonly HashSet<(int Zones, Vector2 Place)> refused = [];
     object? aim;
     Room? here;
@@ -32,22 +32,22 @@ sealed class Explorer(Journal journal)
         if (aim == null || IsDone(aim) || room != here)
         {
             Sight.LookAgain();
-            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // he is about to ask something
+            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // Ardenvell is about to ask something
             here = room;
             spent = 0;
             patience = Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position));
         }
-        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // something keeps them all shut: he looks whether there is anything else to do
+        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // something keeps all doors shut: looks for other things to do
         {
             aim = null;
-            if (++shut % 10 == 0) LookAgain(); // perhaps he could not pay
+            if (++shut % 10 == 0) LookAgain(); // tries things again for which he may have lacked money
         }
         if (aim == null)
         {
             if (++idle % Boredom == 0) LookAgain();
             return default;
         }
-        if (Sight.All<ReedBlind>().Exists(it => it.isDown)) // it goes up again by itself
+        if (Sight.All<ReedBlind>().Exists(it => it.isDown)) // a blind opens by itself after a while
         {
             spent = 0;
             return default;
@@ -63,9 +63,9 @@ sealed class Explorer(Journal journal)
         {
             Door way => Through(way, hero, fingers),
             IInteractiveItem thing => Use(thing, hero, fingers),
-            SaveRoomLegendaryPortal door when spent % 240 > 120 => walker.To(door.Position - new Vector2(0, 3), hero.Position), // whoever did not dare goes in once more
+            SaveRoomLegendaryPortal door when spent % 240 > 120 => walker.To(door.Position - new Vector2(0, 3), hero.Position), // steps back, to be asked again
             SaveRoomLegendaryPortal door => walker.To(door.portalFX.Position, hero.Position),
-            PortalExit way when spent % 240 > 200 => walker.To(way.Position - new Vector2(2.5f, 0), hero.Position), // it opened around him: he steps in anew
+            PortalExit way when spent % 240 > 200 => walker.To(way.Position - new Vector2(2.5f, 0), hero.Position), // steps back, to enter anew
             Component exit => walker.To(exit.Position, hero.Position),
             _ => default,
         };
@@ -79,7 +79,7 @@ sealed class Explorer(Journal journal)
     void GiveUp(object aim, UnitPlayer hero, Room room)
     {
         int times = tries.GetValueOrDefault(aim) + 1;
-        if (aim is ExitFromZone && times == 1) LookAgain(); // something keeps it shut
+        if (aim is ExitFromZone && times == 1) LookAgain(); // the way out is shut: something else may open it
         tries[aim] = times;
         if (times == 2)
             journal.Trouble($"{(walker.IsLost ? "no way leads to" : "cannot reach")} {Name(aim)} at {((Component)aim).Position - room.Position} in {room.roomName}, "
@@ -94,7 +94,7 @@ sealed class Explorer(Journal journal)
         refused.Clear();
     }
 
-    /// <summary>What he would use if he pressed the key now.</summary>
+    /// <summary>The thing that the use key would use now.</summary>
     static IInteractiveItem? Chosen => PlayerTriggerInteractiveObjects.currentSelectItem;
 
     static string Name(object it) => it is Component { Object.Name: var name } ? name : it.ToString()!;
@@ -111,9 +111,9 @@ sealed class Explorer(Journal journal)
         var thing = (Component)it;
         if (thing.Get<OnlyWhile>() is { isNow: false }) return false;
         if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
-        if (it is Altar altar && IsCursed(altar) && Sight.All<Altar>().Exists(other => !other.isActivate && !IsCursed(other))) return false; // kindness asks for nothing
-        if (it is ReedBlind) return false; // let down for somebody whom he would have to chase
-        bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // he may have been here without it
+        if (it is Altar altar && IsCursed(altar) && Sight.All<Altar>().Exists(other => !other.isActivate && !IsCursed(other))) return false; // prefers altars that take nothing
+        if (it is ReedBlind) return false; // of use only against somebody whom the bot does not chase
+        bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // he has now got the tool that was missing before
         if (!hasTool && tries.GetValueOrDefault(it) >= (it is Immured ? Courtesy : 2)) return false;
         return thing.Object.Parent?.GetAbove<IInteractiveItem>() == null && !IsBehindAGate(thing) && !IsAnotherSleepers(thing);
     }
@@ -171,10 +171,10 @@ sealed class Explorer(Journal journal)
     {
         var (inside, outwards) = (door.GetPlayerPosition(), -AngleHelper.Direction2Vector(door.GetPlayerDirection()));
         var off = hero.Position - inside;
-        bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before it, or in it
+        bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before the door, or in it
         if (door is StoneDoor { firstOpened: false } && Chosen == door && fingers.IsFree && ++asked % Questions == 0)
         {
-            refused.Add((journal.ZonesFinished, door.Position)); // he has not got what it wants, or has not understood
+            refused.Add((journal.ZonesFinished, door.Position)); // he lacks what the door asks for, or has given a wrong answer
             aim = null;
             return default;
         }
@@ -186,6 +186,6 @@ sealed class Explorer(Journal journal)
         (StoryController.isLastChapter ? LastDoor : null)
         ?? Sight.All<PortalExit>().Find(it => room.IsPointWithinRoom(it.Position))
         ?? Sight.All<DoorZoneExit>().FirstOrDefault()
-        ?? Sight.All<QuestItemWall>().Find(it => !it.isActivate) // a gate
-        ?? (Component?)Sight.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // and a boat behind it
+        ?? Sight.All<QuestItemWall>().Find(it => !it.isActivate) // a gate that needs an item
+        ?? (Component?)Sight.All<QuestCloseObject>().Find(it => it.Object.GetAbove<Ride>() != null); // a boat or another ride
 }

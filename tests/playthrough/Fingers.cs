@@ -1,4 +1,4 @@
-/// <summary>Presses a key for two frames, and nothing again before its time. So each press counts once, and every screen has time to answer.</summary>
+/// <summary>Presses a key for two frames, and then none for a while, so that each press counts once and every screen has time to react.</summary>
 sealed class Fingers
 {
     Key key;
@@ -6,7 +6,7 @@ sealed class Fingers
 
     public bool IsFree => frame >= until;
 
-    /// <summary>The key, if it is down in this frame.</summary>
+    /// <summary>The key that is down in this frame, else null.</summary>
     public Key? Down => frame < until && until - frame > Pause ? key : null;
     int Pause { get; set; }
 

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Turns what was meant for keyboard and mouse into what a gamepad does.</summary>
+/// <summary>Translates keys and mouse into a gamepad's buttons and sticks.</summary>
 static class Gamepad
 {
     static readonly (Key Key, Pad InPlay, Pad OnScreens)[] Same =

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Turns what was meant for keyboard and mouse into fingers on the screen.</summary>
+/// <summary>Translates keys and mouse into fingers on a touch screen.</summary>
 static class Glass
 {
     const float Push = 110;
@@ -10,11 +10,11 @@ static class Glass
     /// <summary>Where the menu has its arrow to the next hero.</summary>
     static readonly Vector2 Arrow = new(590, 586);
 
-    /// <summary>The line of a list that the player is looking for.</summary>
+    /// <summary>The line of a list that is to be touched.</summary>
     public static Rect? Wanted { get; set; }
 
     static bool hasThumb, wasShooting, wasTapping;
-    static Vector2? tapped; // a finger stays where it came down, whatever it has changed there
+    static Vector2? tapped; // the finger stays at its place, also if the screen changes below it
 
     public static Hands Hold(Hands hands, bool isInPlay)
     {
@@ -35,7 +35,7 @@ static class Glass
         var aim = (hands.Pointer - Camera.Main!.ToPixel(hero.Position + UnitParts.Chest)).Normalized();
         var way = new Vector2(Way(Key.A, Key.D), Way(Key.S, Key.W)).Normalized();
         bool isShooting = hands.Hold(Key.MouseLeft);
-        add(0, glass.moveStick.rest + (hasThumb ? way * Push : default)); // a finger comes down first, and is drawn then
+        add(0, glass.moveStick.rest + (hasThumb ? way * Push : default)); // the finger first touches the middle of the stick, and is moved then
         if (isShooting) add(1, glass.shootStick.rest + (wasShooting ? aim * Push : default));
         var button = FindInPlay(hands, glass);
         if (button is { } place) add(2, place + (wasTapping ? aim * Push / 2 : default));

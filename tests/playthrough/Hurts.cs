@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using LanternsBelow;
 
-/// <summary>Counts who or what has hurt the hero, and how much.</summary>
+/// <summary>Counts how much damage the hero has taken from each class of enemies and things.</summary>
 sealed class Hurts
 {
     readonly Dictionary<string, float> all = [];

@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>Tells what happens, line by line, and counts it.</summary>
+/// <summary>Prints what happens, line by line, and counts it.</summary>
 sealed class Journal(Plan plan, Window? window)
 {
     const int TooLong = 2 * 60 * 60; // frames without anything new
@@ -23,12 +23,12 @@ sealed class Journal(Plan plan, Window? window)
     public bool IsStuck => Frame - lastProgress > TooLong;
     public bool IsFine => errors.Count == 0 && !IsStuck;
 
-    /// <summary>Listens to the log and to saves. It is called after each start of the program, which knows no listeners.</summary>
+    /// <summary>Listens to the log and to saves. It is called after each start of the game, which removes all handlers.</summary>
     public void Listen()
     {
         Log.Written += (level, text, stack) =>
         {
-            if (level == LogLevel.Message && !text.StartsWith("ERROR", StringComparison.Ordinal)) return; // so a text is missed that nobody has written
+            if (level == LogLevel.Message && !text.StartsWith("ERROR", StringComparison.Ordinal)) return; // a missing text is logged as a message that begins so
             string line = level == LogLevel.Exception ? $"{text}\n{stack}" : text;
             if (level != LogLevel.Warning && !errors.Contains(line)) errors.Add(line);
             Print($"{level}: {line}");
@@ -75,7 +75,7 @@ sealed class Journal(Plan plan, Window? window)
         WatchWalls(present, hero);
     }
 
-    /// <summary>Complains when the hero stands behind a wall: nothing may bring him there, though the room would fetch him back.</summary>
+    /// <summary>Reports when the hero stands behind a wall. The room would put him back, but nothing may bring him there.</summary>
     void WatchWalls(Room present, UnitPlayer hero)
     {
         if (hero.isDead || !GamePlayStateManager.IsHeroFree || NavMapManager.Instance!.roomBoundsOnly is not { } floor) return;

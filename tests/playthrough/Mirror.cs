@@ -1,9 +1,9 @@
 using LanternsBelow;
 
-/// <summary>Compares what the player sees, hears and feels with what is. A difference that lasts is an error.</summary>
+/// <summary>Compares what the player sees, hears and feels with the state of the game. A difference that lasts is an error.</summary>
 sealed class Mirror(Journal journal)
 {
-    /// <summary>Frames that a sign may take to follow what it stands for, and seconds that a gamepad may tremble without a pause.</summary>
+    /// <summary>How many frames a display may lag behind, and for how many seconds a gamepad may tremble without a pause.</summary>
     const int Patience = 60, LongestRumble = 5;
 
     readonly Dictionary<string, (int Since, int Last)> wrong = [];
@@ -71,7 +71,7 @@ sealed class Mirror(Journal journal)
             if (altar.isActivate) Claim(!map.IsMarked(altar.Object), $"{altar.Object.Name} is used up, and still on the map");
         foreach (var thing in room.pickableItemsContainer.Children)
             if (thing.Active) Claim(map.IsMarked(thing), $"{thing.Name} lies in {room.roomName}, and is not on the map");
-        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}", 5 * Patience); // time slows down when a master falls
+        Claim(map.ShowsEnemies(room) == (room.isEnemies || room.isBoss), $"the map is wrong about who is in {room.roomName}", 5 * Patience); // time is slow when a master dies
     }
 
     void CheckPurse(Inventory pockets)
@@ -101,7 +101,7 @@ sealed class Mirror(Journal journal)
             if (!chest.isOpenFake) shut.Add(chest);
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
-        open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // it may shut the moment he has gone through
+        open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // the door may shut as soon as he has gone through
         foreach (var door in room.allDoors)
             if (door.state == DoorState.Open) open.Add(door);
             else if (open.Remove(door)) Hear(door.shutSounds, "nobody hears that a door shuts");
@@ -109,7 +109,7 @@ sealed class Mirror(Journal journal)
             if (enemy.hit == null || enemy.currentState != enemy.hit) flinching.Remove(enemy);
             else if (flinching.Add(enemy) && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
 
-        bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // whoever is pressed between two things makes no steps
+        bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is pushed against a thing makes no steps
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
         place = hero.Position;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
@@ -126,14 +126,14 @@ sealed class Mirror(Journal journal)
         if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");
     }
 
-    /// <summary>Tells if none of the sounds has just begun, three times in a row: among much else, one may be left out.</summary>
+    /// <summary>Reports if none of the sounds has just begun, three times in a row: among many sounds, one may be left out.</summary>
     void Hear(AudioClip[] sounds, string otherwise)
     {
         silent[otherwise] = AudioSource.Playing.Exists(it => it.Offset < 0.4 && sounds.Contains(it.Clip)) ? 0 : silent.GetValueOrDefault(otherwise) + 1;
         if (silent[otherwise] > 2) Tell(otherwise);
     }
 
-    /// <summary>Tells of a claim that was found false again and again for some time.</summary>
+    /// <summary>Reports a claim that was false for some time without a break.</summary>
     void Claim(bool isTrue, string otherwise, int patience = Patience)
     {
         if (isTrue)
@@ -142,7 +142,7 @@ sealed class Mirror(Journal journal)
             return;
         }
         var (since, last) = wrong.GetValueOrDefault(otherwise, (journal.Frame, journal.Frame));
-        if (journal.Frame - last > Patience / 2) since = journal.Frame; // nobody has looked in between
+        if (journal.Frame - last > Patience / 2) since = journal.Frame; // the claim was not checked for a while, so the time starts anew
         wrong[otherwise] = (since, journal.Frame);
         if (journal.Frame - since >= patience) Tell(otherwise);
     }

@@ -4,11 +4,11 @@ using Engine.Desktop;
 using LanternsBelow;
 using Microsoft.Xna.Framework.Graphics;
 
-/// <summary>Measures what the frames of play cost, without those that build a zone; and, if they are drawn, names those that a player would feel.</summary>
+/// <summary>Measures the time of each frame, without those that build a zone. If frames are drawn, it names those that a player would notice.</summary>
 sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
-    const int OwnWork = 3; // the clock that runs only while this thread works
+    const int OwnWork = 3; // number of the system's clock that counts only this thread's work
 
     readonly List<float> spent = [];
     readonly RenderTarget2D? screen = window?.Offscreen(480); // small, since a software renderer spends its time on pixels
@@ -23,7 +23,7 @@ sealed class Pace(Window? window, int every) : IDisposable
         var pause = GC.GetTotalPauseDuration();
         Scene.Step(hands);
         double stepped = Worked() - start;
-        bool isLoading = GamePlayStateManager.Inst is not { isInitialize: true }; // then pictures come and go with each frame that is drawn
+        bool isLoading = GamePlayStateManager.Inst is not { isInitialize: true }; // while a zone loads, pictures are loaded and freed in each frame
         if (screen != null && (frame % every == 0 || isLoading)) window!.DrawTo(screen);
         double all = Worked() - start;
         long fresh = GC.GetAllocatedBytesForCurrentThread() - before;
@@ -39,7 +39,7 @@ sealed class Pace(Window? window, int every) : IDisposable
         if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
     }
 
-    /// <summary>Returns how long this thread has worked, in milliseconds. A clock on the wall would also tell of others' work, where the machine is busy.</summary>
+    /// <summary>Returns how long this thread has worked, in milliseconds. Other programs on a busy machine do not count.</summary>
     double Worked() => OperatingSystem.IsLinux() && clock_gettime(OwnWork, time) == 0 ? time[0] * 1e3 + time[1] / 1e6
         : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using LanternsBelow;
 
-/// <summary>What is asked for on the command line.</summary>
+/// <summary>The arguments of the command line.</summary>
 sealed record Plan
 {
     public HeroType Hero { get; init; } = HeroType.Detective;
@@ -12,17 +12,17 @@ sealed record Plan
     /// <summary>The chapter to begin with, as the menu offers it; -1 is the prologue.</summary>
     public int Chapter { get; init; } = -1;
 
-    /// <summary>Where his story begins, instead of in his own prologue: any zone there is, also of another hero.</summary>
+    /// <summary>The zone in which his story begins instead of his prologue. It may be another hero's.</summary>
     public string? Beginning { get; init; }
     public int Zones { get; init; } = int.MaxValue;
     public float Minutes { get; init; } = 10;
     public string? Pictures { get; init; }
     public string? Sound { get; init; }
 
-    /// <summary>Whether frames are drawn, as for a player, so that it tells which ones took long.</summary>
+    /// <summary>Whether frames are drawn, so that slow ones can be named.</summary>
     public bool IsDrawn => DrawnFrames > 0;
 
-    /// <summary>1 draws each frame; 30 every thirtieth, which tells as much about memory and is soon done.</summary>
+    /// <summary>1 draws each frame; 30 only every thirtieth, which is faster and enough to measure memory.</summary>
     public int DrawnFrames { get; init; }
 
     /// <summary>Frames between two pictures of something in motion; 0 takes none.</summary>
@@ -31,29 +31,29 @@ sealed record Plan
     /// <summary>Seconds of a night that pass before its first picture.</summary>
     public int From { get; init; }
 
-    /// <summary>Whether pictures show only fights: the nearest enemy, pixel by pixel, named after what he is about.</summary>
+    /// <summary>Whether pictures show only fights: the nearest enemy, unscaled, in files that are named after his state.</summary>
     public bool IsClose { get; init; }
 
-    /// <summary>Pictures are as wide as the window; without a width, half as wide as a usual one.</summary>
+    /// <summary>The width of the window and of pictures. Without it, they are half as wide as a usual window.</summary>
     public int? Width { get; init; }
     public int PictureWidth => Width ?? 960;
 
     /// <summary>After how many rooms the game is saved, ended and continued; 0 is never.</summary>
     public int Resume { get; init; }
 
-    /// <summary>The seconds after which he leaves on average, whatever goes on, and continues; 0 is never.</summary>
+    /// <summary>After how many seconds, on average, the game is left at any moment and continued; 0 is never.</summary>
     public int Leave { get; init; }
 
     /// <summary>Whether he aims and dodges as people do, not as a machine.</summary>
     public bool IsHuman { get; init; }
 
-    /// <summary>Whether he cannot be hurt, for looking into late zones.</summary>
+    /// <summary>Whether he cannot be hurt, to see late zones.</summary>
     public bool IsImmortal { get; init; }
 
     /// <summary>Whether he plays the whole way of one hero, from the prologue to the credits, with what he earns on it.</summary>
     public bool IsStory { get; init; }
 
-    /// <summary>Whether all five play, each as soon as somebody has found him, and then whoever waits below the well.</summary>
+    /// <summary>Whether all five heroes play, each after he was found, up to the ending below the well.</summary>
     public bool IsEverybody { get; init; }
     public bool SeeksTilly { get; init; }
 
@@ -62,16 +62,16 @@ sealed record Plan
 
     public IEnumerable<Plan> Parts => IsEverybody ? [.. Everybody.Select(it => this with { Hero = it }), this with { SeeksTilly = true }] : [this];
 
-    /// <summary>The folder where the game is kept: the next hero goes on with what this one has reached.</summary>
+    /// <summary>The folder for saves. With it, the next run goes on with the progress of this one.</summary>
     public string? Saves { get; init; }
 
-    /// <summary>Whether it begins with the story that is kept there.</summary>
+    /// <summary>Whether it begins with the story that is saved there.</summary>
     public bool Continues { get; init; }
 
-    /// <summary>Whether he tries everything in the menus first.</summary>
+    /// <summary>Whether he first tries all that the menus offer.</summary>
     public bool IsCurious { get; init; }
 
-    /// <summary>Whether he carries what a hero has found by that chapter, since the menu sends him there with empty pockets.</summary>
+    /// <summary>Whether he gets the things that a hero has found by that chapter. The menu gives him none.</summary>
     public bool IsOutfitted { get; init; }
 
     public bool HasGamepad { get; init; }
@@ -84,7 +84,7 @@ sealed record Plan
     public string? Duel { get; init; }
     public string? Room { get; init; }
 
-    /// <summary>What he carries in a duel, in place of what he would have found.</summary>
+    /// <summary>The things that he carries in a duel, instead of usual ones.</summary>
     public string? Things { get; init; }
 
     /// <summary>The one habit by which he fights whomever he sees: still, circles or far.</summary>
@@ -99,7 +99,7 @@ sealed record Plan
     /// <summary>Whether it only counts what chests hold.</summary>
     public bool CountsFinds { get; init; }
 
-    /// <summary>A folder with what many stories have told.</summary>
+    /// <summary>A folder with the output of many stories, to sum up.</summary>
     public string? Sum { get; init; }
 
     /// <summary>The sleeper whose night is played.</summary>
@@ -111,11 +111,11 @@ sealed record Plan
     public bool IsIdle { get; init; }
     public int Tries { get; init; } = 10;
 
-    /// <summary>How many runs follow each other, each with the next seed: quicker than to start the program anew.</summary>
+    /// <summary>How many runs follow each other in one program, each with the next seed.</summary>
     public int Runs { get; init; } = 1;
     public bool IsAnyHero { get; init; } = true;
 
-    /// <summary>Factors for a master's health, and for what his blows, shots and spells do: for finding his numbers.</summary>
+    /// <summary>Factors for a master's health and damage, to try out numbers.</summary>
     public float Health { get; init; } = 1;
     public float Strength { get; init; } = 1;
 

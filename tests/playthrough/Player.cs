@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Plays by looking at the game and pressing keys: reads what is shown, fights whoever is there, else explores.</summary>
+/// <summary>Decides in each frame which keys to press: to use an open screen, to fight, or else to explore.</summary>
 sealed class Player(Plan plan, Journal journal)
 {
     static readonly Key[] Curiosity = [Key.I, Key.Tab, Key.Escape, Key.F1];
@@ -24,7 +24,7 @@ sealed class Player(Plan plan, Journal journal)
     public static SaveRoomSecretPortal? WellWithALight => Sight.Find<SaveRoomSecretPortal>() is { isCanTeleporting: true } well
         && PlayerManager.instancePlayer!.inventory.allItems.Exists(it => it.item?.data?.Id == Pockets.Light) ? well : null;
 
-    /// <summary>Whether nothing is left to play but the last door, in the hub. Whoever plays a whole story goes through it, and reads the credits.</summary>
+    /// <summary>Whether nothing is left to play but the last door, in the hub. In a whole story he goes through it, up to the credits.</summary>
     public bool IsAtTheEnd =>
         plan.IsStory ? reader.HasSeenCredits : IsInPlay && StoryController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
@@ -83,7 +83,7 @@ sealed class Player(Plan plan, Journal journal)
         }
         if (Sight.Find<Audition>() is { isSeenThrough: true } && Strike(hero, room) is { } end) return end;
         if (Sight.All<WitchUnlockNightHunterReturnCollider>().Find(it => it is { callback: not null, isTriggered: false } && room.IsPointWithinRoom(it.Position)) is { } shadow)
-            return Walker.Walk(walker.To(shadow.Position, hero.Position)); // whoever casts it must be called
+            return Walker.Walk(walker.To(shadow.Position, hero.Position)); // stepping under the shadow calls the enemy who casts it
         if (habit != null && room.enemyList.Exists(it => !it.isDead && it.damageReciever.Enabled && Fighter.IsSeen(it, hero.Position))) return habit.Fight(hero, room);
         trick?.Use(hero, room, fingers);
         if (fighter.Fight(hero, room, fingers) is { } hands) return hands;
@@ -93,7 +93,7 @@ sealed class Player(Plan plan, Journal journal)
             if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
             return Walker.Walk(walker.To(well.Position, hero.Position));
         }
-        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the last
+        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the master's
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Walker.Walk(explorer.Explore(hero, room, fingers));
     }

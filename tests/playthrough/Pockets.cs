@@ -2,17 +2,16 @@ using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
 /// <summary>
-/// Does with his things what a sensible player does: wears the best of what he has found, sells what he has outgrown, buys what is better or heals, and eats when he forgets
-/// himself.
+/// Handles the hero's things as a sensible player does: wears the best, sells the rest, buys what is better or heals, and eats when his mind is low.
 /// </summary>
 sealed class Pockets
 {
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
-    public const string Light = "Night-light"; // a dollar, and one never knows
+    public const string Light = "Night-light"; // always bought, since it is cheap and may be asked for
 
     const int Kits = 6, Throws = 5, Reserve = 150;
-    const float LeastHealth = 18; // who has less, wears nothing that costs him more
-    const float Clouded = 45, Clear = 85, Bite = 6; // of his mind
+    const float LeastHealth = 18; // with less than this, he wears nothing that lowers his health
+    const float Clouded = 45, Clear = 85, Bite = 6; // of the mind: he eats below Clouded, in a shop up to Clear; a chocolate gives Bite
 
     Room? sorted;
 
@@ -45,7 +44,7 @@ sealed class Pockets
                 Shop.BuyItem(PlaceOf(own, slot), shop.currency);
     }
 
-    /// <summary>Buys a thing if he can wear it, or lacks that light; if he has not read it yet, and enough is left; or as often as he needs it.</summary>
+    /// <summary>Buys a thing if it is better than his own, a night-light if he has none, books that are new to him, and as many aid kits as he needs.</summary>
     static void Buy(ItemData good, UnitPlayer hero, ShopProperty shop)
     {
         var own = hero.inventory;
@@ -60,7 +59,7 @@ sealed class Pockets
             while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
     }
 
-    /// <summary>Tells whether it is a book that he has not read. Whoever has read of a sleeper lasts longer in his night.</summary>
+    /// <summary>Tells whether it is a book that he has not read. Books about a sleeper help in his night.</summary>
     static bool IsNews(ItemData good) => StoryController.isLastChapter && Array.Exists(LegenderyInfoItemDatabase.Asset.Value.data, it => it.item == good.Id && !it.IsFound);
 
     static bool IsNeeded(ItemData good, Inventory own)
@@ -115,7 +114,7 @@ sealed class Pockets
         if (own.weaponSlots is [var hand, { isOccupied: true } other] && WorthOf(other) > WorthOf(hand)) own.TrySwapWeapon();
     }
 
-    /// <summary>Returns the place on his belt for this thing: whatever does not heal makes room for what does, and one kit for a second life.</summary>
+    /// <summary>Returns the slot on his belt for this thing. Things that do not heal are replaced by those that do, and one aid kit by an item that revives him.</summary>
     static ItemSlot? WorstOnBelt(ItemData item, Inventory own)
     {
         var belt = Belt(own);
@@ -127,7 +126,7 @@ sealed class Pockets
         place is { isOccupied: false, slotType: InventorySlotType.Weapon } ? Worth.OfBareHands(PlayerManager.instancePlayer!)
             : Worth.Of(place.item?.data, PlayerManager.instancePlayer!);
 
-    /// <summary>Returns the place where he would wear this thing: an empty one, or one with something that is worth less to him.</summary>
+    /// <summary>Returns the slot where he would wear this thing: an empty one, or one with a thing of less value.</summary>
     static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
             && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && WorthOf(it) < Worth.Of(item, PlayerManager.instancePlayer!))

@@ -16,7 +16,7 @@ sealed class Reader(Plan plan, Random dice)
     /// <summary>Whether it goes on with the saved story instead of beginning another.</summary>
     public bool Continues { get; set; }
 
-    /// <summary>Whether he comes from a story, so that the one that is over is his.</summary>
+    /// <summary>Whether a story was played before, so that a finished story in the menu is this one.</summary>
     public bool HasPlayed { get; set; }
 
     /// <summary>Whether the story is over, and the credits have gone by.</summary>
@@ -41,7 +41,7 @@ sealed class Reader(Plan plan, Random dice)
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
         if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
         if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
-        // who gives his keys away, misses them later
+        // changes no keys, since the bot needs them later
         if (Sight.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
         else if (screen == "" && seen < 400) fingers.Press(Key.Enter, 40); // a fade, or a loading screen that waits for a key
@@ -51,19 +51,19 @@ sealed class Reader(Plan plan, Random dice)
     Key InPlay() => screen switch
     {
         GamePlayUI.dialogWindow when Known is { } known => Selection.Current == known.button ? Key.E : Key.S,
-        GamePlayUI.dialogWindow => dice.Next(seen > 900 ? 2 : 3) == 0 ? Key.S : Key.E, // what he says first leads nowhere, so something else
+        GamePlayUI.dialogWindow => dice.Next(seen > 900 ? 2 : 3) == 0 ? Key.S : Key.E, // sometimes chooses another answer, since the first may lead nowhere
         GamePlayUI.dieScreen => Key.Enter,
         GamePlayUI.Shop when plan.IsStory => Trade(),
         GamePlayUI.inventoryWindow when Player.WellWithALight != null => UseLight(),
-        GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // or he leaves behind what he needs, or the chapter
-        GamePlayUI.questInventory when seen < 900 && Scene.Find<UIQuestInventoryWindow>() is { buttonAtivate.IsInteractable: true } => Key.Enter, // all is there that was asked for
-        GamePlayUI.questInventory when seen < 900 => dice.Next(3) == 0 ? Trying[dice.Next(4)] : Key.E, // in with it, or to another pocket
+        GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // closes it, so as not to put away or leave anything
+        GamePlayUI.questInventory when seen < 900 && Scene.Find<UIQuestInventoryWindow>() is { buttonAtivate.IsInteractable: true } => Key.Enter, // all items are handed over
+        GamePlayUI.questInventory when seen < 900 => dice.Next(3) == 0 ? Trying[dice.Next(4)] : Key.E, // hands over an item or chooses another
         GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen
             or GamePlayUI.pauseScreen when seen < 600 => Trying[dice.Next(Trying.Length)],
         _ => Closing[seen / 100 % Closing.Length],
     };
 
-    /// <summary>The answer that everybody can give who has read what lies there.</summary>
+    /// <summary>The answer that is known from things to read in the same place.</summary>
     static UIDialogItem? Known => Scene.All<UIDialogItem>().Find(it => it is { IsRunning: true, answer.callback: "Right" });
 
     static bool IsChosen(int text) => Selection.Current?.Object.GetBelow<Label>()?.Text == LocalizationManager.GetText(text);
@@ -82,7 +82,7 @@ sealed class Reader(Plan plan, Random dice)
 
     Key InMenu()
     {
-        bool isChoice = screen is MainMenuUI.SelectDifficulty or MainMenuUI.SelectHeroes; // there he only looks around, or he plays what nobody asked for
+        bool isChoice = screen is MainMenuUI.SelectDifficulty or MainMenuUI.SelectHeroes; // moves the choice, but does not confirm: another hero would be played
         if (seen < 900 && plan.IsCurious && !Continues) return Trying[dice.Next(isChoice ? 4 : Trying.Length)];
         switch (screen)
         {
@@ -96,7 +96,7 @@ sealed class Reader(Plan plan, Random dice)
             case MainMenuUI.SelectHeroes:
                 var heroes = Scene.Find<UISelectHeroesScreen>()!;
                 Glass.Wanted = heroes.chapterStories.parentChapters.Children.ElementAtOrDefault(plan.Chapter + 1)?.Get<Rect>();
-                if (heroes.anotherStory.IsOpen) return IsChosen(Yes) ? Key.Enter : Key.A; // the one before is given up
+                if (heroes.anotherStory.IsOpen) return IsChosen(Yes) ? Key.Enter : Key.A; // confirms that the old story is lost
                 if (heroes.chapterStories.Object.Active) return heroes.chapterStories.currentZone == plan.Chapter ? Key.Enter : Key.S;
                 return heroes.selectHero == plan.Hero ? Key.Enter : Key.D;
             default: return seen > 400 ? Key.Escape : Key.Enter;

@@ -17,7 +17,7 @@ static class Sight
     {
         public static readonly List<T> all = [];
         public static readonly List<List<Component>> kinds = [];
-        public static int known; // kinds of which he knows whether they are such things
+        public static int known; // how many classes were checked so far
         public static double seen = -1;
 
         static Of() => forget.Add(() =>
@@ -27,7 +27,7 @@ static class Sight
         });
     }
 
-    /// <summary>Returns all that are there, but for those who came a moment ago. The list is shared.</summary>
+    /// <summary>Returns all objects of this class, but perhaps not those of the last moment. The list is shared.</summary>
     public static List<T> All<T>() where T : class
     {
         Look();
@@ -44,14 +44,14 @@ static class Sight
 
     public static T? Find<T>() where T : Component => All<T>() is [var first, ..] ? first : null;
 
-    /// <summary>Looks around at once: something may have fallen out of a chest this very moment.</summary>
+    /// <summary>Searches the scene at once, for things that have just appeared.</summary>
     public static void LookAgain()
     {
         looked = -1;
         forget.ForEach(it => it());
     }
 
-    /// <summary>Looks around, unless that was a moment ago. Of another zone nothing is kept in memory.</summary>
+    /// <summary>Searches the scene, unless that was done a moment ago. Objects of the zone before are forgotten.</summary>
     static void Look()
     {
         if (zone == ZoneManager.instance && looked >= 0 && Time.RealNow - looked is >= 0 and < Glance) return;

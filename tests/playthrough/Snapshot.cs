@@ -1,12 +1,12 @@
 using LanternsBelow;
 
-/// <summary>Writes down, in lines, all of a run that must be the same after it was left and continued.</summary>
+/// <summary>Describes in lines all that must be the same after the game was left and continued.</summary>
 static class Snapshot
 {
-    /// <summary>The hero's mind. It wanes by the second, so it may have lost a little.</summary>
+    /// <summary>The hero's mind. It falls all the time, so it may be a little lower afterwards.</summary>
     public static float Mind => PlayerManager.instancePlayer?.playerStatsManager.mind.Value ?? 0;
 
-    /// <summary>What he has, and what lies about for him.</summary>
+    /// <summary>The hero's things, and things that lie in the rooms.</summary>
     public static string[] Belongings()
     {
         var pockets = PlayerManager.instancePlayer!.inventory;
@@ -40,6 +40,6 @@ static class Snapshot
         return [.. lines];
     }
 
-    /// <summary>Rounds a place to its tile. What trembles is a pixel off, and much stands in the middle of a tile: no border may be there.</summary>
+    /// <summary>Rounds a coordinate to whole tiles. The small offset keeps things in the middle of a tile, which may tremble by a pixel, from being rounded both ways.</summary>
     static float Tile(float place) => MathF.Round(place + 0.05f);
 }

@@ -1,13 +1,13 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>Puts one hero into one place, without the story that leads there.</summary>
+/// <summary>Starts the game in any zone with any hero.</summary>
 static class Stage
 {
     static UnitEnemy? opponent;
 
-    /// <summary>Begins as if the program had just been started.</summary>
-    /// <param name="errors">what the log complains about from now on</param>
+    /// <summary>Resets the game, as at the start of the program.</summary>
+    /// <param name="errors">gets all errors of the log from now on</param>
     public static void Prepare(HeroType hero, int seed, List<string> errors, int? width = null)
     {
         Statics.Reset(typeof(Scenes).Assembly);

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-/// <summary>Sums up what many whole stories told, hero by hero: the health that a fight cost in each chapter, and the lives.</summary>
+/// <summary>Sums up the output of many whole stories for each hero: the health that a fight cost in each chapter, and the deaths.</summary>
 static partial class Tally
 {
     sealed record Chapter(List<int> Fights, List<int> Deaths);

@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.Localization;
 
-/// <summary>One run: from the title on to wherever the plan leads, with leaving and continuing.</summary>
+/// <summary>One run of the bot, from the title screen on, with leaving and continuing.</summary>
 sealed class Telling
 {
     readonly Plan plan;
@@ -35,7 +35,7 @@ sealed class Telling
     {
         using Pace pace = new(plan.IsDrawn ? window : null, plan.DrawnFrames);
         Start();
-        if (!plan.IsEverybody && (plan.Chapter >= 0 || !IsFree)) // a developer's short way to what others earn
+        if (!plan.IsEverybody && (plan.Chapter >= 0 || !IsFree)) // unlocks the hero and his chapter, which a player has to earn
         {
             GameAchievemntsController.LoadData();
             Console.WriteLine(Quoxle.Eval("unlock_all_hero") + ", " + Quoxle.Eval("unlock_all_zone"));
@@ -98,7 +98,7 @@ sealed class Telling
         if (Math.Abs(Snapshot.Mind - mind) > 3) journal.Error($"the mind was {mind} and is {Snapshot.Mind} after resuming");
     }
 
-    /// <summary>Leaves in the middle of whatever goes on. Without a match, what happened since the last save may be gone.</summary>
+    /// <summary>Leaves the game at any moment. Unless a Keeper's Match saves it first, all since the last save may be lost.</summary>
     void Leave()
     {
         bool isSaved = player.IsInPlay && !PlayerManager.instancePlayer!.isDead && dice.Next(2) == 0;
@@ -113,7 +113,7 @@ sealed class Telling
         string[] before = look();
         Start();
         player.Continue();
-        for (int i = 0; i < 7200 && !IsThere(); i++) // and not until he can act: the keys that end a scene also open the door he stands at
+        for (int i = 0; i < 7200 && !IsThere(); i++) // not until the hero can act, since the keys that end a scene would also open a door beside him
         {
             Scene.Step(player.Act());
             journal.Watch();

@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Walks around what stands in the way, by the eight directions that the keys allow. Where he gets no further, he goes back the way he came.</summary>
+/// <summary>Finds ways round obstacles in the eight directions of the keys. If the hero is stuck, he goes back the way he came.</summary>
 sealed class Walker
 {
     const float Reached = 0.12f, Pace = 0.3f;
@@ -12,10 +12,10 @@ sealed class Walker
     Vector2 goal, last;
     int frame, still, back, tries;
 
-    /// <summary>Whether no way leads there. Only low things may be between, and one can roll over them.</summary>
+    /// <summary>Whether no way leads there. There may still be one over low things, for a roll.</summary>
     public bool IsLost { get; private set; }
 
-    /// <summary>Returns the keys for walking that way, with the pointer where nothing is.</summary>
+    /// <summary>Returns the keys for walking in this direction, with the pointer on an empty place.</summary>
     public static Hands Walk(Vector2 direction) => Hands.Holding(new(240, 20), [.. Keys(direction)]);
 
     public static IEnumerable<Key> Keys(Vector2 direction)
@@ -33,7 +33,7 @@ sealed class Walker
         {
             goal = place;
             Plan(from, place);
-            for (int i = 0; way.Count == 0 && i < Around.Length; i++) Plan(from, place + Around[i].Normalized()); // the very place may be a gap behind a table
+            for (int i = 0; way.Count == 0 && i < Around.Length; i++) Plan(from, place + Around[i].Normalized()); // tries places around it too, as behind a table
             IsLost = way.Count == 0;
         }
         while (way.Count > 0 && Vector2.Distance(way[0], from) < Reached) way.RemoveAt(0);
@@ -43,14 +43,14 @@ sealed class Walker
 
     public static Vector2 Straight(Vector2 to) => new(Math.Abs(to.X) < 0.08f ? 0 : Math.Sign(to.X), Math.Abs(to.Y) < 0.08f ? 0 : Math.Sign(to.Y));
 
-    /// <summary>Returns a way out of a corner, for a second or two, or null while he gets on.</summary>
+    /// <summary>Returns a direction out of a corner for a second or two, or null while the hero is not stuck.</summary>
     Vector2? Back(Vector2 from)
     {
         still = (way.Count > 0 || IsLost) && Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;
         last = from;
         if (still > 15)
         {
-            if (back > 0 && trail.Count > 0) trail.RemoveAt(trail.Count - 1); // not even back
+            if (back > 0 && trail.Count > 0) trail.RemoveAt(trail.Count - 1); // the way back is blocked too
             still = 0;
             back = 90;
             tries++;

@@ -1,11 +1,11 @@
 using LanternsBelow;
 
-/// <summary>How good a thing looks to somebody who reads its card before he puts it on, in points of health. A price may be higher than what it buys.</summary>
+/// <summary>The value of an item to wear, from the numbers on its label, in points of health. It may be negative.</summary>
 static class Worth
 {
     const float OfDamage = 1.2f, // a second
-        OfBreath = 2, // energy that is not there for a roll
-        OfImmunity = 0.8f, OfDiscount = 0.1f, Near = 0.75f, ShortReach = 4; // who must come near is hit more often
+        OfBreath = 2, // energy for rolls
+        OfImmunity = 0.8f, OfDiscount = 0.1f, Near = 0.75f, ShortReach = 4; // weapons of short reach count less, since the hero is hit more often
 
     public static float Of(ItemData? item, UnitPlayer hero) => item switch
     {
@@ -14,7 +14,7 @@ static class Worth
         _ => 0,
     };
 
-    /// <summary>What he has in his hands while nothing lies in the place of a weapon.</summary>
+    /// <summary>The value of the hero's own weapon, which he has while his weapon slot is empty.</summary>
     public static float OfBareHands(UnitPlayer hero) => Of((WeaponParams?)hero.defaultRangedParams ?? hero.defaultMeleeParams!);
 
     static float Of(WeaponParams weapon) => OfDamage * weapon switch
@@ -25,7 +25,7 @@ static class Worth
         _ => 0,
     };
 
-    /// <summary>What a hit takes, and half of what goes on afterwards: the next one often comes before that.</summary>
+    /// <summary>The damage of a hit and half of its lasting effects, which the next hit often cuts short.</summary>
     static float Hit(List<Damage> damage, List<EffectContainer> after) => damage.Sum(it => it.value)
         + after.Sum(it => it.type is SpecialEffectType.Damage or SpecialEffectType.Bleeding ? it.effectFactory.value : 0);
 
@@ -33,7 +33,7 @@ static class Worth
     {
         float speed = hero.rangedWeapon is { } gun ? gun.parameters.atkSpeed : hero.meleeWeapon!.parameters.atkSpeed;
         if (effect.activationType == EffectActivationType.OnHit)
-            return effect.effectFactory.enemyRace == EnemyRace.AnyRace ? OfDamage * speed * effect.effectFactory.value : OfImmunity / 3; // a slot for each race
+            return effect.effectFactory.enemyRace == EnemyRace.AnyRace ? OfDamage * speed * effect.effectFactory.value : OfImmunity / 3; // a third: it helps against one race only
         var (type, change) = (effect.passiveEffectFactory.effectType, effect.passiveEffectFactory.modifyStat);
         if (type == PassiveEffectType.ShopDiscount) return OfDiscount * effect.passiveEffectFactory.shopDiscount.moneyDiscountAmount;
         return type != PassiveEffectType.ModifyStat ? OfImmunity : change.value * Of(change.stat, hero, speed);
@@ -53,7 +53,7 @@ static class Worth
         UnitStat.MeleeAtkDamage when hero.rangedWeapon == null => OfDamage * speed,
         UnitStat.MeleeAtkSpeed when hero.rangedWeapon == null => OfDamage * hero.meleeWeapon!.parameters.allDamage.Sum(it => it.value),
         UnitStat.MeleeAtkRange when hero.rangedWeapon == null => 6,
-        UnitStat.RangedAtkDamage when hero.rangedWeapon != null => OfDamage * speed * 0.7f, // less while he loads
+        UnitStat.RangedAtkDamage when hero.rangedWeapon != null => OfDamage * speed * 0.7f, // less, since reloading takes time
         UnitStat.RangedAtkSpeed when hero.rangedWeapon != null => 2,
         UnitStat.RangedReloadSpeed when hero.rangedWeapon != null => 5,
         UnitStat.RangedAtkRange when hero.rangedWeapon != null => 0.4f,

@@ -5,10 +5,10 @@ namespace Art;
 /// </summary>
 public record Cast(string Name, string Notes, Creature Figure)
 {
-    /// <summary>Everybody who can move, heroes first.</summary>
+    /// <summary>All creatures, heroes first.</summary>
     public static IReadOnlyList<Cast> All => field ??= [.. from it in Declared.All<Cast>() orderby !it.It.IsHero, it.It.Name select it.It];
 
-    public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. ClipNotes.Read(Notes).Select(Fit)]); // the same ones for all who ask at once
+    public IReadOnlyList<Clip> Clips => LazyInitializer.EnsureInitialized(ref field, () => [.. ClipNotes.Read(Notes).Select(Fit)]); // made once for all threads
 
     Clip Fit(Clip it) => Figure.Going(it.Motion) is { Ground: > 0 } gait ? it with { Ground = gait.Ground * Figure.Size }
         : it.Motion == "idle" && Figure is Hovering ? it with { Frames = 2 * it.Frames, Fps = 2 * it.Fps } // wings never rest
@@ -22,7 +22,7 @@ public record Cast(string Name, string Notes, Creature Figure)
         : [Facing.Right, Facing.Left];
 }
 
-/// <summary>Somebody whom the player may be. All of them stand, run, and die in seven ways.</summary>
+/// <summary>A hero. All heroes stand, run, and die in seven ways.</summary>
 /// <param name="Mad">the event at the end of the fourth death</param>
 public sealed record Hero(string Name, string Notes, Creature Figure, string Mad = "OnDieEnd") : Cast(Name,
     $"Idle~(IdleEnd) IdleSpecial Run~(OnStepWalk,OnStepWalk)=sprint Hit@30() {Notes} {Deaths(Mad)}", Figure)

@@ -3,7 +3,7 @@ namespace Art;
 /// <summary>
 /// Reads clips from a short notation, "Idle~ Melee(AttackTrigger,OnAttackEnd)": ~ is a loop, ! stays on its last picture, brackets hold the events in order, and one that ends
 /// on "End" comes when the clip is over. Without brackets a clip has the events that are usual for its name. "Melee:2" plays for the number 2, "Bite=melee" says what the body does
-/// where the name does not tell, "Move@24" sets the pictures a second.
+/// where the name does not tell, "Move@24" sets the pictures a second, and "Melee+11" adds so many pictures at the end, in which it stands.
 /// </summary>
 public static class ClipNotes
 {
@@ -64,8 +64,9 @@ public static class ClipNotes
 
     static Clip One(string note)
     {
-        string[] parts = note.Split('='), halves = parts[0].TrimEnd(')').Split('('), speed = halves[0].TrimEnd('~', '!').Split('@');
-        string name = speed[0];
+        string[] parts = note.Split('='), halves = parts[0].TrimEnd(')').Split('('), speed = halves[0].TrimEnd('~', '!').Split('@'), length = speed[0].Split('+');
+        string name = length[0];
+        int rest = length.Length > 1 ? int.Parse(length[1]) : 0;
         string motion = parts.Length > 1 ? parts[1] : Words.FirstOrDefault(w => name.StartsWith(w.Word)).Motion ?? throw new ArgumentException($"What does the body do in {note}?");
         var (frames, fps, act) = Motions[motion.TrimEnd(Digits)];
         if (speed.Length > 1) fps = float.Parse(speed[1]);
@@ -74,8 +75,8 @@ public static class ClipNotes
         string? end = events.LastOrDefault(IsLast);
         var markers = events.Where(e => e != end).Select((e, i) => new Marker(e, IsFirst(e) ? 0 : e.Contains("Step") ? (int)(frames * (.05f + .5f * i))
             : Math.Min(frames - 1, (int)(frames * act) + i)));
-        return new(name, frames, fps, halves[0].EndsWith('~'), [.. markers])
-        { Motion = motion, End = end, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
+        return new(name, frames + rest, fps, halves[0].EndsWith('~'), [.. markers])
+        { Motion = motion, End = end, Rest = rest, Holds = halves[0].EndsWith('!') || motion == "sink" || FallsDown(motion) };
     }
 
     public static bool FallsDown(string motion) => motion is "die" or "dieback" or "dissolve" or "burn" or "mad" or "poison" or "freeze" or "shock";

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Art;
 
-/// <summary>Finds what is declared in public static fields beside those who draw it: so nobody keeps a list of creatures or sheets.</summary>
+/// <summary>Finds all creatures or sheets in the public static fields that declare them, so that no list is needed.</summary>
 public static class Declared
 {
     public static IEnumerable<(Type By, T It)> All<T>() where T : class =>

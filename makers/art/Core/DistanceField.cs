@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace Art;
 
-/// <summary>Measures how far it is from a point to a set of shapes, of which those of one part melt together.</summary>
+/// <summary>Measures the distance from a point to a set of shapes. Shapes of one part melt together.</summary>
 public static class DistanceField
 {
     static readonly Vector3[] Around = [new(1, -1, -1), new(-1, -1, 1), new(-1, 1, -1), new(1, 1, 1)];
@@ -12,7 +12,7 @@ public static class DistanceField
     /// <summary>Returns how far it is from a point to the nearest surface.</summary>
     public static float At(ReadOnlySpan<Prim> set, Vector3 p) => At(set, p, Vector256<float>.AllBitsSet, out _)[0];
 
-    /// <summary>Returns how far it is from eight points to the nearest surface, and whose it is.</summary>
+    /// <summary>Returns the distance from eight points to the nearest surface, and the shape that it belongs to.</summary>
     public static Vector256<float> At(ReadOnlySpan<Prim> set, in Eight p, Vector256<float> isAsked, out Vector256<int> who)
     {
         var far = distances ??= new Vector256<float>[64];

@@ -22,12 +22,12 @@ public static class Gallery
         });
     }
 
-    /// <summary>The creatures to draw first: they bow in the credits, which the title page shows. All others, and the places, can be drawn while one reads there.</summary>
+    /// <summary>The creatures to draw first, since the credits in the menu show them. All others are drawn while the player is in the menu.</summary>
     static readonly string[] First = ["piper", "cassilda", "yellowking", "tilly"];
 
     public static bool CanWait(Cast one) => !First.Contains(one.Name) && !File.Exists($"{Folder}/{one.Name}.json");
 
-    /// <summary>Leaves these for later: the game has them drawn as long as their names stand in a file.</summary>
+    /// <summary>Writes the names of sheets to draw later into a file, by which the game has them drawn.</summary>
     public static void Leave(IReadOnlyCollection<string> later)
     {
         string left = Path.Combine(Folder, "left.txt");
@@ -38,7 +38,7 @@ public static class Gallery
     /// <summary>Returns the names of the sheets that differ from what would be made now.</summary>
     public static List<string> Stale() => [.. Cast.All.AsParallel().AsOrdered().Where(it => !IsFresh($"{Folder}/{it.Name}.json", Stamp(it))).Select(it => it.Name), .. Left()];
 
-    /// <summary>Returns the sheets of those who are drawn no longer.</summary>
+    /// <summary>Returns the sheets of creatures that no longer exist.</summary>
     static IEnumerable<string> Left() => Directory.CreateDirectory(Folder).GetFiles("*.json").Select(it => Path.GetFileNameWithoutExtension(it.Name))
         .Except(Cast.All.Select(it => it.Name));
 

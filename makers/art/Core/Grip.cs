@@ -13,7 +13,7 @@ public static class Grip
                     + string.Join(", ", one.Facings(clip).Select(it => $"{it} {Slide(one, clip, it):0.0}")));
     }
 
-    /// <summary>Complains of every clip in which somebody is seen to slide.</summary>
+    /// <summary>Names every clip in which feet visibly slide.</summary>
     public static IEnumerable<string> Sliding() => Cast.All.AsParallel().AsOrdered()
         .SelectMany(it => it.Clips.Where(clip => clip.Ground > 0 && it.Facings(clip).Max(facing => Slide(it, clip, facing)) > 2)
         .Select(clip => $"{it.Name} slides over the ground in {clip.Name}"));

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// <summary>A sheet of still pictures in the game's content folder. Who draws it declares it as a public static field.</summary>
+/// <summary>A sheet of still pictures in the game's content folder. It is declared as a public static field beside the code that draws it.</summary>
 /// <param name="Last">the file that is written last, in the content folder</param>
 public sealed record Sheet(string Name, string Last, Action<string> Write)
 {
-    /// <param name="folder">"world" for what lamps shine on</param>
+    /// <param name="folder">"world" for pictures that lamps light</param>
     public Sheet(string name, Func<IEnumerable<(string, Sprite)>> draw, string folder = "world")
         : this(name, Path.Combine("pictures", folder, name + ".json"),
             content => SheetWriter.WriteAtlas(name, [.. draw()], Path.Combine(content, "pictures", folder), isLit: folder == "world"))

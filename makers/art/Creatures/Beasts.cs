@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Brown Jenkin: a rat with a little bearded face and a little pair of hands, in a waistcoat, for the speeches.</summary>
+/// <summary>Brown Jenkin: a rat with a bearded face and small hands, in a waistcoat.</summary>
 public sealed class BrownJenkin : Quadruped
 {
     public static readonly Cast Cast = new("brownjenkin", "B Melee Rage Spawn", new BrownJenkin());
@@ -32,7 +32,7 @@ public sealed class BrownJenkin : Quadruped
     }
 }
 
-/// <summary>A small thing from the wood beyond sleep: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
+/// <summary>The zoogs: ears, eyes, and a beard of feelers. The mage wears leaves.</summary>
 public sealed class Zoog(bool mage) : Quadruped
 {
     public static readonly Cast[] Cast = [new("zoogfighter", "B Jump Rage", new Zoog(mage: false)), new("zoogmage", "B Cast Rage", new Zoog(mage: true))];
@@ -86,7 +86,7 @@ public sealed class Zoog(bool mage) : Quadruped
     }
 }
 
-/// <summary>A cat, or the one dog that is left.</summary>
+/// <summary>A cat or a dog.</summary>
 public sealed class Pet(bool dog) : Quadruped
 {
     public static readonly Cast[] Cast = [new("wanderingunit", "Move~(Step) Idle~", new Pet(dog: false)), new("dog", "Move~(Step) Idle~", new Pet(dog: true))];
@@ -159,7 +159,7 @@ public sealed class Bird(Ramp back, Ramp front, float size) : Creature
     }
 }
 
-/// <summary>The worm: it comes up where you stand, and is mostly mouth: a bent row of plates with legs on both sides, and jaws like a trap for bears.</summary>
+/// <summary>The worm: a bent row of plates with legs on both sides, and large jaws.</summary>
 public sealed class Worm : Creature
 {
     public static readonly Cast Cast = new("worm", "Idle~(IE) Up(OnUp)=rise Down(OnDown)=sink Move~ Melee Ranged~ Hit Die", new Worm());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The white monkey: white fur, red face, a stone for everybody.</summary>
+/// <summary>The white monkey: white fur, a red face, and a stone to throw.</summary>
 public sealed class WhiteMonkey : Humanoid
 {
     public static readonly Cast Cast = new("whitemonkey", "B Rage Melee1 Melee2 Ranged(OnAttackBegin,AT,AE)=throw", new WhiteMonkey());
@@ -51,10 +51,10 @@ public sealed class WhiteMonkey : Humanoid
     }
 }
 
-/// <summary>Number Nineteen: a drowned man the water did not leave. He hangs in it like a coat; what it wants is done behind his back.</summary>
+/// <summary>Number Nineteen: a drowned man who hangs from tentacles on his back.</summary>
 public sealed class ZombieOctopus : Humanoid
 {
-    public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
+    public static readonly Cast Cast = new("zombiebossoctopus", "B Rage Melee+11 Ranged~ Lie~=lie Spawn@12=getup", new ZombieOctopus());
     static readonly Material Rot = new(Palette.Corpse, .15f, Lift: -.03f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Arm = new(Palette.Violet, .4f, Lift: -.02f), Sheet = new(Palette.Snow, Lift: -.14f), Seam = new(Palette.Blood, .2f, Lift: -.12f),
         Pyjamas = new(Palette.Night, Lift: .02f, Grain: p => Sin(p.X * 44) > .35f ? .30f : 0); // the hospital's stripes

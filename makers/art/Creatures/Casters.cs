@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Debtor: a beaked mask, an apron with burns, bottles wherever there is room.</summary>
+/// <summary>The Debtor: a beaked mask, a burnt apron, and many bottles.</summary>
 public sealed class Alchemist : Humanoid
 {
     public static readonly Cast Cast = new("alchemist", "B Melee Cast Grenade", new Alchemist());
@@ -42,7 +42,7 @@ public sealed class Alchemist : Humanoid
     }
 }
 
-/// <summary>Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead that shows what is always in the room.</summary>
+/// <summary>Mr. Tillinghast: a dressing gown, hair on end, and a lamp on his forehead.</summary>
 public sealed class Tillinghast : Humanoid
 {
     public static readonly Cast Cast = new("tillinghast", "B RangedAttack Cast Rage", new Tillinghast());
@@ -142,7 +142,7 @@ public sealed class CultistTrident : Humanoid
     }
 }
 
-/// <summary>The heroes' understudies: their shapes, their clothes, and nobody inside.</summary>
+/// <summary>The heroes' doubles: their shapes and clothes without a face.</summary>
 public sealed class Understudy(Creature hero) : Creature
 {
     public static readonly Cast[] Cast =

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Medical School's homework: several people each, neatly sewn.</summary>
+/// <summary>The constructs of the Medical School, each sewn from several people.</summary>
 public static class Stitches
 {
     public static readonly Material Skin = new(Palette.Pale, Lift: -.04f), Grey = new(Palette.Corpse, Lift: .04f), Thread = new(Palette.Blood, Lift: -.02f),
@@ -14,7 +14,7 @@ public static class Stitches
     }
 }
 
-/// <summary>The fast construct: thin, scalpels for fingers, and the apron of whoever sewed it. Loses its head now and then; the rest lies there without it.</summary>
+/// <summary>The fast construct: thin, in an apron, with scalpels for fingers. Sometimes its head flies off when it dies.</summary>
 public sealed class ConstructFast : Humanoid
 {
     public static readonly Cast Cast = new("constructfast", "B Jump Rage Headless", new ConstructFast());
@@ -77,7 +77,7 @@ public sealed class ConstructFast : Humanoid
     }
 }
 
-/// <summary>The middle construct: one arm from a docker, the rest from whoever was left; a flask of acid pumps on its back.</summary>
+/// <summary>The middle construct: one arm of a docker, and a flask of acid on its back.</summary>
 public sealed class ConstructMiddle : Humanoid
 {
     public static readonly Cast Cast = new("constructmiddle", "B Melee RangedAttack(AT,AE) Rage", new ConstructMiddle());
@@ -162,10 +162,10 @@ public sealed class ConstructMiddle : Humanoid
     }
 }
 
-/// <summary>The Paupers' Colossus: a whole row of the churchyard. They had one stone between them, and he drags it.</summary>
+/// <summary>The Paupers' Colossus: sewn from many dead, and dragging their gravestone.</summary>
 public sealed class ConstructBig : Humanoid
 {
-    public static readonly Cast Cast = new("constructbig", "B Melee Ranged AOE Rage Spawn@9", new ConstructBig());
+    public static readonly Cast Cast = new("constructbig", "B Melee+11 Ranged AOE Rage Spawn@9", new ConstructBig());
     static readonly Material Stone = new(Palette.Stone, Lift: .06f), Moss = new(Palette.Moss, Lift: -.16f);
 
     public override float Size => 2.1f;
@@ -251,7 +251,7 @@ public sealed class ConstructBig : Humanoid
     }
 }
 
-/// <summary>The golem: tomb masonry that took its orders literally.</summary>
+/// <summary>The golem, made of a tomb's masonry.</summary>
 public sealed class Golem : Humanoid
 {
     public static readonly Cast Cast = new("golem", "Idle~ Move~ Melee1 Ranged(OnAttackBegin,AT,AE)=throw Die", new Golem());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>One of the family from further down the line. He has manners: upright, in what he was buried in, and his hat is already off.</summary>
+/// <summary>A polite ghoul: upright, in his burial clothes, with his hat in his hand.</summary>
 public sealed class CousinGhoul : GhoulKind
 {
     public static readonly Cast Cast = new("cousin", "B Melee Jump Roar Rage", new CousinGhoul());

@@ -1,11 +1,11 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The Ewe in the Yews: a cloud on four thin black legs, and nobody has claimed her. Twigs and berries stay in her wool; the bell is for whoever stands behind a stone.
+/// The Ewe in the Yews: a cloud of wool on four thin black legs, with twigs and berries in it, and a bell.
 /// </summary>
 public sealed class Ewe : Quadruped
 {
-    public static readonly Cast Cast = new("shubniggurathavatarboss", "Idle~ Move~ Hit Death Melee Attack2Start~=run Attack2End(AT,AE)=heavy Rage Roar", new Ewe());
+    public static readonly Cast Cast = new("shubniggurathavatarboss", "Idle~ Move~ Hit Death Melee+11 Attack2Start~=run Attack2End+11(AT,AE)=heavy Rage Roar", new Ewe());
     static readonly Material Wool = new(Palette.Bone, Lift: .04f, Grain: p => .09f * Sin(p.X * 34) * Sin(p.Y * 31) * Sin(p.Z * 33)),
         Face = new(Palette.Violet, .1f, Lift: -.10f),
         Shank = new(Palette.Violet, Lift: -.12f), Horn = new(Palette.Ochre, .3f, Lift: .06f), Yew = new(Palette.Leaf, Lift: .08f),

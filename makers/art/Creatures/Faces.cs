@@ -2,7 +2,7 @@ using Art.Interface;
 
 namespace Art.Creatures;
 
-/// <summary>Photographs of everybody who speaks, for dialogues, shops and notes; heroes also at full height, for their choice, and with each weapon that they may find.</summary>
+/// <summary>Photographs of all who speak, for dialogs, shops and notes. Heroes are drawn at full height too, for the menu, and with each weapon.</summary>
 public static class Faces
 {
     public static readonly Sheet Sheet = new("people", () => All, "");

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Mr. Tillinghast's servants: the lamp shows them, and less of them each year. They fade from below.</summary>
+/// <summary>Mr. Tillinghast's servants, who fade from below.</summary>
 public sealed class FadedServant : Staff
 {
     public static readonly Cast Cast = new("fadedservant", "B Melee Rage", new FadedServant());
@@ -27,7 +27,7 @@ public sealed class FadedServant : Staff
     }
 }
 
-/// <summary>The stagehand: dungarees, bare arms, a moustache, the rope that held up the second act, and the crowbar with which sets are struck.</summary>
+/// <summary>The stagehand: dungarees, bare arms, a moustache, a rope and a crowbar.</summary>
 public sealed class Stagehand : Staff
 {
     public static readonly Cast Cast = new("stagehand", "B Melee Rage", new Stagehand());
@@ -44,7 +44,7 @@ public sealed class Stagehand : Staff
         Lean = -.10f
     };
 
-    /// <summary>Strikes with the crook: it goes behind somebody's knee, and comes back with him.</summary>
+    /// <summary>Strikes with the crook, which pulls its target nearer.</summary>
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
@@ -91,7 +91,7 @@ public sealed class Stagehand : Staff
     }
 }
 
-/// <summary>The usher: a round cap, two rows of buttons, and a torch that is held where you would rather not be seen.</summary>
+/// <summary>The usher: a round cap, two rows of buttons, and a torch.</summary>
 public sealed class Usher : Staff
 {
     public static readonly Cast Cast = new("usher", "B Melee Rage", new Usher());
@@ -120,7 +120,7 @@ public sealed class Usher : Staff
     }
 }
 
-/// <summary>The pit band. The bow is sharper than it sounds; the one with the stick has hair for both of you.</summary>
+/// <summary>The pit band: a player with a sharp bow, and a conductor with much hair.</summary>
 public sealed class PitPlayer(bool conducts) : Staff
 {
     public static readonly Cast[] Cast = [new("fiddler", "B Melee Rage", new PitPlayer(conducts: false)), new("maestro", "B Melee Cast", new PitPlayer(conducts: true))];
@@ -154,7 +154,7 @@ public sealed class PitPlayer(bool conducts) : Staff
     }
 }
 
-/// <summary>The fireman: the playhouse fire brigade has never been needed, and would like to be.</summary>
+/// <summary>The fireman of the playhouse.</summary>
 public sealed class Fireman : Staff
 {
     public static readonly Cast Cast = new("fireman", "B Melee RangedAttack Rage", new Fireman());
@@ -186,7 +186,7 @@ public sealed class Fireman : Staff
     }
 }
 
-/// <summary>A paper dragon. There are two men in it, and only the front one is paid to be fierce.</summary>
+/// <summary>A paper dragon with two men in it.</summary>
 public sealed class Pantomime(bool isFront) : Humanoid
 {
     public static readonly Cast[] Cast =
@@ -203,7 +203,7 @@ public sealed class Pantomime(bool isFront) : Humanoid
     protected override string Falls => isFront ? "topple" : "sit";
     protected override Measures Measures { get; } = isFront ? new(Leg: .62f, Shoulders: .24f) : new(Hunch: .46f, Leg: .54f);
 
-    /// <summary>Rears the dragon's head to spit fire; it is the best part he ever had.</summary>
+    /// <summary>Rears the dragon's head to spit fire.</summary>
     protected override Pose? Own(string motion, float t) => !isFront || motion != "shoot" ? null : Motions.Strike(t, Rest,
         Rest with { HandR = new(.42f, .02f, .16f), HandL = new(-.42f, .02f, .16f), Lean = -.34f, Nod = -.40f, Hips = new(0, -.08f, -.04f), Glow = .8f },
         Rest with { HandR = new(.34f, -.20f, -.02f), HandL = new(-.34f, -.20f, -.02f), Lean = .42f, Nod = -.06f, Hips = new(0, .12f, -.10f), FootR = new(.12f, .24f, 0), Glow = 1 },

@@ -87,7 +87,7 @@ public sealed class FloorTentacle(Ramp skin, Ramp suckers, float size) : Creatur
     }
 }
 
-/// <summary>The rats' hole: a hole in the skirting board with opinions.</summary>
+/// <summary>The rats' hole in a skirting board.</summary>
 public sealed class RatHole : Creature
 {
     public static readonly Cast Cast = new("ratgenerator", "Idle~ Open!(OnOpenEnd)=rise Close!(OnCloseEnd)=sink", new RatHole()) { IsFront = true };
@@ -107,7 +107,7 @@ public sealed class RatHole : Creature
     }
 }
 
-/// <summary>A small tomb; its door is a thing of its own, because somebody keeps opening it.</summary>
+/// <summary>A small tomb. Its door is drawn on its own, since it opens.</summary>
 public sealed class Crypt(bool onlyDoor) : Creature
 {
     public static readonly Cast[] Cast =
@@ -162,7 +162,7 @@ public sealed class Crypt(bool onlyDoor) : Creature
     }
 }
 
-/// <summary>Eggs, and a nest of bees: things that are full of other things.</summary>
+/// <summary>Eggs, and a nest of bees.</summary>
 public sealed class Eggs(bool bees) : Creature
 {
     public static readonly Cast[] Cast =
@@ -195,7 +195,7 @@ public sealed class Eggs(bool bees) : Creature
     }
 }
 
-/// <summary>Shub-Niggurath's heart, as large as a barrel; it is not where she is.</summary>
+/// <summary>Shub-Niggurath's heart, as large as a barrel.</summary>
 public sealed class Heart : Creature
 {
     public static readonly Cast Cast = new("shubniggurathheart", "Idle(IE) Die", new Heart());
@@ -220,7 +220,7 @@ public sealed class Heart : Creature
     }
 }
 
-/// <summary>A straw man with a target and a hat nobody claimed.</summary>
+/// <summary>A straw man with a target and a hat.</summary>
 public sealed class StrawMan : Creature
 {
     public static readonly Cast Cast = new("testenemy", "Idle(IE) Hit Die", new StrawMan());

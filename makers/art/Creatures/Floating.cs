@@ -41,7 +41,7 @@ public sealed class Polyp : Hovering
     }
 }
 
-/// <summary>The meteorite: it fell, it slept, it woke. The cracks are the eyes.</summary>
+/// <summary>The meteorite, whose cracks are its eyes.</summary>
 public sealed class Meteorite : Hovering
 {
     public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged", new Meteorite());
@@ -73,7 +73,7 @@ public sealed class Meteorite : Hovering
     }
 }
 
-/// <summary>The flying head: somebody's, and still cross about it.</summary>
+/// <summary>The flying head, which looks cross.</summary>
 public sealed class FlyingHead : Hovering
 {
     public static readonly Cast Cast = new("flyinghead", "Idle~ Move~ Snap@29=melee Die", new FlyingHead());
@@ -102,7 +102,7 @@ public sealed class FlyingHead : Hovering
     }
 }
 
-/// <summary>A light without a lamp: the flame walks about in the shape of whoever last carried it, and holds up what it came out of.</summary>
+/// <summary>A flame in the shape of a man who holds up an empty lantern.</summary>
 public sealed class DeadLight : Hovering
 {
     public static readonly Cast Cast = new("deadlight", "Idle~(IE) Move~ Die", new DeadLight());
@@ -143,7 +143,7 @@ public sealed class DeadLight : Hovering
     }
 }
 
-/// <summary>A swarm of insects or of paper: not one thing but thirty, agreed on a direction.</summary>
+/// <summary>A swarm of thirty insects or scraps of paper.</summary>
 public sealed class Swarm(bool ofPaper = false) : Hovering
 {
     public static readonly Cast[] Cast = [new("insects", "B Attack~(AT)", new Swarm()), new("paperswarm", "B Attack~(AT)", new Swarm(ofPaper: true))];

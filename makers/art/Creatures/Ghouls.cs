@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Eaters of the dead. One long jaw and two long ears for all of them; how they stand is a matter of upbringing.</summary>
+/// <summary>Ghouls: a long jaw and two long ears.</summary>
 public abstract class GhoulKind : Humanoid
 {
     protected abstract Material Hide { get; }
@@ -23,7 +23,7 @@ public abstract class GhoulKind : Humanoid
     }
 }
 
-/// <summary>The ghoul: one squats over a bone that he has not finished; and one in a collar plays somebody's part, with somebody's head.</summary>
+/// <summary>The ghoul: one squats over a bone, and one wears a collar and a false head.</summary>
 public sealed class Ghoul(bool isCollared) : GhoulKind
 {
     public static readonly Cast[] Cast = [new("ghoul", "B Melee Jump Rage", new Ghoul(isCollared: false)),
@@ -149,7 +149,7 @@ public sealed class Ghoul(bool isCollared) : GhoulKind
     }
 }
 
-/// <summary>The ghast: pale, horned, and built to jump: two huge hind legs, a tail to lean on, and hands that it hardly needs.</summary>
+/// <summary>The ghast: pale and horned, with two huge hind legs, a strong tail, and small hands.</summary>
 public sealed class Ghast : GhoulKind
 {
     public static readonly Cast Cast = new("ghast", "B Melee Jump Rage", new Ghast());

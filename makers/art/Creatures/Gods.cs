@@ -80,7 +80,7 @@ public sealed class DarkYoung : Creature
     }
 }
 
-/// <summary>The elder thing: a barrel with five of everything; the head is a starfish and it is reading you.</summary>
+/// <summary>The elder thing: a barrel with five of everything, and a starfish for a head.</summary>
 public sealed class ElderThing : Creature
 {
     public static readonly Cast Cast = new("elderthing", "B Rage Ranged~", new ElderThing());

@@ -1,7 +1,7 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The goog: a door's height of fur with a mouth that opens the wrong way. It stands up straight with all four forearms in the air, so that everybody sees how large it is.
+/// The goog: as high as a door, furry, with a mouth that opens sideways. It stands with all four forearms in the air.
 /// </summary>
 public sealed class Goog : Humanoid
 {

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>Pellam House is the Consoled at home: the same red, but as waistcoats and sashes, and everybody's eyes are shut.</summary>
+/// <summary>The Consoled of Pellam House: the same red, but as waistcoats and sashes, and closed eyes.</summary>
 public abstract class Staff : Humanoid
 {
     protected static readonly Material Red = new(Palette.Blood, Lift: .02f), Black = new(Palette.Night, Lift: -.08f), White = new(Palette.Bone, Lift: .06f);
@@ -28,7 +28,7 @@ public abstract class Staff : Humanoid
     }
 }
 
-/// <summary>The footman: he was dusting; he still has the poker. Powder blue, white stockings, and a wig that is older than he is.</summary>
+/// <summary>The footman: powder blue, white stockings, an old wig, and a poker.</summary>
 public sealed class Footman : Staff
 {
     public static readonly Cast Cast = new("footman", "B Melee Rage", new Footman());
@@ -48,7 +48,7 @@ public sealed class Footman : Staff
         Lean = -.08f, Nod = -.12f
     };
 
-    /// <summary>Strikes as one stirs a fire. The dish stays where it is, and level.</summary>
+    /// <summary>Strikes with the poker, while the dish stays level.</summary>
     protected override Pose? Own(string motion, float t)
     {
         var rest = Rest;
@@ -90,7 +90,7 @@ public sealed class Footman : Staff
     }
 }
 
-/// <summary>The cook, who wants nobody in her kitchen.</summary>
+/// <summary>The cook, with a blunderbuss.</summary>
 public sealed class Cook : Staff
 {
     public static readonly Cast Cast = new("cook", "B Melee RangedAttack Rage", new Cook());
@@ -129,7 +129,7 @@ public sealed class Cook : Staff
     }
 }
 
-/// <summary>The gamekeeper: green tweed, two flaps over the ears, and guests are in season.</summary>
+/// <summary>The gamekeeper: green tweed, and a cap with two flaps over the ears.</summary>
 public sealed class Gamekeeper : Staff
 {
     public static readonly Cast Cast = new("gamekeeper", "B Melee RangedAttack Rage", new Gamekeeper());
@@ -174,7 +174,7 @@ public sealed class Gamekeeper : Staff
     }
 }
 
-/// <summary>Mr. Pellam, when a guest would rather stand. The napkin is still in.</summary>
+/// <summary>Mr. Pellam as an enemy, with his napkin.</summary>
 public sealed class Host : Staff
 {
     public static readonly Cast Cast = new("pellamrifle", "B Melee RangedAttack Rage", new Host());
@@ -203,7 +203,7 @@ public sealed class Host : Staff
     }
 }
 
-/// <summary>Mr. Crumb, butler: everything is served flambé.</summary>
+/// <summary>Mr. Crumb, the butler, with burning dishes.</summary>
 public sealed class Butler : Staff
 {
     public static readonly Cast Cast = new("butler", "B RangedAttack Rage", new Butler());
@@ -240,7 +240,7 @@ public sealed class Butler : Staff
     }
 }
 
-/// <summary>One of the twelve who remember twelve: evening dress, a half mask, a carving knife. She has a fan to go with it.</summary>
+/// <summary>A guest of the dinner: evening dress, a half mask, a carving knife. The lady has a fan, too.</summary>
 public sealed class DinnerGuest(bool lady) : Staff
 {
     public static readonly Cast[] Cast =

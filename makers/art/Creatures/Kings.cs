@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Black Pharaoh: he has heard of you. Black skin like a starless sky, everything else gold.</summary>
+/// <summary>The Black Pharaoh: black skin, everything else gold.</summary>
 public sealed class BlackPharaoh : Humanoid
 {
     public static readonly Cast Cast = new("blackpharaoh", "B Spell1 Spell2", new BlackPharaoh());
@@ -82,7 +82,7 @@ public sealed class BlackPharaoh : Humanoid
     }
 }
 
-/// <summary>A king without feet, one of seven. The queue took them; he gave them up himself, and it is cooler without.</summary>
+/// <summary>A king without feet, one of seven.</summary>
 public sealed class FootlessKing : Humanoid
 {
     public static readonly Cast Cast = new("footlessking", "B Rage=special", new FootlessKing());

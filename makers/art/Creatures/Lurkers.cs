@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The Night Shift: the keepers' old crew, drowned and still clocked in. Oilskins, wet hands, pale eyes.</summary>
+/// <summary>The Night Shift, a drowned crew: oilskins, wet hands, pale eyes.</summary>
 public abstract class Lurker : Humanoid
 {
     protected static readonly Material Oilskin = new(Palette.Teal, .25f, Lift: -.02f), Skin = new(Palette.Corpse, .1f, Lift: .02f),
@@ -94,7 +94,7 @@ public sealed class LurkerRifle : Lurker
     }
 }
 
-/// <summary>One of the Night Shift with a machine gun: a diver's helmet, and something that breathes in it.</summary>
+/// <summary>One of the Night Shift with a machine gun and a diver's helmet.</summary>
 public sealed class LurkerMachineGun : Lurker
 {
     public static readonly Cast Cast = new("lurkermachinegun", "B Melee RangedAttack~(RE)=barrage Rage", new LurkerMachineGun());

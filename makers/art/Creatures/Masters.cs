@@ -1,10 +1,10 @@
 namespace Art.Creatures;
 
-/// <summary>Old Castro: a white suit from another century, a straw hat, and no hurry at all. He carries his lights on a yoke, as his grandfather did, who was also he.</summary>
-/// <param name="isSeated">he has sat there since before the railway</param>
+/// <summary>Old Castro: an old white suit, a straw hat, and lights on a yoke. He moves slowly.</summary>
+/// <param name="isSeated">whether he sits in his chair</param>
 public sealed class Castro(bool isSeated = false) : Humanoid
 {
-    public static readonly Cast Cast = new("castro", "B Rage Melee RangedAttack Grenade Cast", new Castro());
+    public static readonly Cast Cast = new("castro", "B Rage Melee+11 RangedAttack Grenade Cast", new Castro());
     static readonly Material Linen = new(Palette.Bone, Lift: .0f), Skin = new(Palette.Leather, Lift: .04f), Straw = new(Palette.Gold, Lift: .04f);
 
     public override float Size => 1.14f;
@@ -98,7 +98,7 @@ public sealed class Castro(bool isSeated = false) : Humanoid
     }
 }
 
-/// <summary>Cassilda, third act: a yellow gown, a white mask, and roses she did not get.</summary>
+/// <summary>Cassilda: a yellow gown, a white mask, and roses.</summary>
 public sealed class Cassilda : Humanoid
 {
     public static readonly Cast Cast = new("cassilda", "B Cast", new Cassilda());
@@ -188,7 +188,7 @@ public sealed class Cassilda : Humanoid
     }
 }
 
-/// <summary>Magistrate Beelzebeth: wig, collar, and the ropes he was meant to use on others.</summary>
+/// <summary>Magistrate Beelzebeth: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
     public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage", new Beelzebeth());

@@ -1,9 +1,9 @@
 namespace Art.Creatures;
 
-/// <summary>Mother Rind: she found Mr. Tull under the trolley line, and taught him to eat. Bent double under the family's stock pot, and the spoon is longer than she is.</summary>
+/// <summary>Mother Rind: a ghoul bent double under a stock pot, with a spoon longer than herself.</summary>
 public sealed class MotherRind : Humanoid
 {
-    public static readonly Cast Cast = new("motherrind", "B Melee Jump Roar Rage", new MotherRind());
+    public static readonly Cast Cast = new("motherrind", "B Melee+11 Jump Roar Rage", new MotherRind());
     static readonly Material Hide = new(Palette.Corpse, Lift: .12f),
         Print = new(Palette.Teal, Lift: .04f, Grain: p => .14f * (Sin(p.X * 60) * Sin(p.Z * 60) > .5f ? 1 : 0)),
         Apron = new(Palette.Bone, Lift: .14f), Iron = new(Palette.Night, .5f, Lift: .04f), Spoon = new(Palette.Wood, .1f, Lift: .16f),
@@ -14,7 +14,7 @@ public sealed class MotherRind : Humanoid
     protected override string Falls => "fold";
     protected override Measures Measures { get; } = new(Arm: .60f, Shoulders: .24f, Hunch: .72f, Leg: .48f, Torso: .50f, Hips: .12f, Neck: .20f);
 
-    /// <summary>The direction that is upright in the hand of somebody so bent.</summary>
+    /// <summary>The direction in which a thing in her hand stands upright, since she is so bent.</summary>
     static readonly Vector3 Up = new(0, -.66f, .75f);
 
     protected override Pose Rest => new(new(.18f, .80f, .22f), new(-.10f, .10f, -.40f), Up) { FootR = new(.13f, -.04f, 0), FootL = new(-.13f, .06f, 0), Nod = -.30f };

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The nursemaid: a drum gun and a starched apron. Ten are asleep, and it has taken her all evening; the eleventh is in the pram, and has a drum.</summary>
+/// <summary>The nursemaid: a starched apron, a drum gun, and a pram with a child in it.</summary>
 public sealed class Nursemaid : Humanoid
 {
     public static readonly Cast Cast = new("nursemaid", "B Melee RangedAttack~(RE)=barrage Rage(RageFireTrigger,RageFireTrigger,RageFireTrigger,GE)", new Nursemaid());

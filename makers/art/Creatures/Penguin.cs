@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The penguin: nearly as wide as he is tall, in evening dress. He waddles, and his arms have nothing to do with it. One of them has found a hat.</summary>
+/// <summary>The penguin: nearly as wide as he is tall. He waddles with still arms. One of them wears a hat.</summary>
 public sealed class Penguin(bool hasHat) : Creature
 {
     public static readonly Cast[] Cast =

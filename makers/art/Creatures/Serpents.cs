@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The court's guard: two gold collars, a curved sword, and the fan of somebody who has not been warm for four thousand years.</summary>
+/// <summary>The court's guard: two gold collars, a curved sword, and a fan.</summary>
 public sealed class SerpentGuard : Naga
 {
     public static readonly Cast Cast = new("serpentmelee", "B Melee Rage", new SerpentGuard());
@@ -41,7 +41,7 @@ public sealed class SerpentGuard : Naga
     }
 }
 
-/// <summary>The serpents' mage: wrapped in midnight cloth, with a staff that has a snake on it, as if that were needed.</summary>
+/// <summary>The serpents' mage: dark cloth, and a staff with a snake.</summary>
 public sealed class SerpentMage : Naga
 {
     public static readonly Cast Cast = new("serpentmage", "B Cast", new SerpentMage());
@@ -74,7 +74,7 @@ public sealed class SerpentMage : Naga
 /// <summary>The Previous Tenant: a queen twice a man's height with an axe she was buried with.</summary>
 public sealed class SerpentQueen : Naga
 {
-    public static readonly Cast Cast = new("serpentbig", "B Melee MeleeHeavy Rage", new SerpentQueen());
+    public static readonly Cast Cast = new("serpentbig", "B Melee+11 MeleeHeavy+11 Rage", new SerpentQueen());
     static readonly Material Scale = new(Palette.Blood, .25f, Lift: .0f, Grain: p => .05f * Sin(p.Z * 45 + p.Y * 45)), Belly = new(Palette.Gold, .1f, Lift: .02f),
         Gold = new(Palette.Gold, .4f), Linen = new(Palette.Bone, Lift: -.04f);
 

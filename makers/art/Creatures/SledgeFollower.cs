@@ -1,9 +1,9 @@
 namespace Art.Creatures;
 
-/// <summary>What Followed the Sledges: winter on four legs, with two hands under its chin. It is still in somebody's harness, and the bells are why one hears it late.</summary>
+/// <summary>What Followed the Sledges: a white beast on four legs, with two hands under its chin, in a harness with bells.</summary>
 public sealed class SledgeFollower : Quadruped
 {
-    public static readonly Cast Cast = new("grophkeh", "B Melee:0 Melee:1=melee1 Melee:2=melee2 Ranged~ AOE", new SledgeFollower());
+    public static readonly Cast Cast = new("grophkeh", "B Melee:0+11 Melee:1+11=melee1 Melee:2+11=melee2 Ranged~ AOE", new SledgeFollower());
     static readonly Material Fur = new(Palette.Fur, Lift: -.02f, Grain: p => .08f * Sin(p.Z * 36 + Sin(p.X * 24) * 2)), Rime = new(Palette.Snow, Lift: .10f),
         Skin = new(Palette.Blood, Lift: -.06f),
         Ice = new(Palette.Eerie, .5f, .45f, .10f), Strap = new(Palette.Blood, .1f, Lift: .08f), Bell = new(Palette.Gold, .5f, .2f, .10f),
@@ -14,7 +14,7 @@ public sealed class SledgeFollower : Quadruped
     protected override float Leg => .58f;
     protected override float Wide => .22f;
 
-    /// <summary>Returns how it moves: at rest it breathes, and its hands feel for whoever is near. It bites; it tosses with the horn; it stands up and falls on people.</summary>
+    /// <summary>Returns how it moves: at rest its hands feel around; it bites, strikes with its horn, or stands up and lets itself fall.</summary>
     protected override Act Moves(string motion, float t) => motion switch
     {
         "idle" => base.Moves(motion, t) with { Bite = .22f - .22f * Cos(t * 2 * PI), Flat = 1 + .06f * Sin(t * 2 * PI), Rear = .04f * Sin(t * 2 * PI) },

@@ -71,7 +71,7 @@ public sealed class SleepingCthulhu : Creature
     }
 }
 
-/// <summary>Tsathoggua: fur, a belly, half-closed eyes, and better manners than his guests.</summary>
+/// <summary>Tsathoggua: fur, a belly, and half-closed eyes.</summary>
 public sealed class Toad : Creature
 {
     public static readonly Cast Cast = new("tsathoggua",
@@ -122,7 +122,7 @@ public sealed class Toad : Creature
             m.Box(new(-.15f + .10f * (i % 4), .012f, i % 2 * .10f + i / 4 * .20f - .15f), new(.10f, .03f, .10f), new Material(Palette.Blood, Lift: .04f), 0);
     }
 
-    /// <summary>Draws his tongue, as flat as a ribbon and forked at its end: before dinner he wipes his eyes with it, as toads do.</summary>
+    /// <summary>Draws his flat, forked tongue, with which he wipes his eyes.</summary>
     static void Lick(Model m, Frame head, float far, float side)
     {
         Material skin = new(Palette.Violet, .3f, Lift: .06f);
@@ -145,7 +145,7 @@ public sealed class Toad : Creature
     }
 }
 
-/// <summary>Azathoth, who must not look up. Nobody has drawn the middle.</summary>
+/// <summary>Azathoth. His middle is left empty.</summary>
 public sealed class Azathoth : Creature
 {
     static readonly Material Dark = new(Palette.Night, .2f, Lift: -.2f), Violet = new(Palette.Violet, .3f, .35f, -.06f), Fire = new(Palette.Flame, Glow: 1, Lift: .0f),

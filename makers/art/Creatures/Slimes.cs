@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The acid slime: green, with somebody's bones still in it.</summary>
+/// <summary>The acid slime: green, with bones in it.</summary>
 public sealed class AcidSlime(bool small) : Blob
 {
     public static readonly Cast[] Cast =
@@ -39,7 +39,7 @@ public sealed class AcidSlime(bool small) : Blob
             m.Part().At(Spot(m, root, turn, up * flat)).Ball(default, r, Bubble);
     }
 
-    /// <summary>Leaves the bones, which somebody gets back.</summary>
+    /// <summary>Leaves the bones.</summary>
     protected override void Leave(Model m, Frame root, float pool)
     {
         if (small) return;
@@ -50,13 +50,13 @@ public sealed class AcidSlime(bool small) : Blob
     }
 }
 
-/// <summary>The shoggoth: black slime that grows eyes and mouths as it needs them, and arms for the washing-up. It was made for that, and nobody has told it to stop.</summary>
+/// <summary>The shoggoth: black slime that grows eyes, mouths and arms. It carries plates and a mop.</summary>
 public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
 {
     public static readonly Cast[] Cast =
     [
         new("midminishoggoth", "Idle~ Respawn Move~ Hide Attack Hit Die(XE)", new Shoggoth(.8f, Palette.Ooze, Palette.Moss)),
-        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
+        new("bigshoggoth", "Idle~ Respawn Move~ Hide Attack+11 Hit Attack2=shoot Division(OnDivisionEnd) Death(XE)", new Shoggoth(1.8f, Palette.Violet, Palette.Gold)),
     ];
     readonly Material slime = new(skin, .5f, Lift: -.06f), eye = new(eyes, .3f, .5f, .22f), lid = new(skin, Lift: .06f);
 
@@ -105,7 +105,7 @@ public class Shoggoth(float size, Ramp skin, Ramp eyes) : Blob
         }
     }
 
-    /// <summary>Draws its washing-up: the mop behind, the plates in front and as high as they go: all of them, or the last one.</summary>
+    /// <summary>Draws the mop behind it, and a pile of plates in front, or the last plate.</summary>
     void WashUp(Model m, Frame root, Act act, float flat)
     {
         float sway = .05f * Sin(act.Phase), up = 1.12f * flat;

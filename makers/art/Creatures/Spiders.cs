@@ -27,10 +27,10 @@ public sealed class Spider : Arachnid
     }
 }
 
-/// <summary>The Lacemaker: pale, enormous, wrapped in her own work.</summary>
+/// <summary>The Lacemaker: a pale, enormous spider in lace.</summary>
 public sealed class SpiderQueen : Arachnid
 {
-    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
+    public static readonly Cast Cast = new("spiderboss", "B Jump Ranged Melee+11 Roar Spell1 Explosion Spawn@8=land", new SpiderQueen());
     static readonly Material Shell = new(Palette.Pale, .2f, Lift: -.06f), Lace = new(Palette.Violet, Lift: -.05f), Eye = new(Palette.Blood, .5f, .9f, .3f),
         Hoop = new(Palette.Wood, .2f, Lift: .12f), Thread = new(Palette.Bone, 0, .3f, .2f);
 
@@ -77,11 +77,11 @@ public sealed class SpiderQueen : Arachnid
 }
 
 /// <summary>
-/// Number Twenty: what got up when Number Nineteen fell down. It did not turn him over: he goes on his hands and heels, face to the ceiling, and it stands out of his ribs.
+/// Number Twenty: the body of Number Nineteen on hands and heels, face up, with tentacles out of its ribs.
 /// </summary>
 public sealed class ZombieSpider : Arachnid
 {
-    public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee Ranged1~ Ranged2~", new ZombieSpider());
+    public static readonly Cast Cast = new("zombiebossspider", "B Respawn(OnAnimStart,OnAnimEnd) Rage Melee+11 Ranged1~ Ranged2~", new ZombieSpider());
     static readonly Material Rot = new(Palette.Corpse, .1f, Lift: -.05f, Grain: p => Sin(p.X * 17 + 1) * Sin(p.Y * 13) * Sin(p.Z * 15 + 2) > .28f ? -.17f : 0),
         Meat = new(Palette.Blood, .3f, Lift: -.06f), Sheet = new(Palette.Pale, Lift: -.12f), Arm = new(Palette.Violet, .4f, Lift: -.02f);
 
@@ -140,7 +140,7 @@ public sealed class DesertBug : Arachnid
     }
 }
 
-/// <summary>The parasite: a tick with a lamprey's mouth that likes to ride.</summary>
+/// <summary>The parasite: a tick with a lamprey's mouth.</summary>
 public sealed class Parasite : Arachnid
 {
     public static readonly Cast Cast = new("parasite", "Idle~ Move~ Melee Jump(OnJumpEnd) Cling~=melee1 Detach(OnDetachEnd)=leap Throw~=leap Die", new Parasite());

@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The star spawn: what came with the stars, or was born in the sea, and has hands. They share a head full of feelers and a wet green skin, and nothing else.</summary>
+/// <summary>The star spawn, who share a head full of feelers and a wet green skin.</summary>
 public abstract class StarSpawned : Humanoid
 {
     protected const string Clips = "B Melee Jump Ranged~ Rage";
@@ -16,7 +16,7 @@ public abstract class StarSpawned : Humanoid
         .Anchor("muzzle", new(0, .35f, -.1f));
 }
 
-/// <summary>The star spawn as they are at home: a toad that sits under two great wings, its knuckles on the floor.</summary>
+/// <summary>The usual star spawn: a toad that sits under two great wings, its knuckles on the floor.</summary>
 public sealed class StarSpawn : StarSpawned
 {
     public static readonly Cast Cast = new("starspawn", Clips, new StarSpawn());
@@ -90,7 +90,7 @@ public sealed class StarSpawn : StarSpawned
     }
 }
 
-/// <summary>The librarian, who only wanted the last chapter: a thin one in a waistcoat, with eleven books in one arm and a finger where others have lips.</summary>
+/// <summary>The librarian: a thin one in a waistcoat, with books in one arm and a finger at its mouth.</summary>
 public sealed class Librarian : StarSpawned
 {
     public static readonly Cast Cast = new("librarian", Clips, new Librarian());
@@ -163,7 +163,7 @@ public sealed class Librarian : StarSpawned
     }
 }
 
-/// <summary>The bather: he has come to dive, and stands there as one does who is about to: belly out, hands on the ring, cap on.</summary>
+/// <summary>The bather: a fat one with a swimming ring and a cap.</summary>
 public sealed class Bather : StarSpawned
 {
     public static readonly Cast Cast = new("bather", Clips, new Bather());

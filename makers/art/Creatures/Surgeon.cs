@@ -1,11 +1,11 @@
 namespace Art.Creatures;
 
 /// <summary>
-/// The doctor without his coat: rings of shell that get up, and go on getting up, over a patient's stool. His shears are for bones, his wings stand up like a collar.
+/// The dentist in his true shape: tall rings of shell, shears for bones, and wings like a collar.
 /// </summary>
 public sealed class Surgeon : Creature
 {
-    public static readonly Cast Cast = new("migoboss", "B Transform(OnTransformEnd)=rise Melee Ranged~ Rage", new Surgeon());
+    public static readonly Cast Cast = new("migoboss", "B Transform(OnTransformEnd)=rise Melee+11 Ranged~ Rage", new Surgeon());
     static readonly Material Shell = new(Palette.Skin, .35f, Lift: -.12f), Joint = new(Palette.Blood, .2f, Lift: -.04f), Apron = new(Palette.Bone, .2f, Lift: .10f),
         Web = new(Palette.Violet, .1f, Lift: -.02f), Steel = new(Palette.Steel, .7f, .10f, .10f), Brass = new(Palette.Gold, .5f, .1f), Glove = new(Palette.Teal, .3f, Lift: .10f);
     const int Rings = 6;

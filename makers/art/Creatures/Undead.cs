@@ -7,7 +7,7 @@ public static class Label
         .Part().Box(new(-.06f, .20f, -.09f), new(.08f, .03f, .11f), new Material(Palette.Bone, Lift: .1f));
 }
 
-/// <summary>The skeleton: he came apart years ago, and makes the best of it: his left arm is the longest thing he owns.</summary>
+/// <summary>The skeleton, who uses his loose left arm as a weapon.</summary>
 public sealed class Skeleton : Humanoid
 {
     public static readonly Cast Cast = new("skeleton", "Buried~ Spawn Idle~ Move~ Hit Melee:0 Melee:1=heavy Rage Die:0 Die:1=dieback", new Skeleton());
@@ -85,7 +85,7 @@ public sealed class Skeleton : Humanoid
     }
 }
 
-/// <summary>The zombie: slow, in the gown that they lent him. They gave him a bell, in case there had been a mistake, and nobody came.</summary>
+/// <summary>The zombie: slow, in a hospital gown, with a bell.</summary>
 public sealed class Zombie : Humanoid
 {
     public static readonly Cast Cast = new("slowzombie", Skeleton.Cast.Notes, new Zombie());
@@ -165,7 +165,7 @@ public sealed class Zombie : Humanoid
     }
 }
 
-/// <summary>The fat zombie: swollen and about to burst, or a butcher who brings his own.</summary>
+/// <summary>The fat zombie: swollen, or a butcher with his wares.</summary>
 public sealed class FatZombie(bool bursts) : Humanoid
 {
     public static readonly Cast[] Cast = [new("fatzombie", Skeleton.Cast.Notes, new FatZombie(bursts: true)),

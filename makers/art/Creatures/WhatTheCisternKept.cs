@@ -75,7 +75,7 @@ public sealed class CisternBoss : Blob
     static readonly Material Silver = new(Palette.Steel, .5f, Lift: .12f), Bottle = new(Palette.Moss, .5f, Lift: -.08f), Dark = new(Palette.Night, Lift: -.5f);
 }
 
-/// <summary>What grows on it: an eye that looks at you or a mouth that knows your office telephone number.</summary>
+/// <summary>What grows on it: an eye or a mouth.</summary>
 public sealed class CisternPart(bool eye) : Creature
 {
     public static readonly Cast[] Cast =

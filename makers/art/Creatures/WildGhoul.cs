@@ -1,6 +1,6 @@
 namespace Art.Creatures;
 
-/// <summary>The wild ghoul: on all fours, shaggy and loud: what the family does not talk about.</summary>
+/// <summary>The wild ghoul: shaggy, on all fours.</summary>
 public sealed class WildGhoul : GhoulKind
 {
     public static readonly Cast Cast = new("wildghoul", "B Melee Jump Roar Rage", new WildGhoul());

@@ -39,7 +39,7 @@ public sealed class MiGo : Hovering
     }
 }
 
-/// <summary>The wyvern: a snake that was given wings and a bad temper.</summary>
+/// <summary>The wyvern: a snake with wings.</summary>
 public sealed class Wyvern : Hovering
 {
     public static readonly Cast Cast = new("wyvern", "B Attack1=shoot Attack2=shoot", new Wyvern());
@@ -70,11 +70,11 @@ public sealed class Wyvern : Hovering
     }
 }
 
-/// <summary>The mount: a horse, by somebody who had heard of one; it runs on four feet and flies on two wings.</summary>
+/// <summary>The mount: like a horse, with two wings.</summary>
 public sealed class Mount(bool hunter) : Hovering
 {
-    const string Clips = "B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) Melee Ranged~ Rage";
-    public static readonly Cast[] Cast = [new("twistedmount", Clips, new Mount(hunter: false)), new("nighthunter", Clips, new Mount(hunter: true))];
+    static string Clips(string blow) => $"B Takeoff(TakeoffAnimEnd) Fly~ Touchdown(TouchdownAnimEnd) {blow} Ranged~ Rage";
+    public static readonly Cast[] Cast = [new("twistedmount", Clips("Melee"), new Mount(hunter: false)), new("nighthunter", Clips("Melee+11"), new Mount(hunter: true))];
     readonly Material hide = hunter ? new(Palette.Night, .3f, Lift: -.14f) : new(Palette.Ooze, .35f, Lift: .06f),
         web = hunter ? new(Palette.Blood, Lift: -.12f) : new(Palette.Violet, Lift: -.06f);
 

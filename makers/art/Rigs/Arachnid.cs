@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>Bodies with many knees: spiders, beetles and what else should not have them. Subclasses draw body and head; the legs are done.</summary>
+/// <summary>Bodies with many jointed legs, such as spiders and beetles. Subclasses draw body and head.</summary>
 public abstract class Arachnid : Creature
 {
     protected virtual int Pairs => 4;

@@ -33,7 +33,7 @@ public static partial class Blows
             (.66f, Kick(aim, stance, .5f)), (.8f, aim), (1, rest));
     }
 
-    /// <summary>Returns the pose of a hero's shot: it is out before he has thought about it.</summary>
+    /// <summary>Returns the pose of a hero's shot, which leaves at once, without drawing back.</summary>
     static Pose Fire(Pose rest, Stance stance, bool isBlast, float t)
     {
         var level = Aimed(rest, stance);
@@ -42,7 +42,7 @@ public static partial class Blows
             (.80f, level), (1, rest));
     }
 
-    /// <summary>Loads one cartridge after another, with an eye on the door.</summary>
+    /// <summary>Loads one cartridge after another, with raised head.</summary>
     static Pose Reload(Pose rest, float t)
     {
         var open = rest with
@@ -96,7 +96,7 @@ public static partial class Blows
             (1, rest));
     }
 
-    /// <summary>Throws something at his feet and is gone behind it.</summary>
+    /// <summary>Throws something at his own feet.</summary>
     static Pose Vanish(Pose rest, float t)
     {
         var drop = rest with { HandL = V(-.20f, .40f, .20f), Twist = -.3f, Lean = -.1f, Hips = V(0, 0, .03f) };

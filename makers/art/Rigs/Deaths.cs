@@ -5,7 +5,7 @@ public static class Deaths
 {
     static Vector3 V(float x, float y, float z) => new(x, y, z);
 
-    /// <summary>Returns the moment from which he holds nothing any more.</summary>
+    /// <summary>Returns the moment from which his hands are empty.</summary>
     public static float KneesGive(string motion) => motion switch
     {
         "dieback" or "spin" => .30f,

@@ -17,13 +17,13 @@ public readonly record struct Gait(float Ground, float Down, float Lift, float S
 
     const float Upwards = .04f, Reach = .39f;
 
-    /// <summary>The part of its height to which whoever goes away from the viewer lifts a foot.</summary>
+    /// <summary>How high feet are lifted on the way up or down the picture, as a part of the usual height.</summary>
     const float Away = .2f;
 
     /// <summary>Returns the way on the ground, from the viewer's place: bodies are turned a little out of it.</summary>
     public static Vector3 Way(in Frame root) => Abs(root.Y.Y) < .6f ? new(root.Y.X > 0 ? 1 : -1, 0, 0) : new(0, root.Y.Y > 0 ? 1 : -1, 0);
 
-    /// <summary>Returns the way on the ground in a motion: whoever aims at something else steps back, or to one side.</summary>
+    /// <summary>Returns the way on the ground in a motion. A figure that aims elsewhere steps back or to one side.</summary>
     public static Vector3 Way(in Frame root, string motion)
     {
         var ahead = Way(root);

@@ -131,7 +131,7 @@ public static class Motions
     /// <summary>Returns where the free hand swings. In front it comes up to the ribs, behind it stays low: a hand beside the head would be a greeting.</summary>
     static Vector3 FreeArm(float side, float swing) => V(side, .05f + (swing > 0 ? .27f : .17f) * swing, -.34f + (swing > 0 ? .09f : .04f) * swing);
 
-    /// <summary>Dives over the shoulder: down, once round, and up on the feet again.</summary>
+    /// <summary>Rolls over the shoulder and stands up again.</summary>
     static Pose Roll(Pose rest, float t)
     {
         var dive = rest with
@@ -161,15 +161,15 @@ public static class Motions
         { Tumble = turn is > 0 and < 1 ? 2 * PI * turn : 0 };
     }
 
-    /// <summary>Returns the pose of a blow of one's own: back, a moment in which everybody sees it coming, and through. `lands` is when it hits, as in ClipNotes.</summary>
+    /// <summary>Returns the pose of a special blow: drawn back, a pause as a warning, and through. `lands` is when it hits, as in ClipNotes.</summary>
     public static Pose Strike(float t, Pose rest, Pose back, Pose blow, float lands = .55f) => Keys(t, (0, rest), (lands * .45f, back),
         (lands * .86f, back with { Lean = back.Lean * 1.15f, Hips = back.Hips * 1.15f }), (lands + .01f, blow), (lands + .2f, blow with { Hips = blow.Hips * 1.1f }), (1, rest));
 
-    /// <summary>Straightens up whoever is bent, for his shot.</summary>
+    /// <summary>Straightens a bent figure for a shot.</summary>
     public static Pose Upright(this Pose pose, float hunch, string motion, float t)
         => pose with { Lean = pose.Lean - hunch * (motion == "barrage" ? 1 : Act.Curve(t, (0, 0), (.3f, 1), (.8f, 1), (1, 0))) };
 
-    /// <summary>Returns the pose of a leap of one's own: down, a moment, through the air, and what is left of the grace.</summary>
+    /// <summary>Returns the pose of a special leap: down, a pause, through the air, and the landing.</summary>
     public static Pose Vault(float t, Pose rest, Pose fly, Pose land)
     {
         var crouch = rest with { Lean = rest.Lean + .35f, Nod = -.1f, Hips = V(0, -.06f, -.22f) };

@@ -155,7 +155,7 @@ public static partial class Blows
         return p with { HandR = Turn(p.HandR), HandL = Turn(p.HandL), Aim = Turn(p.Aim) };
     }
 
-    /// <summary>Returns the pose of somebody who works himself up to it; null for a name that is none of these.</summary>
+    /// <summary>Returns the pose of a rage by its name; null for a name that is none of these.</summary>
     static Pose? Fury(Pose rest, Stance stance, string name, float t)
     {
         float beat = t is > .34f and < .90f ? Sin((t - .34f) / .56f * 6 * PI) : 0; // three times up and down

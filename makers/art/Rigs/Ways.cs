@@ -38,7 +38,7 @@ public static class Ways
         Flat = Act.Curve(t, (0, 1), (.3f, .86f), (.5f, .86f), (.58f, 1.1f), (1, 1)),
     };
 
-    /// <summary>Strikes with a hop, all legs under it, and whoever stood there has it on him.</summary>
+    /// <summary>Strikes with a hop onto its target.</summary>
     public static Act Hop(float t) => new(t * 4)
     {
         Up = Act.Curve(t, (0, 0), (.36f, 0), (.46f, .50f), (.55f, .04f), (.62f, 0), (1, 0)),
@@ -75,7 +75,7 @@ public static class Ways
         Glow = Act.Curve(t, (0, 0), (.4f, .7f), (.85f, .7f), (1, 0)),
     };
 
-    /// <summary>Threatens with a speech: it sits up and says what it thinks, to both sides.</summary>
+    /// <summary>Threatens by sitting up and turning its head to both sides.</summary>
     public static Act Speak(float t) => new(t * 2 * PI)
     {
         Rear = Act.Curve(t, (0, 0), (.18f, 1.1f), (.86f, 1.1f), (1, 0)),
@@ -124,6 +124,6 @@ public static class Ways
         Shake = t < .7f ? Sin(t * 60) * (1 - t) : 0,
     };
 
-    /// <summary>Drinks from whom it clings to: it presses itself down on him.</summary>
+    /// <summary>Drinks from the unit that it clings to, pressed down on it.</summary>
     public static Act Gnaw(float t) => new(t * 2 * PI) { Flat = .86f + .16f * Sin(t * 4 * PI), Bite = .55f + .45f * Sin(t * 4 * PI), Glow = .5f };
 }

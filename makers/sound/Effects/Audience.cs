@@ -3,7 +3,7 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Sounds of people who are heard and not fought: in the stalls, behind walls, at table.</summary>
+/// <summary>Sounds of people who are not fought: an audience, voices behind walls, guests.</summary>
 public static class Audience
 {
     public static readonly Effect[] All =
@@ -13,23 +13,23 @@ public static class Audience
                 .Room(0.5, 0.04, 0.45)),
         new("cough", Kind.Thing, 7, t => (Row((int)t.Between(1.3, 3.4), i => Cough(t, t.Between(110, 230)).At(i * t.Between(0.3, 0.4)) * (1 - 0.22 * i))).Room(1.3, 0.2, 0.4)),
         new("audience_laugh", Kind.Thing, 4, t => Row(7, _ => Laugh(t, t.Between(130, 365)).At(t.Between(0, 0.55)) * t.Between(0.3, 1)).Room(1.2, 0.16, 0.4)),
-        // four hundred people, all at once
+        // four hundred people breathe in
         new("held_breath", Kind.Thing, 3,
             t => Row(14, _ => t.Noise(t.Between(0.4, 0.6)).Mouth("oa", t.Between(0.9, 1.25)).Shape([0, 0.3, 1, 0.2, 0]).Level().At(t.Between(0, 0.14)) * t.Between(0.4, 1))
                 .Room(1.2, 0.2, 0.5)),
-        new("breath_in", Kind.Thing, 3, t => t.Pink(1.6).Mouth("uoa", 0.6).Shape([0, 0.2, 0.7, 1, 0]).Level().Room(1.8, 0.4, 0.4)), // and the hall is a little larger
+        new("breath_in", Kind.Thing, 3, t => t.Pink(1.6).Mouth("uoa", 0.6).Shape([0, 0.2, 0.7, 1, 0]).Level().Room(1.8, 0.4, 0.4)),
         new("shush", Kind.Thing, 4, t => t.Noise(t.Between(0.5, 0.8)).Band([t.Vary(2600), t.Vary(3500), 3000], 0.9).Shape([0, 0.9, 1, 0.7, 0]).Level().Room(1, 0.12, 0.5)),
-        new("tea_call", Kind.Creature, 3, t => // a mother, from the next room: tea!
+        new("tea_call", Kind.Creature, 3, t => // the word "tea", called from the next room
             (t.Noise(0.05).High(3000).Shape([1, 0.6, 0]) * 0.6 + Vowel(t, 0.75, [330, 440, 415, 370], "iiii", 1.2).Shape([0.4, 1, 0.9, 0.5, 0]).At(0.04)).Room(0.9, 0.3, 0.4)),
-        new("hum_boy", Kind.Thing, 1, t => // four bars, the third wrong
+        new("hum_boy", Kind.Thing, 1, t => // four bars, of which the third is wrong
             Tune(t, 0.34, [392, 440, 494, 392, 523, 494, 440, 0, 392, 440, 466, 415, 392, 0], (hz, seconds) =>
                 (t.Throat(seconds, t.Vibrato(hz, seconds, 16, 5), 0.012).Mouth("mu", 0.76).Low(1570).Level() + t.Pink(seconds).Mouth("mu", 0.76).Level() * 0.04).Ends(0.05, 0.07))
                 .Room(0.6, 0.36, 0.4)),
-        new("carol", Kind.Thing, 2, t => // six round a fire, and none is quite on the note
+        new("carol", Kind.Thing, 2, t => // six voices, each slightly out of tune
             Row(6, singer => Tune(t, 0.45, [349, 392, 440, 349, 466, 440, 392, 440], (hz, seconds) =>
                 Sung(t, hz * (singer < 3 ? 0.5 : 1), seconds, new[] { "iaao", "eaaa", "uooa" }[singer % 3], singer < 3 ? 1.02 : 1.18)).At(t.Between(0, 0.08)) * t.Between(0.6, 1))
                 .Room(0.9, 0.2, 0.5)),
-        new("grace", Kind.Thing, 2, t => // one says it, and all are hungry
+        new("grace", Kind.Thing, 2, t => // one voice, then all
             (Speech.Say(t, "for wot wi risif", Sinking(t), 1.1, 0.85)
                 + Row(6, i => Speech.Say(t, "amen", Sinking(t), t.Between(1, 1.15), 1.2).At(i == 0 ? 0 : t.Between(0, 0.1)) * (i == 0 ? 0.5 : t.Between(0.14, 0.35)))
                     .At(1.15)).Room(0.9, 0.08, 0.35)),
@@ -37,7 +37,7 @@ public static class Audience
             Row(3, i => (t.Noise(0.012).Band(t.Vary(1000), 0.5).Decay(0.011).Level() + t.Strike(Body.Plank, t.Vary(1000, 0.2), 0.02, 0.95) * 0.7)
                 .At(i * t.Between(0.1, 0.24)) * t.Between(0.5, 1)).Drive(3)
             + t.Pink(0.5).Band([600, 1500, 700], 0.8).Shape([0, 1, 0.4, 0]).Level().At(0.1) * 0.02),
-        // Miss Quill, who is never seen: an undertone, as nobody would understand a whisper in a fight
+        // the prompter speaks in an undertone, since a whisper would not be understood in a fight
         new("cue_left", Kind.Spell, 2, t => Cue(t, "left")),
         new("cue_middle", Kind.Spell, 2, t => Cue(t, "midl")),
         new("cue_right", Kind.Spell, 2, t => Cue(t, "rait")),
@@ -51,7 +51,7 @@ public static class Audience
     internal static Wave Cough(Take t, double hz)
     {
         double length = t.Between(0.2, 0.3), size = t.Between(0.95, 1.12);
-        return (t.Noise(0.08).Mouth("a", size).Decay(0.08, 0.02).Level() // any quicker, and somebody is slapped
+        return (t.Noise(0.08).Mouth("a", size).Decay(0.08, 0.02).Level() // a faster attack would sound like a slap
             + t.Noise(length).Mouth("ae", size).Level().Shape([0.2, 1, 0.5, 0.3, 0.1, 0]).At(0.012) * 0.8
             + t.Throat(length, [hz * 2.08, hz * 2.47, hz * 1.69, hz * 1.3], 1).Mouth("ae", size).Level().Shape([0.1, 0.3, 1, 0.6, 0.2, 0]).At(0.012) * 0.6).Low(6000).Drive(2);
     }

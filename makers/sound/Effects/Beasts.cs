@@ -9,10 +9,10 @@ public static class Beasts
     [
         new("geese", Kind.Creature, 3, t => Row(5, i => Honk(t, t.Vary(750), 0.13).At(i * t.Between(0.34, 0.44)) * t.Between(0.6, 1)).Room(0.6, 0.08, 0.5)),
 
-        new("duck", Kind.Creature, 3, t => Row((int)t.Between(3, 6), i => // it was dreamt
+        new("duck", Kind.Creature, 3, t => Row((int)t.Between(3, 6), i =>
             Quack(t, 208, 0.164, 2.8, 1840).At(i * t.Vary(0.34)) * (1 - 0.12 * i))),
 
-        new("ewe", Kind.Creature, 4, t => // she has never been contradicted
+        new("ewe", Kind.Creature, 4, t => // a bleat that shakes sixteen times
         {
             const int shakes = 16;
             double hz = t.Vary(365);
@@ -22,18 +22,18 @@ public static class Beasts
 
         new("dog", Kind.Creature, 4, t => Row((int)t.Between(2, 5), i => Bark(t, t.Vary(490), 0.091).At(i * t.Between(0.3, 0.42)))),
 
-        new("penguin", Kind.Creature, 4, t => // somewhere between a donkey and a tail coat
+        new("penguin", Kind.Creature, 4, t =>
             Row(3, i => Bray(t, 560).At(i * t.Vary(0.42)) * (1 - 0.1 * i)).Room(0.6, 0.08, 0.5)),
 
         new("camel", Kind.Creature, 3,
             t => (Voices.Cry(t, 0.9, 150, [0.9, t.Between(1, 1.3), 1.2, 0.8], "ouoa", 0.55, 1, 0.74).Low(4300).Shape([0, 0.6, 1, 0.7, 0]).Shape(t.Drift(0.74, 21)).Drive(1.5))),
 
-        new("parrot", Kind.Creature, 4, t => Row(3, i => Squawk(t, 1760).At(i * 0.24) * (1 - 0.2 * i))), // the four-ten is a little late
+        new("parrot", Kind.Creature, 4, t => Row(3, i => Squawk(t, 1760).At(i * 0.24) * (1 - 0.2 * i))), // three squawks, in the rhythm of an announcement
 
-        new("blackbird", Kind.Thing, 4, t => // from the top of the highest tree, to nobody
+        new("blackbird", Kind.Thing, 4, t =>
         {
             double at = 0;
-            return Row(9, i => // each note slides by a third or more: held, they are somebody who whistles
+            return Row(9, i => // each note slides by a third or more: steady notes would sound like a man who whistles
             {
                 double hz = new[] { 1760, 1976, 2349, 2793, 3136 }[(int)(t.Next() * 5)], length = t.Between(0.06, 0.16);
                 var note = Whistle(t, length, [hz * t.Between(0.7, 1.3), hz, hz * t.Between(0.75, 1.3)]).At(at);
@@ -42,7 +42,7 @@ public static class Beasts
             }) + Row(12, i => Whistle(t, 0.03, [t.Between(4200, 7800), t.Between(3000, 6000)]).At(at + i * 0.04) * 0.6);
         }),
 
-        // a head as large as a door
+        // low, as of a very large head
         new("sniff", Kind.Creature, 4,
             t => Row(4, i => ((t.Noise(0.3).Mouth("ie", 0.9).Level() + t.Noise(0.3).Band([540, t.Vary(900), 1080], 0.55).Level()).Shape([0, 0.4, 1, 0.9, 0]).Level()
                 + t.Pink(0.2).Mouth("uo", 0.7).Shape([0, 1, 0]).Level().At(0.3) * 0.15).At(i * t.Vary(0.7)) * (0.7 + 0.1 * i))),

@@ -7,7 +7,7 @@ public static class Breaking
 {
     public static readonly Effect[] All =
     [
-        new("hit_glass", Kind.Hit, 5, t => // a bottle or a pane that holds: a hard tick, and it rings for a moment
+        new("hit_glass", Kind.Hit, 5, t => // a bottle or a pane that does not break: a hard tick and a short ring
         {
             double pane = t.Vary(1750, 0.2);
             return t.Noise(0.006).High(2500).Decay(0.006) * 1.2 + Struck.Sheet(t, pane, t.Between(0.14, 0.24), 0.42, 0.25)
@@ -23,12 +23,12 @@ public static class Breaking
             t => (Thump(t, 0.12) * 0.4 + t.Pink(0.2).Band([t.Vary(1000), 450], 0.5).Shape([1, 0.6, 0.25, 0.1, 0]).Level()
                 + t.Noise(0.09).Band(t.Vary(2200), 0.6).Decay(0.08).Level() * 0.3).Drive(2.2)),
 
-        new("break_wood", Kind.Hit, 4, t => // it cracks along the grain, and the boards fall as they like
+        new("break_wood", Kind.Hit, 4, t => // a crack along the grain, then falling boards
             (t.Noise(0.03).Low(6000).Decay(0.03) + t.Crush(0.3, 140, 4).Band([1400, 500], 0.35).Shape([1, 0.7, 0.3, 0]).Level()
                 + t.Strike(Body.Plank, t.Vary(210), 0.09, 0.85)).Drive(2)
             + t.Scatter(0.5, [20, 8], () => t.Strike(Body.Plank, t.Between(170, 520), 0.07, 0.65) * t.Between(0.15, 0.6)).At(0.14) * 0.7),
 
-        new("break_glass", Kind.Hit, 4, t => // the first crack, the sheet that comes down, and the last splinter that finds the floor
+        new("break_glass", Kind.Hit, 4, t => // the first crack, the falling sheet, and a last splinter
             t.Noise(0.02).High(1800).Decay(0.02) * 1.4 + Splinters(t, 0.8, [220, 110, 40, 10]) + Thump(t, 0.05) * 0.3),
 
         new("break_metal", Kind.Hit, 3, t =>
@@ -42,7 +42,7 @@ public static class Breaking
             + t.Pink(0.4).Low([480, 140]).Drive(2).Decay(0.35, 0.002).Level() * 0.9 + t.Crush(0.6, 80, 2.6).Band([1700, 700], 0.4).Decay(0.8).Level().At(0.02) * 0.8
             + t.Scatter(0.6, [40, 25, 8], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)).At(0.05)),
 
-        new("break_cloth", Kind.Hit, 3, t => // a seam goes, and what was in it runs out
+        new("break_cloth", Kind.Hit, 3, t => // a seam tears, and the filling runs out
         {
             double seam = t.Between(0.18, 0.36), cloth = t.Between(0.8, 1.25);
             return t.Ticks(seam, [170, t.Vary(420, 0.2), 300], 0.3).Band([t.Vary(1700) * cloth, 3400 * cloth, 2300 * cloth], 0.8).Shape([0.4, 1, 0.7, 0])
@@ -50,7 +50,7 @@ public static class Breaking
                 + t.Noise(0.55).Band([3600 * cloth, 2200], 0.7).Shape([0, 1, 0.6, 0.25, 0]).Level().At(seam * 0.5) * 0.3;
         }),
 
-        new("bullet_wall", Kind.Impact, 8, t => // plaster, and now and then it flies on
+        new("bullet_wall", Kind.Impact, 8, t => // plaster, and sometimes a ricochet
             ((t.Noise(0.09).Band(t.Vary(3350), 0.5).Decay(0.09).Level() + t.Strike(Body.Stone, t.Vary(250), 0.03, 0.9) * 1.4).Drive(1.7)
                 + t.Scatter(0.25, [80, 10], () => t.Strike(Body.Stone, t.Between(1500, 4200), 0.015, 0.95) * t.Between(0.05, 0.3)).At(0.03) * 0.5)
             + (t.Next() < 0.3 ? Ricochet(t) : Wave.Silence(0))),
@@ -59,7 +59,7 @@ public static class Breaking
             (t.Pink(0.22).Low([2600, 500]).Decay(0.2).Level() + t.Noise(0.05).Band(700, 0.5).Decay(0.05).Level()).Drive(2.5)
                 + t.Noise(0.4).Band([3800, t.Vary(2300)], 0.5).Shape([1, 0.5, 0.2, 0]).Level() * 0.3 + Magic.Crackle(t, 0.35, 60) * 0.4),
 
-        new("bullet_flesh", Kind.Hit, 8, t => // cloth, and then somebody: whoever shoots wants to hear that he has hit. Any harder, and it is a pane
+        new("bullet_flesh", Kind.Hit, 8, t => // cloth, then flesh, loud enough to tell the player that he has hit. Harder, it would sound like glass
             (t.Noise(0.06).Band(t.Vary(1600, 0.15), 1.1).Decay(0.05, 0.001).Level() * 0.63 + t.Pink(0.27).Low([t.Vary(900, 0.15), 180]).Decay(0.27, 0.002).Level() * 0.8
             + t.Crush(0.18, 150, 1.6).Band([t.Vary(1300), 780], 0.5).Shape([1, 0.6, 0.2, 0]).Level().At(0.01) * 0.41 + Hits.Squish(t, 0.23).At(0.02) * 0.3).Bell(3600, -6, 0.5)),
 

@@ -7,8 +7,8 @@ public static class Breaths
 {
     public static readonly Effect[] All =
     [
-        Idle("man", t => Breath(t, 0.7, "oa", 1) * 0.8 + Breath(t, 0.8, "ou", 0.9).At(0.85)), // in through the mouth, as after stairs
-        // air that is no longer needed
+        Idle("man", t => Breath(t, 0.7, "oa", 1) * 0.8 + Breath(t, 0.8, "ou", 0.9).At(0.85)), // in through the mouth, as after running
+        // a rattling throat
         Idle("dead", t => ((t.Throat(1, [t.Vary(112), t.Vary(172), 90], 0.9).Mouth("uou", 0.78).Level() + t.Pink(1).Mouth("uo", 1.24).Level() * 2).Low(2200)
             .Shape([0, 0.6, 1, 0.5, 0]).Drive(2)).Room(0.4, 0.14, 0.35)),
         Idle("rat", t => Beasts.Row(5, i => Sniff(t).At(i * 0.09) * t.Between(0.6, 1)) + t.Pink(1).Mouth("eu", 1.34).Shape([0, 1, 0.6, 0]).Level()),
@@ -17,7 +17,7 @@ public static class Breaths
         Idle("bone", t => Strangers.Rattle(t, 0.3, 16, 0.9) + Strangers.Rattle(t, 0.2, 14, 1.1).At(t.Between(0.9, 1.1)) * 0.6),
         // one breathes in while another breathes out
         Idle("sewn", t => Breath(t, 0.8, "oa", 0.9) * 0.8 + Breath(t, 0.7, "ou", 1.1).At(0.3) * 0.7 + Breath(t, 0.8, "uo", 1).At(0.9)),
-        // it settles
+        // stone that settles
         Idle("stone", t => t.Crush(1.3, 120, 4.3).Band([1330, t.Vary(1900), 1520], 1).Shape([0, 1, 0.6, 0]).Level() + t.Pink(1.3).Low(300).Shape([0, 1, 0.6, 0]).Level() * 0.3),
         Idle("swarm", t => Strangers.Buzz(t, 1.7, [0.8, 0.9, 0.8]).Shape([0, 0.8, 1, 0.8, 0])),
         Idle("goog", t => Heavy(t, 0.6)),

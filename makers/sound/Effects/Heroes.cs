@@ -17,14 +17,14 @@ public static class Heroes
         new("equip", Kind.Thing, 4, t => // leather, and a buckle that closes
             t.Pink(0.2).Band([600, 670, 700], 0.8).Shape([0, 1, 0.5, 0]).Level() * 0.24 + Buckle(t, 1430).At(0.037) + Buckle(t, 2000).At(0.193) * 0.83),
 
-        new("punch", Kind.Blade, 5, t => // a sleeve that is in a hurry
+        new("punch", Kind.Blade, 5, t => // a quick sleeve
             Hits.Swing(t, 0.75, 0.22) + Thud(t, t.Vary(150)) * 0.15),
 
         new("claws", Kind.Blade, 5, t => // three nails, one after another
             Enumerable.Range(0, 3).Aggregate(Wave.Silence(0), (all, i) => all + Hits.Swing(t, 0.74, 0.37).At(0.025 * i) * (0.9 - 0.2 * i))
                 + t.Ticks(0.12, [900, 400], 0.9).Band(5500, 0.8).Shape([1, 0.5, 0]).Level().At(0.134) * 0.08),
 
-        new("roar", Kind.Creature, 3, t => // two hundred and twelve people, through one mouth
+        new("roar", Kind.Creature, 3, t => // many voices through one mouth
             Voices.Roar(t, 1.1, [1, 2.5, 2.1, 0.8], "uaao").Shape([0.5, 1, 0.95, 0.7, 0.3, 0]).Room(0.5, 0.28)),
 
         new("smoke", Kind.Spell, 3, t => // a paper bulb bursts, and hisses

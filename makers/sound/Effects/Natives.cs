@@ -8,23 +8,23 @@ public static class Natives
 {
     public static readonly Effect[] All =
     [
-        .. Kin("polyp", // a wind that has found somebody
+        .. Kin("polyp", // wind
             hurt: t => Gust(t, 0.6, 0.9),
             die: t => Row(4, i => Gust(t, 0.6, 1.1 - 0.22 * i, whistle: 0.6).At(i * t.Vary(0.26)) * (1 - 0.2 * i)),
             rage: t => Row(3, i => Gust(t, 0.9, 0.7 + 0.25 * i).At(i * t.Vary(0.26)) * (0.6 + 0.2 * i)),
             idle: t =>
             {
-                Curve path = [t.Vary(620), t.Vary(760), t.Vary(640)]; // no tone in it, or it is a theremin
+                Curve path = [t.Vary(620), t.Vary(760), t.Vary(640)]; // without a clear tone, which would sound like a theremin
                 return (t.Sine(1.7, path) * 0.12 + t.Pink(1.7).Band(path, 7).Shape(t.Drift(0.4, 18)).Level()).Shape([0, 1, 0]);
             }),
 
-        .. Kin("elder", // pipes, a great many, and each has a mind of its own
+        .. Kin("elder", // many pipes, out of tune with each other
             hurt: t => Piping(t, 4, 0.07, 1.3),
             die: t => Piping(t, 12, 0.1, 1) + Whistle(t, 0.9, [t.Vary(1500), 700, 420]).Shape([0, 1, 0.5, 0]).At(0.5),
             rage: t => Piping(t, 9, 0.09, 1.5) + Piping(t, 7, 0.11, 0.75).At(0.08) * 0.8,
             idle: t => Piping(t, 3, 0.24, 0.9).At(0.2) * 0.8),
 
-        .. Kin("migo", // it has learnt to speak from a wax cylinder, with its wings
+        .. Kin("migo", // a voice as from a wax cylinder, made by wings
             hurt: t => Wings(t, 0.3, [190, 260, 180], "ei").Shape([0.5, 1, 0.5, 0]),
             die: t => Wings(t, 1.1, [240, 190, 120, 70], "eaou").Shape([0.5, 1, 0.8, 0.3, 0]),
             rage: t => Row(4, i => Wings(t, 0.2, [t.Vary(170), t.Vary(210)], new[] { "ae", "oi", "ea", "uo" }[i]).Shape([0.2, 1, 0.7, 0]).At(i * 0.21)),
@@ -35,14 +35,14 @@ public static class Natives
             die: t => Screech(t, 0.45, [1.45, 1.6, 1.2, 0.9]) + Screech(t, 0.5, [1.1, 1.3, 0.8]).At(t.Between(0.4, 0.5)) * 0.7
                 + t.Pink(0.6).Mouth("au", 0.8).Shape([0, 1, 0]).Level().At(0.9) * 0.3,
             rage: t => Screech(t, 0.95, [0.8, 1.5, 1.9, 1.2]) + Outdoors.Flap(t, 0.3).At(0.5) * 0.5,
-            idle: t => Row(2, i => // it croaks under its breath
+            idle: t => Row(2, i => // a low croak
             {
                 double hz = t.Vary(430);
                 return (t.Throat(0.3, [hz, hz * 1.2, hz * 0.85], 0.5).Mouth("ea", 2).Bell(2300, 18, 0.8).Shape([0, 1, 0.9, 0]).Level()
                     + t.Noise(0.3).Band(2300, 0.9).Shape([0, 1, 0.8, 0]).Level() * 0.4).Drive(0.9).At(i * 0.55) * (1 - 0.3 * i);
             })),
 
-        .. Kin("tree", // wood, and somewhere in it a goat
+        .. Kin("tree", // wood and a goat's bleat
             hurt: t => Splinter(t, 0.25) * 0.5 + Bleat(t, 0.4, 185),
             die: t => Splinter(t, 0.6) * 0.5 + Bleat(t, 1, 160) + (t.Noise(0.4).Low([1300, 300]).Decay(0.35).Level() + t.Strike(Body.Plank, t.Vary(86), 0.25, 0.5)).At(1),
             rage: t => Bleat(t, 1, 175) + Splinter(t, 0.5).At(0.2) * 0.2,
@@ -55,7 +55,7 @@ public static class Natives
             idle: t => Row(2, i => (t.Ticks(0.4, [t.Vary(120), 240, 100], 0.85).Band(t.Vary(5200), 1).Shape([0.2, 1, 0.6, 0]).Level()
                 + t.Noise(0.4).Band(5600, 1.2).Shape([0, 1, 0]).Level() * 0.12).At(i * 0.9))),
 
-        .. Kin("mount", // half of it is a horse
+        .. Kin("mount", // half a horse
             hurt: t => Whinny(t, 0.75, [0.75, 1, 0.95, 0.85, 0.7]),
             die: t => Whinny(t, 1.2, [1, 0.95, 0.85, 0.7, 0.5]),
             rage: t => Whinny(t, 1.15, [0.75, 1, 0.95, 0.85, 0.7, 0.55]),

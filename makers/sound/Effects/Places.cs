@@ -11,7 +11,7 @@ public static class Places
     public static readonly Ambience[] All =
     [
         // churchyard and hill
-        new("wire_wind", t => Wide(t, 24, (side, length) => // railings and wire: the wind finds three notes in them and keeps none
+        new("wire_wind", t => Wide(t, 24, (side, length) => // wind in railings and wire: three unsteady notes
             Gusts(side, length)
             + new[] { 392.0, 523, 622 }.Select(hz => side.Pink(length).Band(side.Drift(0.02, 60).Times(hz), 45).Shape(side.Drift(0.95, 80)) * 0.9).Aggregate((a, b) => a + b)
             + side.Noise(length).Band(3600, 0.8).Shape(side.Drift(0.7, 160)) * 0.05)),
@@ -33,7 +33,7 @@ public static class Places
                     .Room(0.8, 0.12, 0.5) * t.Between(0.1, 1))
             + Events(t, 28, 0.4, () => Things.Creak(t, t.Between(0.5, 0.9), [t.Between(16, 30), t.Between(30, 60), 20]) * t.Between(0.1, 0.4))
             + Wide(t, 28, (side, length) => Gusts(side, length) * 0.5)),
-        new("choir", t => // behind whichever wall is furthest: one hears the tune, not the words
+        new("choir", t => // a choir behind walls: the tune without the words
         {
             double[] hymn = [233, 0, 294, 349, 392, 0, 311, 0, 349, 0, 294, 233, 262, 0, 0, 0, 294, 0, 233, 196, 262, 311, 392, 0, 349, 0, 311, 262, 233, 0, 0, 0];
             var all = Stereo.Silence(36);
@@ -49,7 +49,7 @@ public static class Places
                 }
             return all.Wrap(30.4);
         }),
-        // forty, and they agree
+        // forty clocks in step
         new("clocks", t => Every(t, 16, 0.5, i => Row(9, _ => Tick(t, t.Between(0.8, 1.4) * (i % 2 == 0 ? 1 : 0.87)).At(t.Between(0, 0.02)) * t.Between(0.2, 1)))
             + Wide(t, 16, (side, length) => side.Pink(length).Low(300) * 0.01)),
         new("pump", t => Every(t, 18, 3,
@@ -69,9 +69,9 @@ public static class Places
                     + Events(t, 24, 9, () => t.Ticks(0.2, 300, 1).Band(4300, 1).Shape([0, 1, 0]).Level() * t.Between(0.03, 0.25))),
         new("canvas", t => Events(t, 26, 1.7, () => Outdoors.Flap(t, t.Between(0.16, 0.4)) * Math.Pow(t.Between(0.2, 1), 2))
             + Wide(t, 26, (side, length) => Gusts(side, length) * 0.6)),
-        // he digs here and fills there
+        // a man who digs and fills
         new("spade", t => Every(t, 24, 3, i => (Dig(t) + t.Noise(0.1).Low(600).Decay(0.09, 0.003).Level().At(0.78) * 0.29).At(t.Between(0, 0.4)))),
-        // from behind fresh bricks
+        // knocks behind bricks
         new("knocking", t =>
             Every(t, 24, 12, i =>
                 Row(3, j => (t.Strike(Body.Plank, t.Vary(170, 0.04), 0.1, 0.5) + t.Noise(0.03).Low(900).Decay(0.03)).Low(1300).At(1 + j * 0.42 + t.Between(0, 0.03)))
@@ -80,7 +80,7 @@ public static class Places
         // marsh
         new("frogs", t => Events(t, 30, 1.8, () => Trill(t, t.Vary(1450), t.Between(25, 40), t.Between(0.3, 0.9)) * t.Between(0.2, 1))
             + Events(t, 30, 2, () => Croak(t, t.Vary(1000)) * t.Between(0.1, 0.4)) + Events(t, 30, 7, () => Trill(t, t.Vary(4500), 55, 0.12) * t.Between(0.005, 0.02))),
-        new("harmonium", t => // behind the Mission: Sister Immaculata has two hymns, and this is the other
+        new("harmonium", t => // a hymn on the harmonium of the Mission
         {
             var all = Stereo.Silence(38);
             int[][] chords = [[146, 220, 293], [130, 196, 329], [146, 220, 349], [110, 220, 277], [116, 174, 293], [130, 196, 261], [110, 164, 277], [146, 220, 293]];
@@ -110,7 +110,7 @@ public static class Places
             Wide(t, 28, (side, length) =>
                 side.Pink(length).Band(side.Drift(0.6, 60).Times(120), 1.6).Shape(side.Drift(0.6, 50)) * 2.4
                     + side.Pink(length).Band(side.Drift(0.3, 50).Times(460), 12).Shape(side.Drift(0.95, 40)) * 0.6)),
-        // a lake under one's feet thinks aloud
+        // tones of a frozen lake
         new("ice_singing", t => Events(t, 30, 0.55, () => Sing(t).Room(3, 0.5, 0.6) * t.Between(0.15, 1)) + Wide(t, 30, (side, length) => side.Pink(length).Low(200) * 0.15)),
         new("stove_ticking", t =>
             Events(t, 22, 1.6,
@@ -125,12 +125,12 @@ public static class Places
         new("penguins", t =>
             Events(t, 28, 0.8, () => Row((int)t.Between(2, 6), i => Quack(t, 226, 0.18, 2.4, 3170).At(i * 0.3)).Room(1.4, 0.25, 0.6) * t.Between(0.1, 0.8))
                 + Events(t, 28, 3, () => t.Noise(0.05).Low(1200).Decay(0.04) * t.Between(0.05, 0.25)) + Wide(t, 28, (side, length) => side.Pink(length).Low(260) * 0.1)),
-        // one of them runs
+        // sleeping dogs, one of which dreams of running
         new("dogs_asleep", t =>
             Events(t, 26, 1.6, () =>
                 (t.Pink(1.3).Mouth("eu", t.Between(0.9, 1.3)).Shape([0, 1, 0.4, 0]).Level()
                     + (t.Next() < 0.3 ? t.Throat(0.5, [190, 240, 180], 0.3).Mouth("m", 1).Shape([0, 1, 0]).Level().At(0.4) * 0.3 : Wave.Silence(0))) * t.Between(0.2, 0.8))),
-        // and a tail, on straw
+        // breath, and a tail on straw
         new("one_dog", t => Every(t, 24, 4,
             i => t.Pink(1.3).Mouth("eu", 1.1).Shape([0, 1, 0.4, 0]).Level().At(t.Between(0, 0.2)) * 0.8
                 + (i % 3 == 1 ? Row(5, j => t.Noise(0.05).Low(700).Decay(0.04).At(2 + j * 0.16)) * 0.7 : Wave.Silence(0)))),
@@ -153,7 +153,7 @@ public static class Places
             (t.Ticks(0.8, [22, t.Vary(149), 22], 0.45).Resonate(Body.Plank, t.Vary(1020), 0.02).Shape(t.Drift(0.5, 20)).High(900).Level() * 0.14
                 + (t.Strike(Body.Plank, t.Vary(300), 0.06, 0.5) + Steps.Land(t, 500, 400, 6)).At(0.75)).Room(0.7, 0.38, 0.4) * t.Between(0.2, 1))
             + Wide(t, 26, (side, length) => side.Pink(length).Low(200) * 0.03)),
-        new("tuning", t => Events(t, 30, 1.5, () => // an orchestra that has been looking for the A since 1915
+        new("tuning", t => Events(t, 30, 1.5, () => // an orchestra that tunes
         {
             double hz = new[] { 220.0, 440, 440, 440, 293.7, 659.3, 587.3, 880 }[(int)(t.Next() * 8)],
                 seconds = t.Between(1, 3.4);
@@ -162,18 +162,18 @@ public static class Places
         })),
 
         // cellars
-        // a B that lights the room
+        // a lamp that hums a B
         new("lamp_hum", t =>
             Wide(t, 18, (side, length) =>
                 new[] { 61.7, 123.5, 246.9, 370.4, 493.9 }.Select((hz, i) => side.Pink(length).Band(hz, 70).Level().Shape(side.Drift(0.3, 12)) * (1 / (1 + i * 0.8)))
                     .Aggregate((a, b) => a + b)) + Events(t, 18, 5, () => t.Noise(0.004).High(2500).Decay(0.004) * t.Between(0.02, 0.12))),
-        // and never a door
+        // steps without a door at their end
         new("on_the_stairs",
             t => Events(t, 32, 0.09,
                 () => Row(5, i => (Steps.Pace(t, 0.13, Steps.Land(t, 640, 590, 10) + t.Strike(Body.Plank, t.Vary(180), 0.06, 0.4) * 0.3, Steps.Land(t, 560, 590, 10) * 0.8,
                     roll: 0.15, grit: 0.3) + Things.Creak(t, 0.3, [90, 220]) * 0.15).Low(2200).At(i * t.Between(0.62, 0.7))).Room(0.8, 0.12, 0.3))
                         + Wide(t, 32, (side, length) => side.Pink(length).Low(220) * 0.06)),
-        new("trolleys_overhead", t => // through the ceiling: two axles over each joint, and the iron between them sings
+        new("trolleys_overhead", t => // heard through the ceiling: two axles over each joint, and singing rails
         {
             Wave Axle() => t.Noise(0.16).Low([700, 250]).Decay(0.12, 0.003).Level() + t.Strike(Body.Plate, t.Vary(330), 0.16, 0.5) * 0.3;
             Wave Car(double joint) => (t.Pink(7).Band(210, 0.7).Shape(t.Drift(0.5, 90)).Level() * 0.45
@@ -181,7 +181,7 @@ public static class Places
             return Every(t, 36, 9, i => Car(t.Between(0.56, 0.68)).Shape([0, 0.6, 1, 0.6, 0]).Room(1.4, 0.3, 0.3))
                 + Events(t, 36, 0.5, () => t.Bubble(t.Between(700, 1700), 0.06).Room(1.6, 0.4, 0.4) * t.Between(0.02, 0.07));
         }),
-        new("two_hundred_hum", t => // under their breath, and in all those years they have not settled on a key
+        new("two_hundred_hum", t => // many quiet voices in no common key
         {
             var all = Stereo.Silence(30);
             for (int i = 0; i < 60; i++)

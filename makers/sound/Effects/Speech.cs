@@ -11,7 +11,7 @@ static class Speech
     /// <param name="breath">with the voice; 0.4 is an undertone</param>
     internal static Wave Say(Take t, string sounds, Curve? hz, double size, double pace = 1, double breath = 0.15)
     {
-        double slot = 0.025 * t.Vary(pace, 0.08), burst = hz == null ? 0.6 : 0.2 + breath; // a whisper does not drown a t
+        double slot = 0.025 * t.Vary(pace, 0.08), burst = hz == null ? 0.6 : 0.2 + breath; // in a whisper, a t is heard more clearly
         var (mouth, open, consonants) = (new List<double[]>(), new List<double>(), Wave.Silence(0));
         double[] shape = Shape('e');
         foreach (var (i, sound) in sounds.Index())
@@ -22,7 +22,7 @@ static class Speech
                 'r' => (4, 0.7),
                 'l' or 'n' or 'w' or 'm' => (i == sounds.Length - 1 ? 4 : 2.5, 0.45),
                 's' or 'f' => (4.5, 0.05),
-                _ => (2.5, 0.02), // shut; then it bursts
+                _ => (2.5, 0.02), // t, p or k: a closed mouth, then a burst
             };
             if ("aeioulrwmn".Contains(sound)) shape = Shape(sound);
             double from = mouth.Count * slot, to = from + (int)slots * slot;
@@ -37,7 +37,7 @@ static class Speech
             };
         }
         double length = mouth.Count * slot;
-        // a mouth is on its way from one sound to the next most of the time
+        // blends neighbouring sounds, since a mouth moves most of the time
         mouth = [.. mouth.Select((_, i) => { var near = mouth[Math.Max(0, i - 2)..Math.Min(mouth.Count, i + 3)]; return Enumerable.Range(0, 4)
             .Select(f => near.Average(it => it[f])).ToArray(); })];
         Wave Through(Wave source, double[] gains) =>

@@ -2,59 +2,59 @@ using Sound.Synth;
 
 namespace Sound.Effects;
 
-/// <summary>Cries of those who have no throat, or use it for something else.</summary>
+/// <summary>Cries of enemies without a human throat.</summary>
 public static class Strangers
 {
     public static readonly Effect[] All =
     [
         .. Kin("bone",
             hurt: t => Beasts.Row(5, i => Bone(t, t.Vary(250, 0.25), 0.12).At(i * 0.038 * t.Between(0.5, 1.5)) * (1 - 0.13 * i)).Room(0.4, 0.3),
-            // it falls as it was put together: one by one
+            // bones that fall one by one
             die: t => (Beasts.Row(18, i => Bone(t, t.Vary(i < 12 ? 1100 : 560, 0.35), 0.024).At(Math.Pow(i / 18.0, 0.7) * 0.61 * t.Between(0.85, 1.1)) * t.Between(0.3, 1))
-                + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull has further to go
+                + t.Noise(0.15).Low(700).Decay(0.12).Level().At(0.5) * 1.5).Room(0.5, 0.22), // the skull falls last
             rage: t => Beasts.Row(14,
                 i => (Bone(t, t.Vary(180, 0.3), 0.16) + t.Noise(0.02).Band(1290, 0.5).Decay(0.015).Level() * 0.07).At(i * 0.047 * t.Between(0.7, 1.3)) * t.Between(0.5, 1))
                     .Room(0.4, 0.5)),
 
-        .. Kin("sewn", // several people each, and they have not agreed on anything yet
+        .. Kin("sewn", // several voices at once, each for itself
             hurt: t => Several(t, 0.55, [1.2, 1.6, 1.3, 0.9], "aao", 0.03, bright: 7000).Shape([0.5, 1, 0.7, 0.3, 0]) + Thread(t, 0.16) * 0.25,
-            die: t => Several(t, 1, [1.4, 1.2, 0.9, 0.5], "aou", 0.07).Shape([0.5, 1, 0.7, 0.35, 0]) + Thread(t, 0.5).At(0.3) * 0.7 // what held them together
+            die: t => Several(t, 1, [1.4, 1.2, 0.9, 0.5], "aou", 0.07).Shape([0.5, 1, 0.7, 0.35, 0]) + Thread(t, 0.5).At(0.3) * 0.7 // tearing seams
                 + new[] { 0.62, 0.8, 0.95 }.Select((at, i) => Heroes.Thud(t, t.Between(90, 170)).At(at) * (0.8 - 0.15 * i)).Aggregate((a, b) => a + b),
             rage: t => Several(t, 0.9, [0.8, 1.3, 1.6, 1.3], "oae", 0.06).Shape([0.2, 0.7, 1, 0.8, 0])),
 
-        .. Kin("stone", // it has one word in its mouth, and it is made of it
-            hurt: t => Slab(t, 330) + t.Crush(0.5, 90, 2.5).Band([1100, 1700, 600], 0.5).Shape([0.6, 1, 0.6, 0.2, 0]).Level().At(0.04) * 0.55, // and some of it comes off
+        .. Kin("stone", // stone that grinds
+            hurt: t => Slab(t, 330) + t.Crush(0.5, 90, 2.5).Band([1100, 1700, 600], 0.5).Shape([0.6, 1, 0.6, 0.2, 0]).Level().At(0.04) * 0.55, // a slab, and crumbs that fall off
             die: t => t.Crush(0.7, 90, 2.4).Band([t.Vary(900), 1500, 700], 0.4).Shape([0.4, 1, 0.7]).Level() * 0.6
                 + t.Noise(0.5).Low([3000, 600, 250]).Bell(t.Vary(230), 6).Decay(0.45).At(0.35)
                 + t.Scatter(0.8, [60, 30, 6], () => t.Strike(Body.Stone, t.Between(300, 2600), 0.05, 0.8) * t.Between(0.1, 0.5)).At(0.35),
-            rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (1 - 0.07 * i)) // it says it four times, and means it at once
+            rage: t => Beasts.Row(4, i => Slab(t, 270).At(i * t.Vary(0.36, 0.12)) * (1 - 0.07 * i)) // four slabs
                 + t.Scatter(1.4, [30, 60, 20], () => t.Strike(Body.Stone, t.Between(400, 2400), 0.03, 0.8) * t.Between(0.05, 0.35)) * 0.5),
 
-        .. Kin("swarm", // a thousand, and each is a little off
+        .. Kin("swarm", // many wings, slightly out of tune
             hurt: t => Wings(t, 0.45, [1, 1.35, 1]).Shape([0.4, 1, 0.6, 0]),
             die: t => Wings(t, 0.9, [1.3, 1.1, 0.8, 0.6]).Shape([0.7, 1, 0.5, 0.3, 0])
                 + t.Scatter(0.8, [25, 60, 10], () => t.Strike(Body.Plank, t.Between(1800, 3600), 0.015, 0.8) * t.Between(0.05, 0.3)).At(0.15),
             rage: t => Wings(t, 0.9, [0.8, 1.2, 1.6, 1.4]).Shape([0.1, 0.7, 1, 0.8, 0]) + t.Noise(0.9).Band(6000, 1).Shape([0, 0.7, 1, 0]).Level() * 0.2),
 
-        .. Kin("bug", // wings and plates: it has no breath to cry with
+        .. Kin("bug", // wings and plates, without a breath
             hurt: t => Rasp(t, 0.45).Shape([0.3, 1, 0.6, 0]),
             die: t => Rasp(t, 0.95).Shape([0.3, 1, 0.6, 0.3, 0]),
             rage: t => Beasts.Row(6, i => Whir(t, 0.12, [t.Vary(317), 233], 3600, 1.7).Shape([0.2, 1, 0.8, 0]).At(i * 0.092))
                 + t.Noise(0.65).Band(5500, 1).Shape([0, 1, 0.8, 0]).Level() * 0.5),
 
-        .. Kin("goog", // a mouth that opens from side to side, and has never been used for talking
+        .. Kin("goog", // a mouth that opens sideways
             hurt: t => Maw(t) * 0.6 + Lungs(t, 0.4, [1.3, 1.5, 0.9], "ou").Shape([0.3, 1, 0.4, 0]),
             die: t => Maw(t) * 0.4 + (Voices.Cry(t, 1.2, 150, [1.5, 1.8, 1.4, 1], "aoau", 0.7, 1, 1).Low(2200).Shape([0.2, 1, 0.8, 0.5, 0]).Drive(3)).Room(0.4, 0.3, 0.35)
                 + (t.Sine(0.5, [80, 36]).Decay(0.45, 0.004) + t.Pink(0.3).Low([900, 200]).Decay(0.3).Level()).At(1.15),
             rage: t =>
                 (Maw(t) * 0.4 + Voices.Cry(t, 1.1, 150, [0.9, 1.5, 1.9, 1.4], "oaao", 0.68, 1, 0.9).Low(2600).Shape([0, 0.6, 1, 0.9, 0.4, 0]).Drive(3)).Room(0.4, 0.3, 0.35)),
 
-        .. Kin("zoog", // they flutter with their tongues; others answer, or seem to
+        .. Kin("zoog", // fluttering tongues, and answers
             hurt: t => Flutter(t, 5, [1.5, 1.9, 1.2], 0.03),
             die: t => Flutter(t, 17, [1.9, 1.6, 1, 0.6], 0.042),
             rage: t => Flutter(t, 11, [0.9, 1.3, 1.7], 0.034) + Flutter(t, 8, [1.3, 1.9], 0.03).At(0.42) * 0.7),
 
-        .. Kin("ghost", // somebody sings in a bottle that is not in the room
+        .. Kin("ghost", // a voice as from a bottle, far away
             hurt: t => Wail(t, 0.45, [1.3, 1.7, 1.1]).Shape([0.3, 1, 0.4, 0]).Room(1, 0.5, 0.6),
             die: t => Wail(t, 1.4, [1.6, 1.3, 1, 0.6]).Shape([0.4, 1, 0.6, 0.2, 0]).Room(1.6, 0.6, 0.6),
             rage: t => Wail(t, 1, [0.8, 1.1, 1.9, 1.7]).Shape([0.1, 0.6, 1, 0]).Room(1.2, 0.5, 0.6)),

@@ -7,7 +7,7 @@ public static class Voices
 {
     public static readonly Effect[] All =
     [
-        .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // whoever cries out does so an octave above his speech
+        .. Of("man", hz: 228, mouth: 1.1, rough: 1, hurt: "ao", die: "aou", rage: "oae", breath: 0.8, pressed: true), // cries lie an octave above speech
         .. Of("woman", hz: 400, mouth: 1.24, rough: 0.2, hurt: "ea", die: "aeu", rage: "aea", breath: 0.9),
         .. Of("cassilda", hz: 345, mouth: 1.16, rough: 0.08, hurt: "ao", die: "oaou", rage: "uaoa", breath: 0.5, sings: true),
         .. Of("dead", hz: 102, mouth: 1.08, rough: 1, hurt: "uo", die: "aou", rage: "uao", breath: 0.96, pressed: true),
@@ -28,11 +28,11 @@ public static class Voices
 
     /// <param name="breath">noise through the same mouth</param>
     /// <param name="second">another throat, so many times as high</param>
-    /// <param name="pace">below 1 for whoever is small and quick</param>
+    /// <param name="pace">below 1 for small, quick creatures</param>
     /// <param name="calls">dies in three short cries, not in a long one</param>
     /// <param name="fury">in place of a cry of rage</param>
-    /// <param name="sings">has learned to be heard in the last row: every cry has a tremor</param>
-    /// <param name="pressed">from a wide open throat: dark, torn, and loud enough for the walls to hear</param>
+    /// <param name="sings">a trained voice: every cry has a tremor</param>
+    /// <param name="pressed">from a wide open throat: dark, torn and loud</param>
     static Effect[] Of(string name, double hz, double mouth, double rough, string hurt, string die, string rage = "", double breath = 0.12, double second = 0,
         double pace = 1, bool calls = false, bool pressed = false, bool sings = false, Func<Take, Wave>? fury = null)
     {
@@ -62,10 +62,10 @@ public static class Voices
     /// <summary>Cries for a hero: the blow is felt before the voice, so that it is never taken for somebody else's.</summary>
     static Effect[] Hero(string name, double hz, double mouth, double rough, string hurt, string die) =>
     [
-        new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // most of a cry is breath, else it is speech
+        new($"{name}_hurt", Kind.Creature, 6, t => Hits.Blow(t) * 0.3 // mostly breath, or it would sound like speech
             + Cry(t, t.Between(0.26, 0.36), hz * 1.38, [1.2, t.Between(1.4, 1.7), 1.1, 0.8], hurt, mouth, rough, 1.3).Low(4300).Shape([0.4, 1, 0.6, 0.25, 0]).Drive(2.2)
                 .Room(0.4, 0.25, 0.35).At(0.025)),
-        new($"{name}_die", Kind.Creature, 3, t => // the cry, a breath more, and then all of him at once
+        new($"{name}_die", Kind.Creature, 3, t => // the cry, a last breath, then the fall
             Hits.Blow(t) * 0.3
                 + Cry(t, 0.88, hz * 1.15, [1.3, 1.6, 1.2, 0.8, 0.55], die, mouth * 1.1, 0.15 + 0.6 * rough, 0.75).Low(2600 * mouth).Shape([0.3, 1, 0.9, 0.3, 0.6, 0.25, 0])
                 .Drive(2.4).Room(0.4, 0.25, 0.35).At(0.03)
@@ -94,7 +94,7 @@ public static class Voices
         string said = new[] { "mu", "mu", "ou", "ao", "am", "oum" }[(int)(t.Next() * 6)];
         double seconds = t.Between(0.32, 0.5);
         var voice = t.Throat(seconds, [.. tunes[(int)(t.Next() * 4)].Select(it => t.Vary(hz * it, 0.03))], rough).Mouth(said, mouth).High(300).Bell(2600 * mouth, 5, 0.5);
-        // no throat is steady
+        // a small tremor
         return (said == "mu" ? voice.Low(2600).Bell(1050, 9, 0.8) : voice).Level().Shape(t.Drift(0.3, (int)(seconds * 28))).Shape([0, 0.8, 1, 0.7, 0.3, 0]).At(0.04)
             + t.Noise(seconds + 0.08).Mouth(said, mouth).High(300).Shape([0, 1, 0.5, 0.4, 0.5, 0]).Level() * 0.06;
     });
@@ -106,7 +106,7 @@ public static class Voices
 
     static Effect[] Wet(string name)
     {
-        // long bubbles are a synthesiser, and a long squish is a wah-wah
+        // short bubbles and squishes only: long ones would sound like an instrument
         static Wave Spill(Take t, double seconds, int bubbles, double grit = 0.7) =>
             t.Crush(seconds, 150, 1.6).Band([900, t.Vary(1300), 600], 0.4).Shape([0.7, 1, 0.5, 0]).Level() * grit
                 + t.Pink(seconds).Low([600, 220]).Shape([1, 0.6, 0.3, 0]).Level() * 0.5

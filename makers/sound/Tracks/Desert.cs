@@ -95,7 +95,7 @@ public static class Desert
         const string
             // the gaps lie where the tune was
             half = "3 _ 1 3 . . . . | . . . . 5 _ 4 3 | 6 _ 4 6 . . . . | . . . . 2' #7 5 _ | 6 _ 4 1 . . . . | . . . . 1' 5 3 _ | 4 _ b2 4 . . . . | 2 4 #7 4' 2' _ #7 _",
-            // he has let go of it
+            // without the thumb on the record
             free = "1' #7 1' 3' 1' _ 5 _ | 3 4 5 4 3 _ 1 _ | 4 6 b2' 6 4 _ b2 _ | #7, 2 4 5 #7 _ . . | "
                 + "4' 1' 6 4 1 _ 4 _ | 5 3 1 3 5 _ 1' _ | b2' 1' b2' 6 4 _ b2 _ | 5 #7 2' 4' #7 _ 5 _";
         var s = new Form("fight_desert", 132, 4, "A minor", 1.2, "ABCaDbcde",

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The hymn of the Catacombs: a harmonium in three, with one stuck key. It is the one piece down there that is sure of a morning.</summary>
+/// <summary>The hymn of the Catacombs: a harmonium in three, with one stuck key. It is the only cheerful piece of this land.</summary>
 public static class Hymn
 {
     public static Score Write()

@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the hub: the Call as a waltz in major. With every guest that is brought back there is one more to play.</summary>
+/// <summary>The music of the hub: the Call as a waltz in major. Each beaten sleeper adds a player to the band.</summary>
 public static class LowerLight
 {
     public const string
@@ -14,7 +14,7 @@ public static class LowerLight
 
     public static Func<Score>[] All => [() => Write(0), () => Write(1), () => Write(2), () => Write(3), () => Write(4)];
 
-    /// <param name="guests">how many have come after all</param>
+    /// <param name="guests">how many sleepers are beaten</param>
     static Score Write(int guests)
     {
         var s = new Score(guests == 0 ? "explore_light" : $"explore_light_with_{guests}", 92, 3, "F major", hall: 1.6, chords: "F | Dm | Gm | C7 |" + Verse + "|" + Verse +
@@ -24,7 +24,7 @@ public static class LowerLight
         s.Add("piano", Instruments.FeltPiano, loud: 4, pan: -0.1, far: 0.2)
             .Figure(1, 4, ". 2+3 2+3", force: 0.35)
             .Melody(5, 4, Tune, 0.62).Figure(5, 20, ". 1+2 1+2 | . 1+2 1+2 | . 1+2 1+2 | . 1+2 .", force: 0.32)
-            .Figure(21, 36, ". 2+3 2+4 | . 2+3 .", force: 0.34).Melody(21, 5, Second, 0.5) // to a tune that somebody else should play
+            .Figure(21, 36, ". 2+3 2+4 | . 2+3 .", force: 0.34).Melody(21, 5, Second, 0.5)
             .Melody(37, 4, Question, 0.6).Figure(37, 52, ". 1+2 1+2", force: 0.32)
             .Figure(53, 68, ". 3 4 | . 4 3", force: 0.4)
             .Melody(69, 5, Tune, 0.55).Figure(69, 84, ". 2+3 2+3", force: 0.35)

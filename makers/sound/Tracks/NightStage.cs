@@ -14,17 +14,15 @@ public static class NightStage
     public static Cast[] All =>
     [
         Act(1, Under, Other),
-        Act(2, Under, Other, (Instruments.Clarinet, 4, "3 5 1' 5 | 6 4 2 _ | 3 5 1' 3' | 2' _ 7 _ | 1' 6 4 6 | 7 5 3 5 | 4 2 7, 2 | 3 _ 1 _")), // he goes after it, a third behind
+        Act(2, Under, Other, (Instruments.Clarinet, 4, "3 5 1' 5 | 6 4 2 _ | 3 5 1' 3' | 2' _ 7 _ | 1' 6 4 6 | 7 5 3 5 | 4 2 7, 2 | 3 _ 1 _")),
         // everything slows down
         Act(3, "G/F# | D7/F# | G/F# | D7/F# | Am/F# | G/F# | D7/F# | G/F#", "Em | Bm/F# | C | Em | F#m7b5 | Em | C#m7b5 | F#7",
             (Band.Glass, 5, "3 _ _ _ | 4 _ _ _ | 3 _ _ _ | 2 _ _ . | 1' _ _ _ | 7 _ _ _ | 6 _ _ _ | 5 _ _ .")),
         // on tiptoe
         Act(4, "Em | B7 | Em | Bm/E | Am/E | Em | B7 | Em", "C | Em | F | C/E | Am | Em | F#7 | B7",
             (Instruments.Pizzicato, 4, ". 5 . 5 | . 4 . 2 | . 5 . 1' | 7 . 5 . | . 6 . 4 | . 5 . 3 | 2 7, 5, 7, | 1 . 1 .")),
-        // at a wedding that was a hanging
         Act(5, "Gm/D | D7 | Gm/D | D7 | Cm/D | Gm/D | D7 | Gm/D", "Gm | Ebm/Gb | Bm/F# | Gm | Cm | Bbm/Db | D7 | D7",
             (Salon.Violin, 5, "1 b3 5 b3 | 4 2 7, _ | 1 b3 5 1' | 7 _ 5 _ | b6 4 1 4 | 5 b3 1 b3 | 2 7, 5, 7, | 1 _ 1 _")),
-        // he has eaten
         Act(6, "Cm | D7/C | Cm | D7/C | Am7b5/C | Gm/C | D7/C | Cm", "Ebm | Gm/D | Cm | Ebm | Am7b5 | Cm | D7/C | D7",
             (Band.Bassoon, 3, "1 . 5, . | 4 . 2 7, | 1 . 5, . | 7, . 5, . | b6, . 4 . | 5 . b3 . | 2 7, 5, 7, | 1 _ 1 .")),
         Alone(),
@@ -60,7 +58,7 @@ public static class NightStage
             home = "1 5 | 6 5 | 4 6 | 5 _ | 2 4 | 6 5 | #4 2 | 5 . | 1 5 | 6 1' | 7 6 | b6 4 | 5 3 | 2 7, | 1 _ | . .";
         var s = new Form("night_stage_7", 74, 2, "G major", 2.6, "ABa", ["A " + under, "B Em | Cm/Eb | Bm/D | G | Am | Ebm/Gb | D7 | D7"]);
         s.Add("one finger", Salon.Piano, loud: 3, pan: 0.05, far: 0.2).Sing("Aa", 4, home, 0.5).Sing("B", 4, "3 _ | b3 _ | 2 4 | 1 _ | 6, 1 | b3 _ | 2 . | . .", 0.45);
-        // he has your hands, half a second later
+        // an echo after half a second
         s.Add("another finger", Salon.Piano, loud: 1, pan: -0.3, far: 0.6).Sing("a", 4, home[..home.LastIndexOf('|')][..^4], 0.4, late: 1)
             .Play("B", ". 0", octaves: -1, force: 0.5);
         s.Add("house lights", Instruments.BowedMetal, loud: -13, pan: 0.5, far: 0.9).Hold("Ba", "4", octaves: 1, force: 0.45);

@@ -26,7 +26,6 @@ public static class NightWood
             below = "C | F | Dm | Am | Am/C | Bb | E7 | E7";
         const string reel = "1 3 5 1' _ 5 | 6 5 4 3 _ 1 | 4 6 4 2 _ 4 | #7, 2 4 #7 _ . | 1 3 5 1' _ 2' | 3' 2' 1' 5 _ 3 | 4 2 #7, 2 _ 4 | 1 _ 3 1 _ .";
         const string chase = "5 _ 3 1 3 5 | 4 _ 1 4 6 1' | 6 _ 4 2 4 6 | 5 _ 3 1 _ . | 1' _ 5 3 5 1' | b2' _ 6 4 6 b2' | 2' 1' #7 2 4 #7 | 5 _ #7 2' _ .";
-        // what she sang to the others, before they grew roots
         const string elder = "3 _ _ 5 _ 4 | 3 _ 2 1 _ _ | 6, _ 1 4 _ 3 | 2 _ _ _ _ _ | 4 _ _ 6 _ 5 | 4 _ 3 1 _ _ | 2 _ 4 2 _ #7, | #7, _ _ _ _ .",
             beneath = "C | Am | F | G | Dm | F | E7 | E7";
         const string late = "1' _ _ 5 _ 6 | 5 _ _ 3 _ _ | 4 _ 5 6 _ 4 | 5 _ _ _ _ . | 1' _ _ 7 _ 5 | b6 _ _ 4 _ _ | 4 _ 2 #7, _ 2 | 1 _ _ _ _ .",
@@ -41,7 +40,7 @@ public static class NightWood
             .Hold("C", "0", octaves: 1, force: 0.5).Hold("c", "2", octaves: -1, force: 0.5)
             .Sing("Dd", 3, "5 _ _ 3 _ _ | 1' _ _ 5 _ . | 6 _ _ 4 _ _ | 3 _ _ _ _ . | 5 _ _ 3 _ _ | 4 _ _ b6 _ . | 5 _ _ 4 _ _ | 3 _ _ _ _ .", 0.55);
         s.Add("heart", Instruments.Taiko, loud: 9, far: 0.5).Beat("ABabCDcd", "x o . . . .", midi: 33);
-        s.Add("echo", Instruments.Taiko, loud: 5, far: 0.6).Beat("ABabCDcd", "x o . . . .", midi: 57); // small speakers lack the heart itself
+        s.Add("echo", Instruments.Taiko, loud: 5, far: 0.6).Beat("ABabCDcd", "x o . . . .", midi: 57); // audible on small speakers too, which lack the low beats
         s.Add("great heart", Instruments.Taiko, loud: 4, far: 0.4).Beat("AaBbCcDd", "X o . x o . | X o . x x X", midi: 33);
         s.Add("fiddle", Salon.Violin, loud: 1, pan: 0.3, far: 0.3).Sing("A", 4, reel, 0.7).Sing("a", 5, reel, 0.68).Sing("B", 4, chase, 0.75).Sing("b", 5, chase, 0.7)
             .Sing("Cc", 4, "3 1 3 5 _ 4 | 3 5 3 1 5, 1 | 6, 1 4 6 _ 4 | 7, 2 5 7 _ . | 4 2 4 6 1' 6 | 6 4 1 4 6 _ | 5 _ #7 2' _ #7 | 5 #7 2' 4' _ .", 0.72)

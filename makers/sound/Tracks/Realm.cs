@@ -2,7 +2,7 @@ using Sound.Music;
 
 namespace Sound.Tracks;
 
-/// <summary>The music of the Realm: the hub's tune, by people who have only heard about it.</summary>
+/// <summary>The music of the Realm: the hub's tune, played wrongly.</summary>
 public static class Realm
 {
     const string
@@ -92,7 +92,7 @@ public static class Realm
     {
         const string seven = "1 _ 5 _ 6 _ 5 4 | 3 _ 5 _ 4 _ . . | 2 _ 4 _ 6 _ 5 4 | 6 #4 2 #4 5 _ . . | 1 _ 5 _ 6 _ 1' _ | 1' 7 6 5 4 _ 2 _ | 5 _ 3 _ 2 _ #7, _",
             tumbles = "1' 5 3 5 6 5 4 5 | 4 6 1' 6 4 _ . . | 4 2 4 6 1' 6 4 2 | 5 #7 2' #7 5 _ . . | 3' 1' 5 1' 3' _ 5 _ | 6 4 1' 6 4 _ 1 _ | 2' _ #7 _ 5 _ 4 _",
-            // for a moment they have it in major
+            // in major for a moment
             sunny = "3 _ 7 _ 1' _ 7 5 | 6 _ 1' _ 3' _ . . | 4 _ 6 _ 1' _ 6 4 | 7 4 2 4 7 _ . . | 3 _ 7 _ 1' _ 3' _ | 3' 1' 6 1' 3' _ 6 _ | 5 _ #7 _ 2' _ 4' _",
             under = "Fm | Bbm | Gm7b5 | C7 | Fm | Bbm | C7",
             other = "Db | Ab | Bbm | Fm | Db | Gm7b5 | C7",

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The curves of what is thrown, dropped or jumps, and of what eases in and out. The part r runs from 0 to 1.</summary>
+/// <summary>Curves for movements and fades. The parameter r runs from 0 to 1.</summary>
 public static class AnimHelper
 {
     const float Back = 1.70158f, BackInOut = Back * 1.525f, Period = 0.3f, Shift = Period / 4;

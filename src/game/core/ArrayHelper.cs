@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shuffles, and what else arrays and lists lack.</summary>
+/// <summary>Shuffles, and other methods for arrays and lists.</summary>
 public static class ArrayHelper
 {
     public static void ShuffleArray<T>(T[] array) => Shuffle(array);
@@ -23,7 +23,7 @@ public static class ArrayHelper
         return indexes;
     }
 
-    /// <summary>Shuffles numbers so that they do not begin with what the last order ended with.</summary>
+    /// <summary>Shuffles numbers so that the first is not the last one of the order before.</summary>
     public static int[] GetRandomizedIndexes(int to, int oldLastValue)
     {
         int[] indexes = GetRandomizedIndexes(to);

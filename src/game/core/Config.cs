@@ -11,6 +11,6 @@ public static class Config
 
     public static string version => typeof(Config).Assembly.GetName().Version!.ToString(2);
 
-    /// <summary>Whether sprites answer to light from the side.</summary>
+    /// <summary>Whether the low light of <see cref="LightController"/> is on.</summary>
     public static bool isEnebleNormalMap;
 }

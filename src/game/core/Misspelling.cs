@@ -16,7 +16,7 @@ public static class Misspelling
         return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";
     }
 
-    /// <summary>Counts the letters to add, drop or change, until a path ends in that name.</summary>
+    /// <summary>Counts the letters that have to be added, removed or changed until a path ends in that name.</summary>
     static int DistanceToEnd(string one, string path)
     {
         string other = one.Contains('/') ? path : path[(path.LastIndexOf('/') + 1)..];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A small stack of one kind of component, for an owner who needs many of them for a short time each.</summary>
+/// <summary>A pool for one kind of component, which belongs to a single owner.</summary>
 public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) where T : Component
 {
     readonly Stack<T> pool = new(poolSize);
@@ -31,7 +31,7 @@ public sealed class ObjectPoolPool<T>(Func<T> objectInstantiator, int poolSize) 
         obj.Object.Destroy();
     }
 
-    /// <summary>Empties the pool. From now on, whatever comes back is destroyed.</summary>
+    /// <summary>Empties the pool. From now on, returned objects are destroyed.</summary>
     public void Clear()
     {
         clearing = true;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The grid of pixels that everything is drawn on.</summary>
+/// <summary>The grid of pixels on which the world is drawn.</summary>
 public static class PixelHelper
 {
     public const float pixelSizeOfUnit = 1f / Config.pixelsPerUnit;

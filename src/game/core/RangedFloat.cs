@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A range from which another value is drawn each time.</summary>
+/// <summary>A range from which random values are drawn.</summary>
 public record struct RangedFloat(float minValue, float maxValue)
 {
     public float minValue = minValue, maxValue = maxValue;
 
     public readonly float random => Rng.Real(minValue, maxValue);
 
-    /// <summary>For what is only seen or heard.</summary>
+    /// <summary>A random value for things that are only seen or heard.</summary>
     public readonly float randomForShow => ShowDice.Real(minValue, maxValue);
 }

@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The listeners to an event of the frame clock. A listener that is added or removed meanwhile changes only the next call. One that throws is logged, and the
-/// others go on; if it throws the next time too, it is dropped.
+/// The listeners to an event of <see cref="GlobalTime"/>. Adding or removing one during a call changes only the next call. An exception is logged, and the
+/// other listeners are still called; one that throws twice in a row is dropped.
 /// </summary>
 /// <remarks>PERF: an event copies its whole list whenever a listener is removed, and with hundreds of units each hit does that.</remarks>
 sealed class Subscribers
 {
     readonly List<Action> members = [], called = [];
 
-    /// <summary>Who threw in the call before, and in this one.</summary>
+    /// <summary>The listeners that threw in the last call, and in this one.</summary>
     List<Action> failed = [], failing = [];
 
     public void Add(Action handler) => members.Add(handler);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something to wear. It acts on the hero for as long as he does.</summary>
+/// <summary>An item to wear. Its effects act on the hero while he wears it.</summary>
 public sealed class ClothesData : ItemData, IEquippable
 {
     public ClothesType subItemType;

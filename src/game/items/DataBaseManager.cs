@@ -7,7 +7,7 @@ public static class DataBaseManager
 
     public static bool isInit { get; private set; }
 
-    /// <summary>Collects the items the first time; later makes each as new, so every magazine is full again.</summary>
+    /// <summary>Collects all items at the first call. Later calls reset them, which fills the magazines of all weapons.</summary>
     public static void Init()
     {
         foreach (var item in Assets.LoadAll<ItemData>("Data"))
@@ -23,7 +23,7 @@ public static class DataBaseManager
         return null;
     }
 
-    /// <summary>Finds an item that a save names. For a name that the game does not know, it makes an item that only keeps its place.</summary>
+    /// <summary>Finds an item of a save. For an unknown name, it makes an <see cref="UnknownItem"/>.</summary>
     public static ItemData GetSaved(string itemName)
     {
         if (!itemDataBase.TryGetValue(itemName, out var item))
@@ -31,7 +31,7 @@ public static class DataBaseManager
         return item;
     }
 
-    /// <summary>The items of a list that exist: it may come from another version of the game.</summary>
+    /// <summary>The items of a list from a save, without unknown ones.</summary>
     public static ItemData[] GetKnown(IEnumerable<string> names) => [.. names.Select(itemDataBase.GetValueOrDefault).OfType<ItemData>()];
 
     public static bool isKeyContein(string? key) => !string.IsNullOrEmpty(key) && itemDataBase.ContainsKey(key);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something whose effects act while it is worn.</summary>
+/// <summary>An item whose effects act while it is worn.</summary>
 public interface IEquippable
 {
     EffectContainer[] GetAllEffects();

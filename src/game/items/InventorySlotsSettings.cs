@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The places of an inventory: those on the body, then the bag.</summary>
+/// <summary>The layout of an inventory: the equipment slots, then the bag.</summary>
 public sealed class InventorySlotsSettings
 {
     public EquipmentSlot[] equipSlots = [];
@@ -10,7 +10,7 @@ public sealed class InventorySlotsSettings
     public int inventorySize => equipSlots.Length + bagSlotCount;
 }
 
-/// <summary>A place on a hero's body for things of one kind.</summary>
+/// <summary>A slot on a hero's body for items of one kind.</summary>
 public sealed class EquipmentSlot
 {
     public int nameId, descriptionId;

@@ -1,18 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>Hands things to the hero: whatever he picks up goes through here.</summary>
+/// <summary>Adds items and money to the hero's inventory when he picks them up.</summary>
 public static class ItemActionManager
 {
     static Inventory? Hero => PlayerManager.instancePlayer?.inventory;
 
-    /// <summary>Gives the hero a thing. False when his pockets are full.</summary>
+    /// <summary>Gives the hero an item. False if his inventory is full.</summary>
     public static bool TryAddItem(LocalInventoryItem item)
     {
         if (item.data is { isLock: true } locked) locked.Unlock();
         return Hero?.TryAddItem(item) ?? false;
     }
 
-    /// <summary>Adds what a developer wants to find in his bag.</summary>
+    /// <summary>Adds the items of <see cref="DebugProps"/>.</summary>
     public static void AddDebugItems()
     {
         foreach (string id in DebugProps.AddItems ?? [])

@@ -8,13 +8,13 @@ public enum ClothesType { Head, Body, Legs, Amulet }
 
 public enum QuestItemType { Key, PassKey, InventoryQuest }
 
-/// <summary>What an item is, for all units of it. Saves, loot and flags name it by its asset.</summary>
+/// <summary>The data of a kind of item. Saves, loot and flags refer to it by the name of its asset.</summary>
 public abstract class ItemData(ItemType type) : DataAsset
 {
     public Sprite? icon;
     public int nameId, descriptionId;
 
-    /// <summary>Whether it is found nowhere until it is unlocked.</summary>
+    /// <summary>Whether it has to be unlocked before it can be found.</summary>
     public bool isLock;
     public bool isStackable, isUsable, isSellable, isEquipable;
     public int limitItemsInPack = 1, moneySellValue, investigateSellValue;
@@ -26,7 +26,7 @@ public abstract class ItemData(ItemType type) : DataAsset
 
     public bool isLocked => isLock && !isFound && GameAchievemntsController.data.GetIntValue(Id) == 0;
 
-    /// <summary>Whether some hero has had it, or what it says is in the Register. That is remembered over all stories.</summary>
+    /// <summary>Whether any hero has found it, in any story.</summary>
     public bool isFound
     {
         get => GameAchievemntsController.data.GetIntValue(Id + "Item") == 1;
@@ -36,14 +36,14 @@ public abstract class ItemData(ItemType type) : DataAsset
     /// <summary>The number of its kind within its type.</summary>
     public virtual int GetSubDataMaskValue() => 0;
 
-    /// <summary>Makes it as new, for the next zone.</summary>
+    /// <summary>Resets it for the next zone.</summary>
     public virtual void Reset() { }
 
     public void Unlock() => GameAchievemntsController.data.SetIntValue(Id, 1);
     public int GetSellValue(ShopCurrency type) => type == ShopCurrency.Investigate ? investigateSellValue : moneySellValue;
 }
 
-/// <summary>Reads masks in which each kind has a bit.</summary>
+/// <summary>Reads bit masks.</summary>
 public static class ItemMask
 {
     public static bool IsHasLayer(int mask, int value) => (mask & 1 << value) != 0;

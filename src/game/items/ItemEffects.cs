@@ -2,14 +2,14 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The column "effects": each part begins with a word that says when it happens.</summary>
+/// <summary>Reads the column "effects" of the items table. Each part begins with a word that says when it acts.</summary>
 static class ItemEffects
 {
-    /// <summary>Reads what acts while the thing is worn, and what goes along with every hit.</summary>
+    /// <summary>Reads the effects of a worn item, and those that it adds to each hit.</summary>
     public static EffectContainer[] Slots(string[] effects) =>
         [.. Those(effects, "worn").Select(EffectWords.ReadWorn), .. Those(effects, "hit").SelectMany(OnHit)];
 
-    /// <summary>Reads what a weapon does to those it hits, beside the damage.</summary>
+    /// <summary>Reads the effects of a weapon on the units that it hits.</summary>
     public static List<EffectContainer> OnTarget(string[] effects) =>
         [.. Those(effects, "target").Select(it => EffectWords.Read(it, EffectActivationType.OnHit))];
 
@@ -22,8 +22,8 @@ static class ItemEffects
             effects = isRevival ? [EffectWords.Read("Resurrection")] : [.. Those(effects, "use").Select(it => EffectWords.Read(it))],
             events = taken.Count > 0 ? taken : Events(effects, "then"),
             isUsePickUpGameplayEvents = taken.Count > 0, isNotDestroyOfUse = effects.Contains("keeps"),
-            isUsable = !isRevival, // by hand it would be wasted
-            isSellable = !isRevival, // a hero who dies often is given one for free
+            isUsable = !isRevival, // it acts by itself when the hero dies
+            isSellable = !isRevival, // heroes who die often get one for free
         };
     }
 
@@ -32,7 +32,7 @@ static class ItemEffects
     static IEnumerable<string> Those(string[] effects, string when) =>
         from it in effects where it.StartsWith(when + " ", StringComparison.Ordinal) select it[(when.Length + 1)..];
 
-    /// <summary>Reads what goes along with a hit: "Physical 0.7 vs Slime Mutant" is one slot for each of them.</summary>
+    /// <summary>Reads damage that is added to hits. "Physical 0.7 vs Slime Mutant" gives one effect for each race.</summary>
     static IEnumerable<EffectContainer> OnHit(string words)
     {
         string[] parts = words.Split(" vs ");
@@ -41,7 +41,7 @@ static class ItemEffects
             : parts[1].Split(' ').Select(race => EffectWords.Read(parts[0], EffectActivationType.OnHit, Enum.Parse<EnemyRace>(race)));
     }
 
-    /// <summary>Reads enemies such as "DeadLight 1, Ghast 2", and stands them in a circle.</summary>
+    /// <summary>Reads enemies such as "DeadLight 1, Ghast 2", and places them in a circle.</summary>
     static List<SpawnEnemiesEvent.EnemySpawnPoint> Around(string enemies)
     {
         var all = enemies.Split(", ").Select(it => it.Split(' '))

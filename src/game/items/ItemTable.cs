@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>How rare a thing is: shown by colour, and by pips for those who see no colours.</summary>
+/// <summary>How rare an item is. Shown by a colour, and by pips for players who cannot tell the colours apart.</summary>
 public enum Rarity { Common, Rare, Epic, Unique }
 
 /// <summary>Reads content/tables/items.tsv: one item a row, its texts by number, its effects and its weapon in the words of NUMBERS.md.</summary>
 public static class ItemTable
 {
-    /// <summary>What the row of an item says beside the item: how good it is, and who has it.</summary>
+    /// <summary>A row of the table, as it is written.</summary>
     public sealed record Row(string id, string kind, string slots, string heroes, string tier, int dollars, int findings, int pack, bool locked, int text,
         string effects, string weapon, string found);
 
@@ -16,11 +16,11 @@ public static class ItemTable
 
     public static readonly Asset[] Items = [.. Rows.Select(row => new Asset<ItemData>($"Data/{FolderOf(row)}/{row.id}", () => Make(row)))];
 
-    /// <summary>What is found in chests of a kind ("common", "rare", "epic") or in "furniture" of a landscape, by that hero.</summary>
+    /// <summary>The items for a hero in chests of a kind ("common", "rare", "epic") or in "furniture" of a landscape.</summary>
     public static ItemData[] Found(string list, string landscape, HeroType hero) =>
         [.. from row in Rows where IsFor(row, hero) && Places(row).Any(it => IsIn(it, list, landscape)) select DataBaseManager.GetItem(row.id)!];
 
-    /// <summary>What a seller has for that hero. Things marked "every seller" are everywhere.</summary>
+    /// <summary>The items of a seller for a hero, with those that every seller has.</summary>
     public static ItemData[] SoldBy(string seller, HeroType hero) =>
     [
         .. from row in Rows
@@ -28,7 +28,7 @@ public static class ItemTable
            select DataBaseManager.GetItem(row.id)!,
     ];
 
-    /// <summary>"common", "rare" or "epic"; small things are "furniture", and what belongs to a story has none.</summary>
+    /// <summary>"common", "rare", "epic", or "furniture" for small items; "" for items of stories.</summary>
     public static string TierOf(ItemData item) => Array.Find(Rows, it => it.id == item.Id)?.tier ?? "";
 
     public static Rarity RarityOf(ItemData item) => Enum.TryParse(TierOf(item), ignoreCase: true, out Rarity rarity) ? rarity : Rarity.Common;
@@ -66,7 +66,7 @@ public static class ItemTable
 
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 
-    /// <summary>Tells whether a thing is found in a list of a landscape: "rare @IceCity @Rlyeh" is in these two only.</summary>
+    /// <summary>Tells whether a place in the table means this list of a landscape: "rare @IceCity @Rlyeh" holds in these two only.</summary>
     static bool IsIn(string place, string list, string landscape)
     {
         string[] words = place.Split(" @");
@@ -85,7 +85,7 @@ public static class ItemTable
         _ => "Special",
     };
 
-    /// <summary>Makes the item of a row. One that is written down wrongly can still be carried and sold; so the hero does not lose it.</summary>
+    /// <summary>Makes the item of a row. If the row is wrong, it makes an item that can only be carried and sold, so that saves keep it.</summary>
     public static ItemData Make(Row row)
     {
         try

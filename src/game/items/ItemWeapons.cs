@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace LanternsBelow;
 
-/// <summary>The column "weapon": a letter, "=" and a number for everything that a gun, a blade or a thrown thing can do.</summary>
+/// <summary>Reads the column "weapon" of the items table: a letter, "=" and a number for each property.</summary>
 static class ItemWeapons
 {
-    /// <summary>Weapons that strike less often in a second are heavy: of iron, and they sound of it.</summary>
+    /// <summary>Blades with fewer blows a second sound heavy.</summary>
     const float HeavySpeed = 1.5f;
 
     public static WeaponData Make(WeaponType type, string weapon, string[] effects)
@@ -17,7 +17,7 @@ static class ItemWeapons
         return item;
     }
 
-    /// <summary>Makes a gun from its words; also those that heroes are born with, which are written in the same ones.</summary>
+    /// <summary>Makes a gun from its words. Used also for the heroes' own weapons.</summary>
     public static RangedWeaponParams MakeGun(WeaponType type, string weapon) => MakeGun(type, Words(weapon), []);
     public static PlayerMeleeParams MakeBlade(string weapon) => MakeBlade(Words(weapon), []);
 
@@ -26,8 +26,12 @@ static class ItemWeapons
         var damage = DamageOf(words);
         int pieces = (int)Number(words, "x", 1), magazine = (int)Number(words, "m");
         bool isPowder = type == WeaponType.Firearm && damage.type == DamageType.Physical, isFlame = words.GetValueOrDefault("b") == "flame";
-        string shot = !isPowder ? SoundOf(damage.type) : pieces > 1 ? "shotgun" : Number(words, "r") > 9 ? "rifle" : "pistol";
-        shot = words.GetValueOrDefault("o", shot);
+        bool hasShells = isPowder && !isFlame;
+        var shell = pieces > 1 ? Shells.Shotgun : Shells.Revolver;
+        string usual = Number(words, "r") > 9 ? "rifle" : "pistol";
+        if (pieces > 1) usual = "shotgun";
+        if (!isPowder) usual = SoundOf(damage.type);
+        string shot = words.GetValueOrDefault("o", usual);
         var (ready, empty) = type == WeaponType.Magic ? ("gather", "spent") : ("reload", "gun_empty");
         return new()
         {
@@ -36,8 +40,8 @@ static class ItemWeapons
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
             viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,
-            shellTemplate = !isPowder || isFlame ? null : pieces > 1 ? Shells.Shotgun : Shells.Revolver,
-            gunFireTemplate = isPowder && !isFlame ? ShotEffects.GunFire : null,
+            shellTemplate = hasShells ? shell : null,
+            gunFireTemplate = hasShells ? ShotEffects.GunFire : null,
             shootSounds = AudioClip.LoadTakes("effects/" + shot), reloadSounds = AudioClip.LoadTakes("effects/" + ready),
             emptySound = AudioClip.Load($"effects/{empty}_1"),
         };

@@ -18,7 +18,7 @@ public sealed class SceneObjectListPosition : ListPoint
     public Template? item;
 }
 
-/// <summary>Several things, one of which is found; or, by its own percentage, none.</summary>
+/// <summary>Several items, one of which may be found: with the probability of the group, in percent.</summary>
 public sealed class PickableItemGroup
 {
     public int probability = 100;
@@ -26,7 +26,7 @@ public sealed class PickableItemGroup
 
     int[] savedPercents = [];
 
-    /// <summary>Brings the percentages back to 100 after an edit: the changed entry keeps its own, and the others make up for it.</summary>
+    /// <summary>Makes the percentages add up to 100 again after a change: the changed entry keeps its own, the others are adjusted.</summary>
     public void AdjustGroup()
     {
         int changed = items.Length == savedPercents.Length ? Array.FindIndex(items, it => it.probability != savedPercents[Array.IndexOf(items, it)]) : -1;
@@ -37,13 +37,13 @@ public sealed class PickableItemGroup
     }
 }
 
-/// <summary>Picks by percentage, and keeps such lists at 100.</summary>
+/// <summary>Chooses entries by their percentages, and makes these add up to 100.</summary>
 public static class PercentHelper
 {
     public static ItemData? GetRandomItem(PickableItemListPosition[] items) => Pick(items)?.item;
     public static Template? GetRandomObject(SceneObjectListPosition[] items) => Pick(items)?.item;
 
-    /// <summary>Shares what is missing or too much among all entries, by the room that each has.</summary>
+    /// <summary>Spreads the difference to 100 over all entries, in proportion to how far each can change.</summary>
     public static void AdjustItems(ListPoint[]? items)
     {
         if (items is not { Length: > 0 }) return;
@@ -59,7 +59,7 @@ public static class PercentHelper
         if (Array.Find(items, it => it.probability + rest is >= 0 and < 100) is { } taker) taker.probability += rest;
     }
 
-    /// <summary>Lets the entries after the edited one make up for its change, one after the other.</summary>
+    /// <summary>Adjusts the entries after the changed one, one after the other, until the sum is 100.</summary>
     public static void AdjustItemsExcept(ListPoint[] items, int exceptIndex)
     {
         int carry = 100 - items.Sum(it => it.probability);
@@ -99,7 +99,7 @@ public static class PercentHelper
 
         void SortByShare()
         {
-            ZoneChestData[] sorted = [.. procents.OrderByDescending(it => it.procents)]; // List.Sort would shuffle equals
+            ZoneChestData[] sorted = [.. procents.OrderByDescending(it => it.procents)]; // List.Sort would not keep the order of equal ones
             procents.Clear();
             procents.AddRange(sorted);
         }

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Something that a story asks for. Using it runs its events.</summary>
+/// <summary>An item of a story. Using it runs its events.</summary>
 public sealed class QuestItemData() : ItemData(ItemType.QuestItem)
 {
     public QuestItemType subItemType;

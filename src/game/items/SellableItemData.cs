@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Good for nothing but a price.</summary>
+/// <summary>An item that can only be sold.</summary>
 public sealed class SellableItemData() : ItemData(ItemType.SellableItem)
 {
     [NameOnly] public int value;

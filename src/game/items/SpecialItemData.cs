@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something to throw or to lay: the hero makes it from its template.</summary>
+/// <summary>An item to throw or to lay, which makes an object of its template.</summary>
 public sealed class SpecialItemData() : ItemData(ItemType.SpecialItem)
 {
     public Template? template;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What a thing of the special slot becomes when a hero throws or lays it.</summary>
+/// <summary>Makes the templates of thrown and laid items.</summary>
 static class ThrownThings
 {
-    /// <summary>A fuse of fewer seconds than this is not worth hearing.</summary>
+    /// <summary>A fuse that burns for fewer seconds has no sound.</summary>
     const float ShortFuse = 0.3f;
 
     static readonly Colour FuseLight = new(1.9f, 1, 0.4f);
@@ -17,7 +17,7 @@ static class ThrownThings
             "Knife" => MakeKnife(id, words, effects),
             "Mine" => MakeExplosive(id, words, effects, it =>
             {
-                it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true }); // it lies a step ahead of him, and enemies stop at the reach of their blows
+                it.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true }); // large enough for enemies that stop before the hero, who lays it a step ahead
                 return new Mine();
             }),
             _ => MakeExplosive(id, words, effects, it =>

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Something that a save names and this game doesn't know: a newer one has written it, or a table is damaged. It keeps its place and its name until one comes
-/// that does.
+/// Stands for an item of a save that does not exist in this version, or whose table is damaged. It keeps the name, so that a version that has the item finds it
+/// again.
 /// </summary>
 public sealed class UnknownItem : ItemData
 {

@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>A gun or a blade. It has numbers for both, and its kind says which hold.</summary>
+/// <summary>A gun or a blade. It has parameters for both; its type decides which are used.</summary>
 public sealed class WeaponData : ItemData, IEquippable
 {
     public WeaponType subItemType;
     public RangedWeaponParams weaponParams = new();
     public PlayerMeleeParams meleeParams = new();
 
-    /// <summary>What it does while it is worn. What it does to those it hits stands in its parameters.</summary>
+    /// <summary>Its effects while it is worn. Those on units that it hits are in its parameters.</summary>
     public EffectContainer[] effects = [];
 
-    /// <summary>The cartridges in the other gun of this kind, for a hero who carries two.</summary>
+    /// <summary>The cartridges in the second gun of this kind, if the hero carries two.</summary>
     int otherAmmoCount;
 
     public WeaponData() : base(ItemType.Weapon) => isSellable = isEquipable = true;

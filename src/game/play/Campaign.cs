@@ -38,7 +38,7 @@ public static class Campaign
             Dagon, Cthulhu, ShubNiggurath, Nyarlathotep, Azathoth,
             new("Secret_Nursery", Texts.SmallRoom, Texts.SomebodySleptHere), new("Annex_WaitingRoom", Texts.WaitingRoom, Texts.ItIsNotOnAnyFloor),
             new("Catacombs_LastTrolley", Texts.LastTrolley, Texts.ItNeverArrives),
-            new("Mansion_Detective_prolog", Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915), // so that the console can lead every hero there
+            new("Mansion_Detective_prolog", Texts.PellamHouse, Texts.TheyGaveADinnerHereIn1915), // for the console: with any hero
         ],
         });
 }

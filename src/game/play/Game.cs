@@ -11,8 +11,8 @@ public static class Game
     public static bool isNeedInitializeGame => state < GameState.Play;
 
     /// <summary>
-    /// Saves all three files as the profile is. What the hero has done since comes into it at the save points (<see cref="GamePlayStateManager"/>), so options
-    /// and languages may call this at any time.
+    /// Saves the profile. What the hero does is written into it only at save points (<see cref="GamePlayStateManager"/>), so options and languages may call
+    /// this at any time.
     /// </summary>
     public static void SaveGame()
     {

@@ -1,19 +1,19 @@
 namespace LanternsBelow;
 
 /// <summary>What one difficulty changes.</summary>
-/// <param name="resist">percent that the hero does not feel, of every damage</param>
+/// <param name="resist">the hero's resistance to all damage, in percent</param>
 public sealed class GameDifficultyStats(int resist = 0)
 {
     public List<DamageResist> baseDamageResists = [.. Enum.GetValues<DamageType>().Select(it => new DamageResist(it, resist))];
     public int damageBonus, hpBonus, energyBonus;
 
-    /// <summary>How many times as hard enemies strike.</summary>
+    /// <summary>Factor on the damage of enemies.</summary>
     public float enemyStrength = 1;
 
-    /// <summary>How many times as hard a sleeper pulls at the hero's mind.</summary>
+    /// <summary>Factor on the mind that a sleeper takes from the hero.</summary>
     public float sleepersPull = 1;
 
-    /// <summary>Seconds before the monsters of an entered room stir.</summary>
+    /// <summary>Seconds until the enemies of an entered room notice the hero.</summary>
     public float monsterWakeUpDealy = 0.5f;
 
     /// <summary>New rooms between two automatic saves.</summary>

@@ -3,7 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>Brings up what lives as long as the program, once and in this order: each step reads what those before it have loaded.</summary>
+/// <summary>Initializes the services of the program, once and in this order: each step needs those before it.</summary>
 public static class GameInitializer
 {
     public static event Action OnGameInitializationSuccessful = () => { };

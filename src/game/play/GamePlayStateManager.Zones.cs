@@ -6,21 +6,21 @@ namespace LanternsBelow;
 public sealed partial class GamePlayStateManager
 {
     /// <summary>
-    /// What a save point writes down: the hero's mind and lasting effects; what he carries and keeps at home; and what this run has changed for later ones.
+    /// The parts of a save. Run: the hero's mind and lasting effects. Inventories: what he carries, and the storage. Flags: what later runs remember.
     /// </summary>
     [Flags]
     enum Stored { Nothing = 0, Run = 1, Inventories = 2, Flags = 4, All = 7 }
 
-    /// <summary>Whether something was won that is not saved yet; whether that was so in the last frame; and whether it is saved only after the fight.</summary>
+    /// <summary>Whether something has to be saved; whether that was so in the last frame; and whether something has to be saved after the fight.</summary>
     bool isWon, wasWon, isWonInAFight;
 
-    /// <summary>Whether the zone is finished or given up. Whatever happens in it until it is gone changes no save.</summary>
+    /// <summary>Whether the hero has left the zone. What still happens in it must not be saved.</summary>
     bool isLeft;
 
     static StoryData? Story => StoryController.currentStory;
 
-    /// <summary>Saves what has just been done, with all that comes of it at once, even if the player leaves the game a moment later.</summary>
-    /// <param name="afterFight">what a fight is still about is won with it</param>
+    /// <summary>Saves in the next frame, with all that happens until then, even if the player quits a moment later.</summary>
+    /// <param name="afterFight">waits until the room has no living enemies</param>
     public static void Keep(bool afterFight = false)
     {
         if (Inst is not { } state) return;
@@ -32,7 +32,7 @@ public sealed partial class GamePlayStateManager
     {
         isWon |= isWonInAFight && zone?.actualRoom is { isLiveMonsters: false };
         if (isWon && wasWon) SaveWhatIsWon();
-        wasWon = isWon; // saves one frame later: what waits for the end of a fight happens in between
+        wasWon = isWon; // saves one frame later, since more may happen at the end of a fight
     }
 
     void SaveWhatIsWon()
@@ -42,7 +42,7 @@ public sealed partial class GamePlayStateManager
         if (Story != null) SaveCurrentZoneProgress();
     }
 
-    /// <summary>Finishes a zone, as the hero goes through the way out. He never enters it again as it was.</summary>
+    /// <summary>Finishes a zone, since the hero leaves by its exit. Its saved state is dropped.</summary>
     public void ZoneCompleted(NextZoneType nextZone, string nextSpecialZone = "")
     {
         if (ZoneManager.isRoomTestScene)
@@ -59,7 +59,7 @@ public sealed partial class GamePlayStateManager
         }
         isLeft = true;
         var zone = ZoneManager.instance!;
-        if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a legend keeps no record
+        if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a night has none
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
                 ?.SaveMiniQuestData(zone.zoneConfig.Id, zone.playStatistic.Is75Completed(), zone.playStatistic.Is100Completed());
         if (!zone.zoneConfig.isSaveZone) story.falls = 0;
@@ -73,7 +73,7 @@ public sealed partial class GamePlayStateManager
         SceneLoader.FadeAndLoadGamePlay();
     }
 
-    /// <summary>Finishes a boss's zone after the last screen of a victory. After the last boss the story is told, and the credits roll.</summary>
+    /// <summary>Finishes a sleeper's night after the screen of the victory. If it ends the story, the credits follow.</summary>
     public void FinishBossKill()
     {
         isLeft = true;
@@ -95,13 +95,13 @@ public sealed partial class GamePlayStateManager
         SceneLoader.LoadGamePlay();
     }
 
-    /// <summary>Takes the hero back to the safe house, with what he had when he last left it.</summary>
+    /// <summary>Takes the hero back to the hub, with the items that he had when he last left it.</summary>
     public void ReturnToSaveRoom()
     {
         if (Story is not { } story) return;
         if (story.isNightWon)
         {
-            FinishBossKill(); // nothing is left to do here
+            FinishBossKill(); // the night was won before the hero died
             return;
         }
         isLeft = true;
@@ -128,7 +128,7 @@ public sealed partial class GamePlayStateManager
     {
         if (isLeft || Story is not { } story) return;
         var zone = story.caseData.zoneSaveData;
-        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // otherwise what he has just picked up would still lie in the room
+        if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // or an item that he has just picked up would also lie in the saved room
         Save(story, Stored.Run | Stored.Inventories, zone);
     }
 
@@ -137,7 +137,7 @@ public sealed partial class GamePlayStateManager
     {
         if (Story is not { } story) return;
         isLeft = true;
-        PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // this way leads out of the safe house too
+        PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // the hero leaves the hub this way too
         var zones = story.caseData.zoneList;
         zones.currentChapter = newChapter;
         zones.lastChapterSaveZone = newChapter - 1;
@@ -149,11 +149,11 @@ public sealed partial class GamePlayStateManager
         LoadingScreen.ShowScreen(SceneLoader.LoadGamePlay);
     }
 
-    /// <summary>Goes to the main menu and saves nothing: what happened since the last save point is forgotten.</summary>
+    /// <summary>Goes to the main menu without saving.</summary>
     public void ReturnMainMenu() => SceneLoader.LoadMainMenu();
 
     /// <param name="zone">the zone in progress; null if the hero has left it</param>
-    /// <param name="report">tells of achievements, which are saved with the rest</param>
+    /// <param name="report">checks achievements, which are saved with the rest</param>
     static void Save(StoryData story, Stored parts, ZoneSaveData? zone, Action? report = null)
     {
         if (parts.HasFlag(Stored.Run)) StoreRun(story);
@@ -169,10 +169,10 @@ public sealed partial class GamePlayStateManager
         SaveWatch.Tell();
     }
 
-    /// <summary>Writes down what the hero takes along besides his things: his mind, and what has befallen him for good.</summary>
+    /// <summary>Stores the hero's mind and his lasting effects.</summary>
     static void StoreRun(StoryData story)
     {
-        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // a dead hero gets up as he was at the last save
+        if (PlayerManager.instancePlayer is not { isDead: false } player) return; // a dead hero continues as he was at the last save
         player.UpdateEffectsManager(); // adds the effects that he was given in this frame
         story.heroData.mind = player.playerStatsManager.GetStatTotalValue(UnitStat.Mind);
         story.caseData.zoneList.globalState = new() { currentGlobalEffects = player.effectsManager.GetGlobalEffects() };

@@ -3,24 +3,24 @@ namespace LanternsBelow;
 public enum InputCharacterState { Enable, Disable }
 public enum PlayerState { Life, Die }
 
-/// <summary>Whether the hero lives and listens. What is saved when, and the ways from zone to zone, stand in GamePlayStateManager.Zones.cs.</summary>
+/// <summary>Begins play, and knows whether the hero is alive and has the input. Saving and changing zones are in GamePlayStateManager.Zones.cs.</summary>
 public sealed partial class GamePlayStateManager : Component
 {
     public static event Action OnGamePlayIsInitialize = () => { };
 
     public static GamePlayStateManager? Inst { get => field.Living(); private set; }
 
-    /// <summary>The name of the zone in which somebody died last.</summary>
+    /// <summary>The key of the flag with the zone in which a hero died last.</summary>
     public const string LastDeath = "LastDeath";
 
-    /// <summary>What lies at the feet of a hero who has fallen, and what comes with it from a later fall in a chapter on.</summary>
+    /// <summary>The items that a hero finds beside him after a death, and those from the third death in a chapter on.</summary>
     static readonly string[] help = ["AidKit_Big", "Chocolate", "Chocolate", "Chocolate"], moreHelp = [.. help, "Ankh"];
     const int FallsUntilMoreHelp = 3;
 
-    /// <summary>A boss's or a story's own ending, in place of the death screen.</summary>
+    /// <summary>Called in place of the death screen, for scenes that have their own.</summary>
     public Action? specialDie;
 
-    /// <summary>How a gamepad trembles when the hero dies.</summary>
+    /// <summary>The vibration of the gamepad when the hero dies.</summary>
     public VibrationSetting vibrationDieSetting = new(0.8f, 0.6f);
 
     UnitPlayer? player;
@@ -34,7 +34,7 @@ public sealed partial class GamePlayStateManager : Component
     public PlayerState getPlayerState { get; private set; }
     public bool isInitialize { get; private set; }
 
-    /// <summary>Lifts the curtain over the zone when the player has pressed a key.</summary>
+    /// <summary>Shows the zone when the player has pressed a key on the loading screen.</summary>
     static void AwaitPlayer() => LoadingScreen.WaitCloseScreen(() => LoadingScreen.HideScreen(() =>
     {
         UIFade.Instance!.ChangeColor(Colour.Black);
@@ -62,8 +62,8 @@ public sealed partial class GamePlayStateManager : Component
     }
 
     /// <summary>
-    /// Lays help at the feet of a hero who has fallen, since he gets up with the wounds and the mind of his last save; but not what he still carries, or
-    /// falling would pay.
+    /// Lays items beside a hero who has died, since he continues with the health and the mind of his last save. What he still carries is left out, or dying
+    /// would pay.
     /// </summary>
     void LayOutHelp()
     {
@@ -87,7 +87,7 @@ public sealed partial class GamePlayStateManager : Component
     public void SetPause(bool isActive) => GlobalTime.SetActivePause(isActive);
     public void DisableInput() => getInputState = InputCharacterState.Disable;
 
-    /// <summary>Stops play for a screen: nobody plays while it is open. The screen "Battle" gives back all of this.</summary>
+    /// <summary>Pauses the game and takes the input for a screen. The battle screen undoes this when it is shown again.</summary>
     public void StopPlay(CursorType cursor = CursorType.UI)
     {
         SetPause(true);
@@ -101,7 +101,7 @@ public sealed partial class GamePlayStateManager : Component
         if (GameplayUIManager.IsWorldSeen) getInputState = InputCharacterState.Enable;
     }
 
-    /// <summary>Takes the input for longer than a screen that closes, which gives it back a little later.</summary>
+    /// <summary>Takes the input for a few frames, since a screen that closes gives it back a little later.</summary>
     public void HoldInput()
     {
         holding = StartRoutine(Hold());
@@ -149,7 +149,7 @@ public sealed partial class GamePlayStateManager : Component
     /// <summary>Lets the hero die and come back.</summary>
     public void PlayerResurrect(Action callback)
     {
-        Story?.isFallen = false; // the hero has taken what lay at his feet
+        Story?.isFallen = false; // the hero goes on where he is, without new items
         getPlayerState = PlayerState.Die;
         SceneLoader.DisableAllWindow();
         CameraManager.Instance!.ShowDeathEffects(() =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Hands texts of the game, as words or by their numbers, to whoever shows them. Without a listener they are lost.</summary>
+/// <summary>Hands texts, as words or by their numbers, to the interface.</summary>
 public static class GameUIMessages
 {
     public static event Action<string, Colour>? OnDisplayText;

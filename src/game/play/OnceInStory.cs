@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Remembers what the player is told the first time, and again only in another story.</summary>
+/// <summary>Tells whether something happens for the first time in the present story.</summary>
 public sealed class OnceInStory
 {
     StoryData? story;

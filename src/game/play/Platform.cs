@@ -9,10 +9,10 @@ public static class CurrentPlatformTypeHelper
     public static bool isConsole => false;
 }
 
-/// <summary>What small machines are spared.</summary>
+/// <summary>Settings for slow machines.</summary>
 public static class PlatfromConfig
 {
-    /// <summary>Gives a desk what phones get, to try it out.</summary>
+    /// <summary>Uses the settings of phones on a desktop, for tests.</summary>
     public static bool isTestMobile;
 
     public static bool isOptimizedMessageTextBuble { get; set; } = CurrentPlatformTypeHelper.isMobile || isTestMobile;

@@ -23,7 +23,7 @@ public static class RateAppController
         DisableCheckRatewindow();
     }
 
-    /// <summary>Asks no more, since he has answered, one way or the other.</summary>
+    /// <summary>Never asks again, since the player has answered.</summary>
     public static void DisableCheckRatewindow()
     {
         Preferences.SetInt(saveKey, 1);
@@ -31,7 +31,7 @@ public static class RateAppController
     }
 }
 
-/// <summary>Counts how many play, on phones. Elsewhere nobody is counted, and no game sends anything.</summary>
+/// <summary>Notes in the log that analytics would start. Nothing is ever sent.</summary>
 public static class AnalyticsStartUp
 {
     static bool isInit;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The way between the two scenes. What must survive it stands in the profile.</summary>
+/// <summary>Loads the scenes. What must survive a change of scene is in the profile.</summary>
 public static class SceneLoader
 {
     public const string MainMenu = "MainMenu", GamePlay = "Gameplay", Outro = "Outro";
@@ -24,7 +24,7 @@ public static class SceneLoader
     {
         OnStartChangeScene?.Invoke();
         DisableAllWindow();
-        GlobalTime.SetActivePause(false); // the old one may have been left while it was paused
+        GlobalTime.SetActivePause(false); // the old scene may have been left while it was paused
         Scene.Load(name);
     }
 

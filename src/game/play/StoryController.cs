@@ -1,21 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>The running story: begins, continues, and leads into its present zone.</summary>
+/// <summary>Begins and continues the story, and loads its present zone.</summary>
 public static class StoryController
 {
     static bool isRunning;
 
-    /// <summary>The story in the profile, once it was begun or continued; a single zone that is tried out has none.</summary>
+    /// <summary>The story in the profile, once it was begun or continued; null in a zone that was started by itself.</summary>
     public static StoryData? currentStory => isRunning ? UserProfileController.profile?.story : null;
 
-    /// <summary>Whether nothing is left of the story but the last door.</summary>
+    /// <summary>Whether only the sleeper's night is left of the story.</summary>
     public static bool isLastChapter => currentStory?.caseData.zoneList.isPreCompleted == true;
 
     public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
 
     /// <summary>
-    /// What the running story remembers of a zone; null when it enters it afresh, and of a sleeper's night, which begins anew and needs all that was done in it
-    /// again. The zone asks besides whether it grew from the same seed.
+    /// The saved state of a zone in the present story; null if it is new. A sleeper's night has none, since it always begins anew. The caller has to compare
+    /// the seed.
     /// </summary>
     public static ZoneSaveData? GetZoneSaveData(ZoneConfig zone) =>
         currentStory?.caseData.zoneSaveData is { } saved && saved.zoneName == zone.Id && !zone.isNight ? saved : null;
@@ -49,9 +49,7 @@ public static class StoryController
         Game.SaveGame();
     }
 
-    /// <summary>
-    /// Tells whether the campaign knows the story's zone. Otherwise the chapter begins again, or else the hero does; false when that place is missing too.
-    /// </summary>
+    /// <summary>Checks that the story's zone still exists. If not, the chapter begins again, or else the story; false if neither has a zone.</summary>
     static bool CheckErrorZone()
     {
         var zones = currentStory!.caseData.zoneList;
@@ -78,7 +76,7 @@ public static class StoryController
     }
 }
 
-/// <summary>Makes the story that a hero begins, from what he has reached before.</summary>
+/// <summary>Makes a new story for a hero, from the progress of earlier ones.</summary>
 public static class StoryBuilder
 {
     public static StoryData GetNewStory(HeroProgress heroProgress) => new() { heroType = heroProgress.hero, caseData = CaseBuilder.GetNewCase(heroProgress) };

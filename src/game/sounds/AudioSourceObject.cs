@@ -1,8 +1,8 @@
 namespace LanternsBelow.Sounds;
 
 /// <summary>
-/// The right to one sound of the pool, set up and played by chained calls. Once the pool has handed the emitter to another owner, all
-/// calls do nothing, so it does no harm to keep it for too long.
+/// A handle to a sound of the pool, set up and played by chained calls. Once the pool has handed the emitter to another owner, all calls do nothing, so a
+/// handle may be kept for too long.
 /// </summary>
 public readonly record struct AudioSourceObject
 {

@@ -1,4 +1,4 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>Which of the player's volume sliders a sound obeys. Sounds of the interface follow the master alone.</summary>
+/// <summary>The volume slider that holds for a sound. For sounds of the interface, only the master does.</summary>
 public enum AudioType { None, Music, SFX, Environment, UI }

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Plays the sound of a thing that hums, drips or burns while it is there.</summary>
+/// <summary>Plays the sound of a thing for as long as it is active.</summary>
 public sealed class EnvironmentSoundPlayer : Component
 {
     public AudioClip[] soundToPlay = [];
     public bool loopSound = true;
     public float soundVolume = 1;
 
-    /// <summary>Which slider of the options it follows.</summary>
+    /// <summary>The volume slider that holds for it.</summary>
     public AudioType type = AudioType.SFX;
 
     AudioSourceObject? loopingSound;

@@ -18,13 +18,13 @@ public sealed class FootstepSettings : DataAsset
     };
 }
 
-/// <summary>Makes steps on a rug, a puddle or a grating sound of it.</summary>
+/// <summary>Gives a thing on the floor, such as a rug, the sound of steps on it.</summary>
 public sealed class FloorObjectSoundHelper : Component
 {
     public FloorType floorType;
 }
 
-/// <summary>Tells the hero's steps what lies under his feet.</summary>
+/// <summary>Raises an event when the hero steps on another kind of floor.</summary>
 public sealed class FloorSurfaceDetector : Component
 {
     public event Action<FloorType> onSurfaceChange = _ => { };

@@ -1,6 +1,6 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>Plays the voice of somebody who begins to speak in a dialog.</summary>
+/// <summary>Plays the voice of a character who begins to speak in a dialog.</summary>
 public static class Murmur
 {
     const float Undertone = 0.6f; // softer than other voices, since the player reads the words

@@ -6,7 +6,7 @@ public abstract class RoomSongs : Component
     public abstract AudioClip? getMusicClip { get; }
 }
 
-/// <summary>Lets the music follow the story: the first song whose flag has its value.</summary>
+/// <summary>Chooses the first song whose flag has its value.</summary>
 public sealed class RoomSongsGameplayAchievement : RoomSongs
 {
     public readonly record struct AudioGameplayAchivement(string Key, string Value, AudioClip audioClip);

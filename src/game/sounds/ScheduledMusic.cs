@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The order in which songs are heard, over all zones and starts of the game, so that none comes again before all have played.</summary>
+/// <summary>The order in which songs are played, kept over all zones and starts of the game, so that none comes again before all were played.</summary>
 public sealed class ScheduledMusic
 {
     public int[] songSequence = [];
@@ -22,7 +22,7 @@ public sealed class ScheduledMusic
         bool isKnown = order != null && order.songSequence.Order().SequenceEqual(Enumerable.Range(0, songs));
         if (!isKnown || order!.NoMoreSongs)
         {
-            ulong dice = Rng.State; // keeps the dice, so that the music changes no run
+            ulong dice = Rng.State; // the choice of music must not change the random numbers of the game
             order = new(songs, isKnown ? order!.LastSong : -1);
             Rng.State = dice;
         }

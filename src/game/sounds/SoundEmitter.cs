@@ -1,13 +1,13 @@
 namespace LanternsBelow.Sounds;
 
-/// <summary>One sound of the pool. Those that began first are the most important, so that a crowd does not cut off what is heard already.</summary>
+/// <summary>One sound of the pool. Earlier sounds have priority, so that new ones do not cut them off.</summary>
 public sealed class SoundEmitter : Component
 {
     const int MinPriority = 1, DefaultPriority = 128, MaxPriority = 254;
 
     public static readonly Template Template = new("Audio/AudioObject", it => it.Add(new SoundEmitter { source = it.Add<AudioSource>() }));
 
-    /// <summary>Who speaks, and what announces a blow or worse, by the beginnings and ends of their names.</summary>
+    /// <summary>Parts of the names of voices, and of sounds that warn of an attack.</summary>
     static readonly string[] speech = ["_hum"],
         warnings = ["_rage", "_roar", "_call", "_bell", "/cue_", "/telephone", "/gurgle", "/keys", "/gate_groan", "/great_step", "/kettledrum",
             "/breath_in", "/frogs_dive"];

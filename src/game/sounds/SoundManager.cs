@@ -2,18 +2,18 @@ namespace LanternsBelow;
 
 public enum SpecialMusicType { Battle, CharacterDeath, DefeatFromOldOne, VictoryOverOldOne, Boss }
 
-/// <summary>A sound of the scene outside the pool that falls silent together with it.</summary>
+/// <summary>A sound outside the pool that is stopped together with the pool.</summary>
 public sealed class StoppableSound : Component
 {
     public void Stop() => Get<AudioSource>()?.Stop();
 }
 
-/// <summary>The pool of sounds, and the music: one piece for the place, and one that takes over while there is a fight.</summary>
+/// <summary>The pool of sounds, and the music: one piece for the zone, and one that replaces it during a fight.</summary>
 public sealed class SoundManager : Component
 {
     const int AudioSourcesCount = 64;
 
-    /// <summary>How many enemies make a room worth battle music.</summary>
+    /// <summary>The fewest enemies of a room with battle music.</summary>
     public const int minMonstersConfig = 3;
 
     public static SoundManager? Instance { get => field.Living(); private set; }
@@ -21,23 +21,23 @@ public sealed class SoundManager : Component
     public AudioClip[] battleMusic = [], bossMusic = [], musicDefeatFromOldOne = [], musicVictoryOverOldOne = [], musicCharacterDeath = [];
     public float musicVolume = 0.5f, musicFadeOutTime = 0.7f;
 
-    /// <summary>Seconds from the beginning of a fight to that of its music, and from the end to the end.</summary>
+    /// <summary>Seconds by which the battle music starts and ends later than the fight.</summary>
     public float battleMusicDelay = 2;
 
     public AudioSource musicSource = null!, musicOverrideSource = null!;
 
     static long turn;
 
-    /// <summary>Who began to speak last.</summary>
+    /// <summary>The voice that was played last.</summary>
     internal AudioSourceObject? murmur;
 
     readonly List<SoundEmitter> soundSources = [];
     SceneObject soundPool = null!;
 
-    /// <summary>Adds all that a scene needs to be heard. It stands before everything that makes sounds.</summary>
+    /// <summary>Adds what a scene needs for sounds, before the components that play them.</summary>
     public static void Build(SceneObject it)
     {
-        it.Add(new TypeMixerContainer { startFadeInTime = 0.6f }); // longer, and the first words of a scene would be too soft
+        it.Add(new TypeMixerContainer { startFadeInTime = 0.6f }); // if it took longer, the first words of a scene would be too soft
         static AudioSource AddMusic(SceneObject it, string name) => it.AddChild(name).Add(new AudioSource { IsPlaced = false, Priority = 0 });
 
         it.Add(new SoundManager
@@ -60,12 +60,12 @@ public sealed class SoundManager : Component
         });
     }
 
-    /// <summary>What is heard now: the fight's music, or the place's.</summary>
+    /// <summary>The music that is heard now: that of the fight or of the zone.</summary>
     public AudioSource heardMusic => musicOverrideSource.IsPlaying ? musicOverrideSource : musicSource;
 
     public AudioSourceObject? GetAudioSource() => GetFreeAudioSource();
 
-    /// <summary>Finds the first sound of the pool that is silent, as good as new; makes one more if there is none.</summary>
+    /// <summary>Returns a silent sound of the pool with its first settings, or a new one if all are playing.</summary>
     public AudioSourceObject? GetFreeAudioSource()
     {
         if (!soundPool.Exists()) return null;
@@ -74,7 +74,7 @@ public sealed class SoundManager : Component
         return new(free);
     }
 
-    /// <summary>Plays a sound of the world, heard from where it is: one of its takes, once.</summary>
+    /// <summary>Plays one of the takes of a sound at a place.</summary>
     public static void PlayAt(string sound, Vector2 position, float volume = 1) => PlayAt(AudioClip.LoadTakes(sound), position, volume);
 
     public static void PlayAt(AudioClip[]? clips, Vector2 position, float volume = 1) => PlayAt(GetRandomClip(clips), position, volume);
@@ -99,7 +99,7 @@ public sealed class SoundManager : Component
         return GetRandomClip(clips);
     }
 
-    /// <summary>Chooses a clip by chance, but not the one that was heard last: twice the same step sounds like a machine.</summary>
+    /// <summary>Chooses a clip by chance, but never the same twice in a row.</summary>
     public static AudioClip? GetRandomClip(AudioClip[]? clips)
     {
         if (clips is not { Length: > 0 }) return null;
@@ -111,7 +111,7 @@ public sealed class SoundManager : Component
         return clip;
     }
 
-    /// <summary>Makes this the place's music from now on, at once unless a fight is heard.</summary>
+    /// <summary>Starts the music of a zone: at once, or after battle music has faded out.</summary>
     public void StartMusic(AudioClip? clip)
     {
         if (musicOverrideSource.IsPlaying) Begin(FadeOut(musicOverrideSource, isPause: false, FadeIn(musicSource, clip)));
@@ -126,9 +126,9 @@ public sealed class SoundManager : Component
         Begin(FadeOut(heardMusic, isPause: false, FadeIn(musicSource, clip, loop)));
 
     /// <summary>
-    /// Gets the music of a fight ready. Fights are short and their music is long, so each goes on with the section after the one in which the last has ended.
-    /// To find it takes the speakers up to two seconds, so the piece waits there. Another component runs this routine: each change of music ends those of this
-    /// one.
+    /// Prepares the music of a fight. It is longer than most fights, so each goes on with the section after the one in which the last fight ended. Seeking
+    /// takes up to two seconds, so the piece is paused there until it is needed. Another component has to run this routine, since each change of music ends
+    /// those of this one.
     /// </summary>
     public IEnumerator<Wait> AwaitFight(AudioClip? piece)
     {
@@ -141,13 +141,13 @@ public sealed class SoundManager : Component
         musicOverrideSource.Pause();
     }
 
-    /// <summary>Plays other music until <see cref="OverrideMusicReset"/>. What is heard fades out first; the place's music waits where it is.</summary>
+    /// <summary>Plays other music until <see cref="OverrideMusicReset"/>. The present music fades out first; that of the zone is only paused.</summary>
     public void OverrideMusic(AudioClip? clip) =>
         Begin(FadeOut(heardMusic, isPause: heardMusic == musicSource, FadeIn(musicOverrideSource, clip)));
 
     /// <summary>
-    /// Changes the music when the fight has turned: a master's goes on with its second part, or its third. A night's goes over to another of its takes, and
-    /// if that is as long, the tune goes on and only its players change. Where a piece has no such part, it just goes on.
+    /// Changes the music for the next phase of a fight. A piece with parts goes on with that part. Otherwise another take of it is played; if that is as long,
+    /// from the same place. A piece without either goes on as before.
     /// </summary>
     public void EnterMusicPart(int part)
     {
@@ -193,7 +193,7 @@ public sealed class SoundManager : Component
         return emitter;
     }
 
-    /// <summary>Starts a fade. Only the latest wish for music counts: a fade that is under way is given up, with all that was to follow it.</summary>
+    /// <summary>Starts a fade, and drops an earlier one that is not finished, with all that was to follow it.</summary>
     void Begin(IEnumerator<Wait> fade)
     {
         StopRoutines();

@@ -10,7 +10,7 @@ public sealed class SoundSettingData
     public SoundSettingData Clone() => (SoundSettingData)MemberwiseClone();
 }
 
-/// <summary>The sound options in force: a copy of the profile's record, so that leaving without saving can bring that one back.</summary>
+/// <summary>The present sound options: a copy of those in the profile, which come back if the player leaves without saving.</summary>
 public static class SoundSettingController
 {
     static bool isInit;
@@ -39,7 +39,7 @@ public static class SoundSettingController
         AppendCurrentSetting();
     }
 
-    /// <summary>Puts the sliders back to where they were at first: heard at once, but not saved.</summary>
+    /// <summary>Sets the sliders to their first values. This is heard at once, but not saved.</summary>
     public static void ResetToDefulSetting()
     {
         currentSetting = SoundSettingData.GetDeffultSetting();

@@ -2,21 +2,21 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow.Sounds;
 
-/// <summary>Turns the player's volume sliders into decibels, and lets the whole sound of a scene rise and fall.</summary>
+/// <summary>Turns the volume sliders into decibels, and fades all sounds of a scene in and out.</summary>
 public sealed class TypeMixerContainer : Component
 {
     const float masterHeadRoom = 15;
 
     public static TypeMixerContainer? Instance { get => field.Living(); private set; }
 
-    /// <summary>How much of the scene is heard, and of its world: all but music and what is clicked.</summary>
+    /// <summary>Volumes from 0 to 1: of all sounds, and of all but music and interface.</summary>
     float scene = 1, world = 1;
 
     Routine? fade;
 
     public readonly MixerGroup musicGroup = new(), SFXGroup = new(), environmentGroup = new(), UIGroup = new();
 
-    /// <summary>Seconds in which a scene's sound rises at its start.</summary>
+    /// <summary>Seconds in which the sounds of a scene fade in at its start.</summary>
     public float startFadeInTime = 10;
 
     public MixerGroup? GetMixerGroupByType(AudioType type) => type switch
@@ -49,8 +49,7 @@ public sealed class TypeMixerContainer : Component
     }
 
     /// <summary>
-    /// Fades the whole scene to silence, in seconds of real time. The next one rises again; what covers the change meanwhile belongs to no group, and is
-    /// heard.
+    /// Fades out all sounds of the scene, in seconds of real time. Only the sounds of the loading screen are still heard, since they belong to no group.
     /// </summary>
     public void FadeOutVolume(float time)
     {
@@ -59,7 +58,7 @@ public sealed class TypeMixerContainer : Component
         fade = StartRoutine(Fade(time, part => scene = before * (1 - part)));
     }
 
-    /// <summary>Lets the world fall silent for the rest of the scene, in seconds of real time; music goes on, and so does what is clicked.</summary>
+    /// <summary>Fades out all but music and interface for the rest of the scene, in seconds of real time.</summary>
     public void FadeOutWorld(float time) => StartRoutine(Fade(time, part => world = Math.Min(world, 1 - part)));
 
     protected override void Wake() => Instance = this;
@@ -82,7 +81,7 @@ public sealed class TypeMixerContainer : Component
         ZoneManager.instance?.OnZoneBuildComplete -= FadeInVolume;
     }
 
-    /// <summary>Changes something from 0 to 1. Sliders that are moved meanwhile are heard.</summary>
+    /// <summary>Changes a volume from 0 to 1, and applies the sliders in each frame.</summary>
     IEnumerator<Wait> Fade(float time, Action<float> change)
     {
         for (float elapsed = 0; ; elapsed += Time.Step)

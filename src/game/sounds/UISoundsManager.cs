@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The clicks and rustles of the screens.</summary>
+/// <summary>The sounds of the interface.</summary>
 public sealed class UISoundsManager : Component
 {
     public static UISoundsManager? Instance { get => field.Living(); private set; }
@@ -28,7 +28,7 @@ public sealed class UISoundsManager : Component
     protected override void Wake() => Instance = this;
 }
 
-/// <summary>Makes whatever can be chosen heard: a soft key when it is chosen, and its own sound when it is clicked.</summary>
+/// <summary>The sounds of an element of the interface: a click when it is selected, and its own sound when it is used.</summary>
 public sealed class UIButtonSoundHelper : Component, ISelect
 {
     public UISoundClipType soundType = UISoundClipType.Click;

@@ -1,19 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>The voice and the steps of a unit. Its sounds follow it; the lasting ones end with it and are silent during a pause.</summary>
+/// <summary>The voice and the steps of a unit. The sounds follow the unit. Looped ones end with it, and are muted in a pause.</summary>
 public sealed class UnitSFX : Component
 {
     public bool randomizePitch = true;
     public float voicePitch = 1;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
-    /// <summary>The sounds of a shot that meets flesh.</summary>
+    /// <summary>The sounds of shots that hit it.</summary>
     public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh");
 
-    /// <summary>Seconds between two equal sounds of one unit: what comes faster, steps at a run or a drum gun, has two in each take.</summary>
+    /// <summary>Seconds between two equal sounds of one unit, at least. Faster ones, such as steps at a run, have two in each take.</summary>
     const double Apart = 0.32;
 
-    /// <summary>Sounds that play notes, and so have a pitch of their own.</summary>
+    /// <summary>Sounds with notes, whose pitch is never changed.</summary>
     static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal", "effects/heal", "effects/strengthen"];
 
     readonly List<AudioSourceObject> loopingSounds = [];
@@ -112,7 +112,7 @@ public sealed class UnitSFX : Component
 
     protected override void LateFrame()
     {
-        if (Time.Scale == 0) return; // what began now would be heard in the pause
+        if (Time.Scale == 0) return; // a sound that began now would be heard in the pause
         var now = unit is { isFrozen: true } ? null : lasting;
         if (now == heardLasting) return;
         StopLoopingSound(lastingSound);

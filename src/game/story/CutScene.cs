@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Something that the player can only watch. The input comes back when it is over, and also when it is broken off: by a fault in it, or
-/// because its place is left. A newer scene takes over at once, and gives the input back for both. The hero cannot be hurt meanwhile.
+/// A scene that the player can only watch. The input comes back when it is over, and also when it is broken off: by an exception, or because the room is left.
+/// A newer scene of the same object replaces it at once. The hero cannot be hurt meanwhile.
 /// </summary>
 public abstract class CutScene : Component
 {
@@ -20,12 +20,12 @@ public abstract class CutScene : Component
     protected bool isShown { get; private set; }
     protected bool isFrozen { get; private set; }
 
-    /// <summary>Whether the player can end it at once. Other scenes only run faster then, since things happen in them that must happen.</summary>
+    /// <summary>Whether the player can end it at once. Other scenes only run faster if he tries, since things happen in them that must happen.</summary>
     protected virtual bool IsSkippable => false;
 
     static bool isHeroDead => PlayerManager.instancePlayer is { isDead: true };
 
-    /// <param name="then">when the player can act again</param>
+    /// <param name="then">called when the player can act again</param>
     protected void Show(IEnumerable<Wait> steps, Action? then = null)
     {
         this.then += then;
@@ -51,7 +51,7 @@ public abstract class CutScene : Component
         keys.Enabled = true;
     }
 
-    /// <summary>Ends the scene, but not in the same frame: the hero, who may act again then, would take the same press for a wish to pause.</summary>
+    /// <summary>Ends the scene in the next frame: in this one, the same key would also pause the game.</summary>
     void Leave()
     {
         if (!IsSkippable)
@@ -95,7 +95,7 @@ public abstract class CutScene : Component
         }
     }
 
-    /// <summary>Moves the camera there, without the interface.</summary>
+    /// <summary>Moves the camera to a thing, and hides the interface.</summary>
     protected static IEnumerable<Wait> LookAt(SceneObject target, float speed = CameraSpeed)
     {
         bool isThere = false;
@@ -103,14 +103,14 @@ public abstract class CutScene : Component
         for (double end = Time.RealNow + LongestWay; !isThere && Time.RealNow < end;) yield return Wait.Frame;
     }
 
-    /// <summary>Lets it grow dark, does something, and lets the player see again so many seconds later.</summary>
+    /// <summary>Fades to black, does something, and fades in again so many seconds later.</summary>
     protected IEnumerable<Wait> InTheDark(Action act, float seconds)
     {
-        while (isHeroDead) yield return Wait.Frame; // a hero who is about to rise elsewhere is not moved
+        while (isHeroDead) yield return Wait.Frame; // a hero who is being revived must not be moved
         bool isBlack = false;
         UIFade.Behind(Colour.Black, () => isBlack = true);
         isDark = true;
-        if (!isGoing) // a room change had begun, and is over now
+        if (!isGoing) // a change of rooms has ended the scene
         {
             Brighten();
             yield break;
@@ -127,14 +127,14 @@ public abstract class CutScene : Component
         isDark = false;
     }
 
-    /// <summary>Stops time for everybody but the camera, until the scene ends.</summary>
+    /// <summary>Stops time for all but the camera, until the scene ends.</summary>
     protected void Freeze()
     {
         isFrozen = true;
         Time.Scale = 0;
     }
 
-    /// <summary>Puts right again whatever was changed for the scene.</summary>
+    /// <summary>Undoes what was changed for the scene.</summary>
     protected virtual void Ended() { }
 
     void End(bool isLeft = false)
@@ -166,12 +166,12 @@ public abstract class CutScene : Component
     }
 
     /// <summary>
-    /// Keeps the input away, since a screen that closes meanwhile gives it back; and the cursor, except in a dialog that belongs to the scene.
+    /// Takes the input away in each frame, since a screen that closes gives it back; and the cursor, except in a dialog that belongs to the scene.
     /// </summary>
     protected override void LateFrame()
     {
         if (!isShown) return;
-        bool isCovered = Time.Scale == 0 && !isFrozen; // by a page, which has keys of its own
+        bool isCovered = Time.Scale == 0 && !isFrozen; // by a screen, which has keys of its own
         keys?.Enabled = !isCovered && !isHurried;
         Scene.Pace = isHurried && !isCovered ? Hurry : 1;
         if (isCovered) return;

@@ -1,8 +1,7 @@
 namespace LanternsBelow.GamePlayEvents;
 
 /// <summary>
-/// One thing that happens in the running game: a dialog opens, loot drops, a flag is written. Rooms, things, answers and deaths run
-/// events with themselves as the sender.
+/// One thing that can happen in play: a dialog opens, loot drops, a flag is saved. Rooms, things, answers and deaths run events with themselves as the sender.
 /// </summary>
 public abstract class GamePlayEvent : DataAsset
 {
@@ -16,22 +15,22 @@ public abstract class GamePlayEvent : DataAsset
 
     public void Run() => Run(null);
 
-    /// <summary>The place where it happens: at the sender, if that is a living thing in the scene, else at the hero.</summary>
+    /// <summary>The place where it happens: that of the sender if it is in the scene, else that of the hero.</summary>
     protected static Vector2 PlaceOf(object? sender) =>
         sender is Component it && it.Exists() ? it.Position : PlayerManager.instancePlayer?.Position ?? default;
 
-    /// <summary>The room of that place. What comes a little later may find the hero in the next one.</summary>
+    /// <summary>The room of the sender: the hero may already be in the next one.</summary>
     protected static Room? RoomOf(object? sender) =>
         (sender is Component it && it.Exists() ? it.Object.GetAbove<Room>() : null) ?? ZoneManager.instance?.actualRoom;
 }
 
-/// <summary>Hears that what it asked for was handed in.</summary>
+/// <summary>Is called when the right things were handed in.</summary>
 public interface ISuccessfulQuestEvent
 {
     void OnSuccessfulQuestEvent();
 }
 
-/// <summary>Hears that something else was handed in.</summary>
+/// <summary>Is called when other things were handed in.</summary>
 public interface IFailedQuestEvent
 {
     void OnFailedQuestEvent();

@@ -1,15 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Shows what has just come up in the room, or still waits there. If it is outside the picture, the camera goes there and comes back; but not twice in a short
-/// time.
-/// </summary>
+/// <summary>Shows the player a thing in the room: if it is off the screen, the camera moves there and comes back, but not twice in a short time.</summary>
 public sealed class Glance : CutScene
 {
     const float SecondsBefore = 0.4f, SecondsThere = 1.4f, SecondsBetween = 20;
     const float Edge = 0.5f, Height = 1; // tiles of the thing that have to be in the picture already
 
-    /// <summary>What is said of it when the hero wants to leave without having used it.</summary>
+    /// <summary>The words beside it when the hero tries to leave without having used it.</summary>
     public int words = Texts.ThisOpensTheDoors;
 
     double next;
@@ -26,7 +23,7 @@ public sealed class Glance : CutScene
 
     IEnumerable<Wait> Look()
     {
-        yield return Wait.Seconds(SecondsBefore); // time to read the words that called for it
+        yield return Wait.Seconds(SecondsBefore); // time to read the words that come with it
         foreach (var it in LookAt(Object)) yield return it;
         yield return Wait.Seconds(SecondsThere);
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;

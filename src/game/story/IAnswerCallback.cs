@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Hears the word of the answer that the player chose in a dialog it opened.</summary>
+/// <summary>Is called with the word of the answer that the player chose in its dialog.</summary>
 public interface IAnswerCallback
 {
     void Call(string message);

@@ -9,14 +9,14 @@ public static class KeyHints
     /// <summary>Explains the hero's abilities at the door of the first room, as soon as that is open: behind it he needs them.</summary>
     public static readonly Template AtTheDoor = new("Help/AtTheDoor", it => it.Add<DoorLesson>());
 
-    /// <summary>Shows a key while the hero is near, until he has pressed it there; he may also say what it is for.</summary>
+    /// <summary>Shows a key while the hero is near, until it was pressed there; perhaps with a line about it.</summary>
     public static Template Hint(string name, ActionDescriptionInputType key, int text, int line = 0) => new($"Hints/{name}", it =>
     {
         it.Names(key, text, within: 3);
         if (line > 0) it.MetOnce(1.5f, Line(line));
     });
 
-    /// <summary>Names a key all over the room while this is active, for a fight that asks for it.</summary>
+    /// <summary>Adds a hint that shows a key in the whole room while it is active, for a fight that needs it.</summary>
     public static SceneObject Reminder(this SceneObject it, ActionDescriptionInputType key, int text)
     {
         var reminder = it.AddChild("Reminder");

@@ -2,7 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>What the heroes can find out about the old ones, and how much of each one's hold on the mind it loosens.</summary>
+/// <summary>The books and testimonies about the sleepers. Each found one weakens what a sleeper does to the hero's mind.</summary>
 public sealed class LegenderyInfoItemDatabase : DataAsset
 {
     public enum BossesType { Dagon, Cthulhu, Shubnigurat, Nyarlothotep, Azatoth }
@@ -15,7 +15,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
         public bool IsFound => Item is { isFound: true };
     }
 
-    /// <summary>The share of one old one's pressure on the mind that a find takes away.</summary>
+    /// <summary>The percentage by which an item weakens a sleeper's pressure on the mind.</summary>
     public readonly record struct BossInfo(BossesType type, int percent);
 
     const BossesType Dagon = BossesType.Dagon, Cthulhu = BossesType.Cthulhu, Shub = BossesType.Shubnigurat, Nyarl = BossesType.Nyarlothotep,
@@ -54,10 +54,10 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
 
     public ItemInfo[] data = [];
 
-    /// <summary>The numbers of the old ones' names.</summary>
+    /// <summary>The numbers of the sleepers' names.</summary>
     public int[] bossesNameOfType = [Texts.Dagon, Texts.Cthulhu, Texts.ShubNiggurath, Texts.Nyarlathotep, Texts.Azathoth];
 
-    /// <summary>The picture of an old one's sign.</summary>
+    /// <summary>The picture of a sleeper's sign.</summary>
     public static string SignOf(BossesType type) => type switch
     {
         Dagon => "effect_dagon",
@@ -67,11 +67,11 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
         _ => "effect_azathoth",
     };
 
-    /// <summary>What is left of an old one's pressure, from 100 down to 0.</summary>
+    /// <summary>What is left of a sleeper's pressure on the mind, in percent.</summary>
     public int GetMindPercent(BossesType type) =>
         Math.Clamp(100 - data.Where(it => it.IsFound).Sum(it => it.bossPerecnts.Where(boss => boss.type == type).Sum(boss => boss.percent)), 0, 100);
 
-    /// <summary>Where it lies: each hero's book in his last chapter, the testimonies behind it in this list one in each chapter.</summary>
+    /// <summary>The zone in which it is found: each hero's book in his last chapter, the testimonies that follow it in this list one in each chapter.</summary>
     public ZoneConfigResources GetPlace(ItemInfo info)
     {
         var zones = ZonesManager.GetDatabaseOfHero(info.hero);
@@ -79,7 +79,7 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
         return zones.zonesResources[(place == 0 ? zones.amountZonesInMission - 1 : place) - 1];
     }
 
-    /// <summary>The names of those of whom a thing speaks.</summary>
+    /// <summary>The names of the sleepers that an item is about.</summary>
     public int[] GetBossesNamesOfItemUnlock(ItemData itemData) =>
         Array.FindLast(data, it => it.item == itemData.Id)?.bossPerecnts.Select(it => bossesNameOfType[(int)it.type]).ToArray() ?? [];
 

@@ -3,28 +3,25 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// A place in a room about which the hero has something to say. Nothing is seen of it: it stands where the thing stands that it is about,
-/// and that thing gets the outline.
-/// </summary>
+/// <summary>An invisible place that the hero can use to say a line. It is at the thing that the line is about, and that thing gets the outline.</summary>
 public sealed class LineSpot : Component
 {
     public const float Reach = 0.7f;
 
     const string Wood = "touch_wood";
 
-    /// <summary>Makes a spot for each line. On most things his hand is heard on wood.</summary>
+    /// <summary>Makes a spot for each line, with the sound of a hand on wood.</summary>
     public static IEnumerable<Template> Each(string folder, params (string Name, int Text)[] lines) => Each(folder, Wood, lines);
 
-    /// <param name="sound">what his hand is heard on: "touch_cloth", "touch_metal", "touch_glass", "page_turn" …</param>
+    /// <param name="sound">the sound when it is used: "touch_cloth", "touch_metal", "touch_glass", "page_turn" …</param>
     public static IEnumerable<Template> Each(string folder, string sound, params (string Name, int Text)[] lines) =>
         from line in lines select Spot($"{folder}/{line.Name}", sound, () => Line(line.Text));
 
-    /// <summary>Makes spots about which each hero has something else to say, and the others nothing.</summary>
+    /// <summary>Makes spots with a line for each hero. Heroes without one say nothing.</summary>
     public static IEnumerable<Template> Each(string folder, params (string Name, (HeroType Hero, int Text)[] Lines)[] lines) =>
         from line in lines select Spot($"{folder}/{line.Name}", Wood, () => Line(line.Lines));
 
-    /// <summary>Makes spots whose lines are said in passing.</summary>
+    /// <summary>Makes spots whose lines are said as soon as the hero is near.</summary>
     public static IEnumerable<Template> EachNear(string folder, params (string Name, int Text)[] lines) =>
         from line in lines select new Template($"{folder}/{line.Name}", it => it.MetOnce(2, Line(line.Text)));
 
@@ -39,13 +36,13 @@ public sealed class LineSpot : Component
 
     protected override void FirstFrame() => Get<SpriteOutline>()!.source = about = Nearest();
 
-    /// <summary>Goes when the thing that it is about is broken.</summary>
+    /// <summary>Removed when the thing that it is about is broken.</summary>
     protected override void Frame()
     {
         if (about?.Object is { Active: false } it && it.Get<RoomProperty>() != null) Object.Active = false;
     }
 
-    /// <summary>Finds the thing that the line is about: what stands or hangs there, before what lies under it.</summary>
+    /// <summary>Finds the nearest thing. What stands or hangs there comes before what lies on the floor.</summary>
     SpriteRenderer? Nearest()
     {
         const float ExtraForLying = 0.3f;

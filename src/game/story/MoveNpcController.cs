@@ -5,11 +5,11 @@ public sealed class MoveNpcController : CutScene
 {
     const float LongestWay = 30, DistanceApart = 1.1f;
 
-    /// <summary>Who walks, and how many of his kind follow him.</summary>
+    /// <summary>The character who walks, and how many of the same kind follow him.</summary>
     public Template npc = null!;
     public int followers;
 
-    /// <summary>From where he comes, and the corners of his way.</summary>
+    /// <summary>Where he appears, and the corners of his way.</summary>
     public SceneObject spawnPoint = null!;
     public SceneObject[] npcPoints = [];
     public float speedMoveCamera = 3;

@@ -2,10 +2,10 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>Builds people who stand about and talk, and gives enemies other clothes and words.</summary>
+/// <summary>Builds characters who can be talked to, and gives enemies other pictures and words.</summary>
 public static class People
 {
-    /// <summary>Adds what a person needs, who is drawn as the creature of that name.</summary>
+    /// <summary>Adds the components of a person with the pictures of that creature.</summary>
     /// <param name="isTarget">whether shots hit him; otherwise they fly through him</param>
     public static Animator AddPerson(this SceneObject it, string name, bool isTarget = false)
     {
@@ -18,7 +18,7 @@ public static class People
         return it.Add(new Animator(new("creatures/" + name)));
     }
 
-    /// <summary>The pictures and photographs of people with a woman's voice. The lost boy has it, too.</summary>
+    /// <summary>The names of pictures whose characters have a woman's voice, the lost boy among them.</summary>
     static readonly string[] women =
     [
         "carolsinger", "cassilda", "dinnerlady", "franticmother", "goodwife", "hotellady", "idakettle", "immaculata", "lostboy", "midwife", "motherrind",
@@ -27,7 +27,7 @@ public static class People
 
     public static bool IsWoman(string picture) => Array.IndexOf(women, picture) >= 0;
 
-    /// <summary>Gives an enemy other clothes.</summary>
+    /// <summary>Gives an enemy other pictures, and the voice that goes with them.</summary>
     public static void Dress(this SceneObject enemy, string picture)
     {
         if (IsWoman(picture)) enemy.Get<UnitSFX>()?.CryAs("woman");
@@ -35,7 +35,7 @@ public static class People
         body.Animations = new AnimationSet("creatures/" + picture, first: body.Animations.Rest.Parameter).WithActs();
     }
 
-    /// <summary>Gives him what he calls out, in place of what his kind says. Without words he is silent.</summary>
+    /// <summary>Replaces what an enemy of this kind calls out. Without texts he is silent.</summary>
     public static void Speaks(this SceneObject enemy, Colour colour, int[] onSight, int[] inBattle, int[] dying)
     {
         var messages = enemy.Get<UnitMessages>() ?? enemy.Add<UnitMessages>();
@@ -47,7 +47,7 @@ public static class People
         messages.playerIsDead = new();
     }
 
-    /// <summary>Adds a person who turns into an enemy when he is struck or the story asks.</summary>
+    /// <summary>Adds a person who becomes an enemy when he is hit or when a scene calls for it.</summary>
     internal static EnemyNPC AddEnemyNPC(this SceneObject it, Template enemy, Vector2 at, bool isMirrored = false, string? name = null, string? picture = null)
     {
         var person = it.AddChild(name ?? enemy.Name, at);
@@ -57,7 +57,7 @@ public static class People
         return person.Add(new EnemyNPC { enemy = enemy });
     }
 
-    /// <summary>Makes an enemy of the same kind in other clothes. Without a picture he is drawn as the creature of his name.</summary>
+    /// <summary>Makes an enemy of the same kind with other pictures: those of his own name, unless others are given.</summary>
     internal static Template DressedAs(this Template kind, string name, string? picture = null) => new("Enemies/" + name, it =>
     {
         kind.Extend(it);
@@ -72,7 +72,7 @@ public static class People
         messages.battle = Words(colour, 12, inBattle);
     });
 
-    /// <summary>Gives a kind something to say when it falls.</summary>
+    /// <summary>Gives a kind something to say when it dies.</summary>
     internal static Template LastWords(this Template kind, Colour colour, int chance, params int[] texts) =>
         kind.With(it => it.Get<UnitMessages>()?.die = Words(colour, chance, texts));
 
@@ -80,8 +80,8 @@ public static class People
 }
 
 /// <summary>
-/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he might shut
-/// him in.
+/// Hides a person during a fight, so that the player does not take him for an enemy. He comes back only when the hero is not too close, since he is solid and
+/// could shut the hero in.
 /// </summary>
 public sealed class AwayFromFights : Component
 {
@@ -93,7 +93,8 @@ public sealed class AwayFromFights : Component
 
     protected override void Frame()
     {
-        var (picture, feet) = (Get<SpriteRenderer>()!, Get<CircleCollider>()!);
+        var picture = Get<SpriteRenderer>()!;
+        var feet = Get<CircleCollider>()!;
         picture.Enabled = feet.Enabled = !room.isLiveMonsters
             && (feet.Enabled || PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > RoomToComeBack);
     }

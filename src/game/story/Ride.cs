@@ -1,28 +1,28 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A ride on something that moves, a boat or what others carry. The view widens while it goes its way, and where that ends the chapter is over: the hero is
-/// at home. If it is broken off he stands on his own feet again.
+/// The hero leaves the zone on a boat, or carried by others. The camera moves away from him meanwhile. At the end of the way the chapter is over, and he is in
+/// the hub.
 /// </summary>
 public class Ride : CutScene
 {
     const float FadeTime = 1.5f;
 
-    /// <summary>Where he sits, and the corners of the way, seen from where it stands.</summary>
+    /// <summary>Where the hero sits, and the corners of the way, seen from this object.</summary>
     public Vector2 seat;
     public Vector2[] way = [];
 
-    /// <summary>The part of it that is before him; without it, all is.</summary>
+    /// <summary>The part that is drawn in front of the hero; if null, all of it is.</summary>
     public SceneObject? front;
 
     /// <summary>Tiles a second, once it is under way.</summary>
     public float speed = 1.6f;
 
-    /// <summary>How far the camera goes back, and how fast.</summary>
+    /// <summary>How far the camera moves away, and how fast.</summary>
     public int cameraLevel = -1;
     public float cameraSpeed = 0.6f;
 
-    /// <summary>The figures that walk or sail on the way.</summary>
+    /// <summary>The figures that are animated on the way.</summary>
     public Animator[] carriers = [];
     public AudioClip[] sounds = [];
 
@@ -85,7 +85,7 @@ public class Ride : CutScene
         while (isFading && !isBlack) yield return Wait.Frame;
     }
 
-    /// <summary>Gives the hero back all that was changed for the ride.</summary>
+    /// <summary>Undoes what was changed in the hero for the ride.</summary>
     public void BeforeTeleporting()
     {
         CameraManager.Instance?.speedChangeSize = camSpeedOrig;

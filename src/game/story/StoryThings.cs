@@ -17,7 +17,7 @@ public static class StoryThings
         return thing;
     }
 
-    /// <summary>Makes it a thing to be used: it gets a line around it, and a mark on the map until it is used up.</summary>
+    /// <summary>Makes it a thing to be used, with an outline, and a mark on the map until it is used up.</summary>
     public static void BeUsable(this SceneObject it, string picture, Vector2 size)
     {
         it.BeThing(picture, size);
@@ -25,7 +25,7 @@ public static class StoryThings
         it.Add(new RoomItem { isQuestObject = true });
     }
 
-    /// <summary>Makes it a piece of furniture that is also a thing to use.</summary>
+    /// <summary>Makes it a piece of furniture that can be used.</summary>
     public static void BeUsable(this SceneObject it, Template furniture, bool isOnMap = true)
     {
         furniture.Extend(it);
@@ -33,7 +33,7 @@ public static class StoryThings
         (it.Get<RoomItem>() ?? it.Add<RoomItem>()).isQuestObject = isOnMap;
     }
 
-    /// <summary>Makes it a paper lantern of Tilly's: the hero reads her name on it, which restores some of his mind. One hangs in each story.</summary>
+    /// <summary>Makes it a paper lantern, which restores some of the hero's mind once. There is one in each hero's story.</summary>
     public static void BePaperLantern(this SceneObject it, int text, params GamePlayEvent[] then)
     {
         it.BeUsable("paper_lantern", new(0.4f, 0.3f));
@@ -41,7 +41,7 @@ public static class StoryThings
         it.UsedOnce([Tale.Sound("effects/heal"), Tale.ChangeStats("Mind+10"), Tale.Line(text), Tale.Save(), .. then]);
     }
 
-    /// <summary>Makes a chest whose contents are given, not drawn.</summary>
+    /// <summary>Makes a chest with certain contents, not with random ones.</summary>
     public static Template Gift(string path, Template kind, int money, GamePlayEvent[] opened, params string[] items) => new(path, it =>
     {
         kind.Extend(it);
@@ -67,7 +67,7 @@ public static class StoryThings
         });
     }
 
-    /// <summary>Shows it to the player when the fight in its room is over, for a thing that leads on.</summary>
+    /// <summary>Turns the camera to it when the fight in its room is over.</summary>
     public static void ShowAfterFight(this SceneObject it)
     {
         var glance = it.Add<Glance>();

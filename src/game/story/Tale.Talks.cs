@@ -5,13 +5,13 @@ namespace LanternsBelow;
 public static partial class Tale
 {
     /// <summary>Opens a dialog.</summary>
-    /// <param name="photo">whose photograph and voice go with it; "" for a thing</param>
+    /// <param name="photo">the name of the speaker's photograph and voice; "" for a thing</param>
     public static DialogEvent Talk(int speaker, string photo, int says, params AnswerItem[] answers) => new()
     {
         dialogProperty = new() { labelId = speaker, voice = photo, right = photo == "" ? null : Photograph(photo), messageId = says, answers = answers },
     };
 
-    /// <summary>Hides the world while they speak. (A faded screen would hide the words as well.)</summary>
+    /// <summary>Shows the dialog on black. (A faded screen would hide the dialog as well.)</summary>
     public static DialogEvent OnBlack(this DialogEvent talk, string? painting = null)
     {
         talk.dialogProperty.isOnBlack = true;
@@ -25,10 +25,10 @@ public static partial class Tale
 
     extension(AnswerItem answer)
     {
-        /// <summary>Lets the answer end whatever asked: see <see cref="Asks"/>.</summary>
+        /// <summary>Lets the answer end the asking: see <see cref="Asks"/>.</summary>
         public AnswerItem Ends() => answer.Word(RoomObjectTrigger.AnimOpen);
 
-        /// <summary>Leaves the answer to one hero: nobody else would say it.</summary>
+        /// <summary>Offers the answer to one hero only.</summary>
         public AnswerItem By(HeroType hero)
         {
             answer.isNotAllHero = true;
@@ -36,7 +36,7 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>Gives the answer a word, which the asking object hears.</summary>
+        /// <summary>Gives the answer a word, with which the asking object is called.</summary>
         public AnswerItem Word(string word)
         {
             answer.callback = word;
@@ -51,7 +51,7 @@ public static partial class Tale
             return answer;
         }
 
-        /// <summary>Offers the answer only to a hero with the thing in his pockets. He keeps it.</summary>
+        /// <summary>Offers the answer only to a hero who carries the item. He keeps it.</summary>
         public AnswerItem With(string item)
         {
             answer.inventroyCondition = new() { item = Item(item), count = 1 };
@@ -59,7 +59,7 @@ public static partial class Tale
         }
     }
 
-    /// <summary>Lets a thing want other things put into it.</summary>
+    /// <summary>Makes a request: the hero has to put certain items into a thing.</summary>
     public static QuestInventoryEvent Ask(int thing, string picture, int request, int button, params string[] items) => new()
     {
         data = new()

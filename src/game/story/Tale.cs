@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// The words that scenes are written in: "using static LanternsBelow.Tale", then what happens, in its order. Texts have names, people are
-/// called like their photographs, effects are written as in the tables. The tests read every scene and name what the player would not see or hear.
+/// The methods with which scenes are written: "using static LanternsBelow.Tale", then the events in their order. Texts have names, people are named by their
+/// photographs, effects are written as in the tables. A test reads all scenes and reports what the player would not see or hear.
 /// </summary>
 public static partial class Tale
 {
@@ -35,7 +35,7 @@ public static partial class Tale
 
     public static GamePlayEvent Help(HelpPage page) => InPeace(new TutorialEvent { indexTutorialState = (int)page, isOnce = true });
 
-    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". An answer or a bargain cannot kill, so 10 mind are always left.</summary>
+    /// <summary>Changes the hero's numbers: "Health+24", "Mind-15". At least 10 mind are always left.</summary>
     public static GamePlayEvent ChangeStats(params string[] effects) =>
         new ChangePlayerStatsEvent { effects = [.. effects.Select(it => EffectWords.Read(it))], leastMindLeft = 10 };
 
@@ -43,7 +43,7 @@ public static partial class Tale
     public static GamePlayEvent Drop(int money = 0, int findings = 0, params string[] items) =>
         new ItemsDropEvent { money = money, intelligence = findings, items = [.. items.Select(Item)] };
 
-    /// <summary>Puts money and things straight into the hero's pockets; what finds no room there lies at his feet.</summary>
+    /// <summary>Gives the hero money and items. What he has no room for lies at his feet.</summary>
     public static GamePlayEvent Receive(int money, params string[] items) => Do(() =>
     {
         var hero = PlayerManager.instancePlayer!;
@@ -53,13 +53,13 @@ public static partial class Tale
         foreach (var it in things) it.Get<PickableObject>()!.Use(hero);
     });
 
-    /// <summary>Takes a thing out of the hero's pockets.</summary>
+    /// <summary>Takes an item from the hero.</summary>
     public static GamePlayEvent Take(string item) => new DeleteInventoryItemEvent { data = new() { item = Item(item), count = 1 } };
 
     /// <summary>Does one of them, by chance.</summary>
     public static GamePlayEvent Any(params GamePlayEvent[] events) => Choose(() => Rng.Int(0, events.Length), events);
 
-    /// <summary>Does the one with the number that is returned then.</summary>
+    /// <summary>Runs the event with the number that the function returns at that time.</summary>
     public static GamePlayEvent Choose(Func<int> which, params GamePlayEvent[] events) =>
         new CallEvent { parts = events, act = sender => events[which()].Run(sender) };
 
@@ -81,8 +81,8 @@ public static partial class Tale
     });
 
     /// <summary>
-    /// Tells a story that goes on from one run to the next, whichever hero comes by: always the part up to which it has come, which an answer moves on with
-    /// <see cref="TurnPage"/>. The last part is told for ever.
+    /// Tells a story in parts over several runs, with any hero: always the present part, until an answer goes on to the next one with <see cref="TurnPage"/>.
+    /// The last part is repeated.
     /// </summary>
     public static GamePlayEvent Serial(string name, params GamePlayEvent[] parts) =>
         new CallEvent { act = sender => parts[Math.Clamp(Page(name), 0, parts.Length - 1)].Run(sender) };
@@ -93,7 +93,7 @@ public static partial class Tale
     public static GamePlayEvent Sound(string takes) => new PlaySoundEvent { sounds = AudioClip.LoadTakes(takes) };
     public static GamePlayEvent Shake(float seconds = 0.25f) => new CameraShakeEvents { shakeDuration = seconds };
 
-    /// <summary>Lets enemies come, one after the other, to these places beside the thing.</summary>
+    /// <summary>Spawns enemies one after the other, at these places seen from the thing.</summary>
     public static SpawnEnemiesEvent Come(Template enemy, params Vector2[] places) =>
         new() { delaySpawnTime = 0.6f, enemies = [.. places.Select(it => new SpawnEnemiesEvent.EnemySpawnPoint(it, enemy))] };
 
@@ -101,22 +101,22 @@ public static partial class Tale
     public static UnlockHeroEvent Joins(HeroType hero, int text) =>
         new() { hero = hero, text = text, heroPortret = Photograph(hero.ToString().ToLowerInvariant()) };
 
-    /// <summary>Enters a testimony into the Register, and sets the flag that says that its case is closed.</summary>
-    /// <param name="after">so many seconds until the page is shown. It is written down at once</param>
+    /// <summary>Marks a testimony as found, and sets the flag of its side story.</summary>
+    /// <param name="after">seconds until the window shows it. It is saved at once</param>
     public static GamePlayEvent Register(string testimony, string flag, float after = 0) =>
         All(Remember(flag, "1"), new UnlockInfoEvent { info = new() { item = Item(testimony), messageUnlock = Texts.EnteredInTheRegister }, delay = after });
 
     public static GamePlayEvent Save() => new SaveZoneProgressEvent();
 
-    /// <summary>Switches on all that wait for the key: see <see cref="WhenSwitched"/>.</summary>
+    /// <summary>Switches on all things with the key: see <see cref="WhenSwitched"/>.</summary>
     public static GamePlayEvent Switch(string key) => new SeterStatusCloneObjectEvent { isActivate = true, outRefTemplates = [new(key)] };
 
     public static GamePlayEvent Remember(string key, string value) => new ChangeGameplayAchievementEvent { achivement = new(key, value) };
 
-    /// <summary>Does something later, but only what is said and seen: what is saved must happen at once (<see cref="GamePlayEvent.IsLasting"/>).</summary>
+    /// <summary>Does something later, but only what changes no save: the rest must happen at once (<see cref="GamePlayEvent.IsLasting"/>).</summary>
     public static GamePlayEvent Later(float seconds, params GamePlayEvent[] then) => new EventTimeDelay { timeDelay = seconds, events = then };
 
-    /// <summary>Opens the page on pockets a moment after something new has come into the hero's: before, there is nothing to see in them.</summary>
+    /// <summary>Opens the help page about the inventory a moment after the next new item is in it.</summary>
     public static GamePlayEvent ExplainPockets() => new CallEvent
     {
         act = sender =>
@@ -153,7 +153,7 @@ public static partial class Tale
         },
     };
 
-    /// <summary>Does anything else that a thing of the scene can do.</summary>
+    /// <summary>Calls any other code.</summary>
     public static GamePlayEvent Do(Action act) => new CallEvent { act = _ => act() };
 
     extension(SceneObject it)
@@ -171,13 +171,13 @@ public static partial class Tale
         {
             CollisionEventTrigger trigger = new() { isOneCallEvent = true };
             trigger.gamePlayEvents = [it.MarkDone(() => trigger.isUsed = true, it.Name + ", met"), .. then];
-            var near = it.AddChild("Near"); // on no layer that stops shots
+            var near = it.AddChild("Near"); // a child, so that it is on no layer that stops shots
             near.Add(new CircleCollider { Radius = distance, IsTrigger = true, Hears = Layers.Player });
             near.Add(trigger);
         }
 
-        /// <summary>Asks whenever it is used, until an answer <see cref="Ends"/> that for this zone.</summary>
-        /// <param name="picture">how it looks from then on</param>
+        /// <summary>Asks each time that it is used, until an answer <see cref="Ends"/> this for the zone.</summary>
+        /// <param name="picture">its picture from then on</param>
         public QuestCloseObject Asks(GamePlayEvent question, string? picture = null)
         {
             QuestCloseObject thing = new() { closeEvent = question };
@@ -198,7 +198,7 @@ public static partial class Tale
         /// <summary>Ends the asking, since there is nothing left to ask.</summary>
         public GamePlayEvent Finish() => Do(() => it.Get<QuestCloseObject>()!.Open());
 
-        /// <summary>Does something when the key is switched on, wherever in the zone, also before this room was seen.</summary>
+        /// <summary>Does something when the key is switched on, in whatever room of the zone, also if this room was not entered yet.</summary>
         public void WhenSwitched(string key, Action then)
         {
             var copy = it.Add(new QuestStatusObjectHelper { sourceTemplateHash = key, OnActivate = then });
@@ -228,10 +228,10 @@ public static partial class Tale
             });
         }
 
-        /// <summary>Shows a line from where it stands, for somebody who has no dialog.</summary>
+        /// <summary>Shows a line above it, for characters without a dialog.</summary>
         public GamePlayEvent Says(int text) => Do(() => GameUIMessages.DisplayUnitText(text, new(0.8f, 0.86f, 0.78f), it.Speaker));
 
-        /// <summary>Who speaks: the thing itself, or, if it only marks a place, whoever trades there.</summary>
+        /// <summary>The speaker: the thing itself, or, if it only marks a place, the seller who stands there.</summary>
         SceneObject Speaker => it.GetBelow<SpriteRenderer>() != null ? it
             : it.GetAbove<Room>()?.Object.AllBelow<Seller>().Find(seller => Vector2.Distance(seller.Position, it.Position) < 2)?.Object ?? it;
 
@@ -243,8 +243,8 @@ public static partial class Tale
             it.Add(trigger);
         }
 
-        /// <summary>Marks something as done for the whole zone and its save: the first event of whatever happens once.</summary>
-        /// <param name="restore">makes the same thing done in other rooms, and in a resumed zone; this one is changed by the events that follow</param>
+        /// <summary>Marks something as done in the whole zone and in its save. It is the first event of all that happens only once.</summary>
+        /// <param name="restore">makes copies in other rooms and in a resumed zone look done; the events that follow change this one</param>
         /// <param name="name">under which it is saved, if not the object's</param>
         public GamePlayEvent MarkDone(Action restore, string? name = null)
         {

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Doors that bar a way until a thing is handed in, a question answered (<see cref="Tale.Ends"/>) or a key switched. From then on each is a door like any
+/// Doors that stay shut until an item is handed in, a question answered (<see cref="Tale.Ends"/>) or a key switched. From then on each is a door like any
 /// other, also in a zone that is resumed. A room names one: "top 7-12 to desert/surveyors_tomb as PegDoorTop".
 /// </summary>
 public static class WaitingDoor
@@ -12,7 +12,7 @@ public static class WaitingDoor
     /// Makes a door in the look of any theme: "crypt", "churchyard/iron", "desert/tomb". Its templates have to stand in a public list (<see
     /// cref="DoorLooks.All"/>).
     /// </summary>
-    /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without it, it offers nothing</param>
+    /// <param name="asks">a request (<see cref="Tale.Ask"/>) or a question; without either it cannot be used</param>
     /// <param name="key">see <see cref="Tale.Switch"/></param>
     /// <param name="isSaving">the zone can be resumed from here</param>
     public static DoorLooks Make(string theme, string name, Func<GamePlayEvent>? asks = null, string? key = null, bool isSaving = true) =>

@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Something that keeps its room from being complete, and the doors closed, while it says so.</summary>
+/// <summary>While it is blocked, its room is not complete, and the doors stay shut.</summary>
 public interface IBlockerDoor
 {
     bool isBlocked { get; }
 
-    /// <summary>What the hero has to see to before it lets go; null while it goes on by itself.</summary>
+    /// <summary>The thing that the hero has to use first; null if it ends by itself.</summary>
     SceneObject? waitsFor => null;
 }

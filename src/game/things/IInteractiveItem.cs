@@ -15,7 +15,7 @@ public interface IInteractiveItem
     void Use(UnitPlayer player);
 }
 
-/// <summary>Says when the thing on which it stands is offered, if that is not always. At other times the hero reaches past it.</summary>
+/// <summary>Limits when its object can be used. At other times the hero can use what lies behind it.</summary>
 public class OnlyWhile(Func<bool> isSo) : Component
 {
     public bool isNow => isSo();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What things placed in rooms have in common: the room they belong to, and how others deal with them.</summary>
+/// <summary>What things placed in rooms have in common.</summary>
 public sealed class RoomItem : Component, IPlaced
 {
     /// <summary>The room that placed it.</summary>
@@ -9,7 +9,7 @@ public sealed class RoomItem : Component, IPlaced
     /// <summary>Whether it is low enough for a hero to roll over.</summary>
     public bool isLower;
 
-    /// <summary>Whether nothing is hung behind it, or lies under it. The room sees for itself.</summary>
+    /// <summary>Unused: a room finds out by itself what hides its walls and its floor.</summary>
     [NameOnly] public bool obscuresWall, nothingUnderneath;
 
     /// <summary>Whether it is marked on the map as part of a quest.</summary>

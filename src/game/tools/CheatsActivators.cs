@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Opens the way to the developer console when three keys are held together for five seconds, all in all.</summary>
+/// <summary>Unlocks the developer console when three keys were held together for five seconds in all.</summary>
 public sealed class CheatsActivators : Component
 {
     const float HoldTime = 5;
 
     static readonly Key[] Chord = [Key.L, Key.I, Key.T];
 
-    /// <summary>The canvas that must be seen for the keys to count.</summary>
+    /// <summary>The keys count only while this canvas is shown.</summary>
     public Canvas canvas = null!;
 
     float counterCheat;

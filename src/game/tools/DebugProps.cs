@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Switches for developers. What has a name with _ before it counts only while that one is on.</summary>
+/// <summary>Settings for developers. A value counts only while the property of the same name with "_" is on.</summary>
 public static class DebugProps
 {
     public static bool muteAllSound, specialInvulnerability;

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tries out an effect, for developers in a room: T lays it on a group of units and counts the seconds above them, Y takes it off, and U runs a stopwatch
-/// above the hero.
+/// Tests an effect in a room, for developers: T applies it to some units and counts the seconds above them, Y ends it, and U shows a stopwatch above the hero.
 /// </summary>
 public sealed class EffectsTest : Component
 {

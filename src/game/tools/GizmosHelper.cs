@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Draws for a moment the areas in which blows and spells look for targets. Only with the setting "gizmos", for developers.</summary>
+/// <summary>Draws the areas in which blows and spells look for targets, for developers. Needs the setting "gizmos".</summary>
 public static class GizmosHelper
 {
     const float Seconds = 0.4f;

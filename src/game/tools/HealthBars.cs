@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows below the feet of each enemy in the room how much health it has left, for those who balance fights.</summary>
+/// <summary>Shows the health of each enemy in the room below its feet, for developers.</summary>
 public sealed class HealthBars : Component
 {
     const float Length = 1, Thickness = 3 / Sprite.PixelsPerUnit;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Writes what happens into a file, but no warnings, to find faults later. Escape held for long ends the program, whatever it is doing.
-/// </summary>
+/// <summary>Writes the log into a file, without warnings. Ends the program when Escape is held for some seconds.</summary>
 public sealed class LoggerConsole : Component
 {
     public const string FileName = "Log.txt", FormerName = "LogBefore.txt";
@@ -13,7 +11,7 @@ public sealed class LoggerConsole : Component
         it.Add<LoggerConsole>();
     });
 
-    /// <summary>Letters in a file; then the next one begins, and the one before the last is gone.</summary>
+    /// <summary>The most letters in a file. Then a new one begins, and only the last one is kept.</summary>
     const int MostLetters = 1_000_000;
 
     static bool isNotDestory;
@@ -33,7 +31,7 @@ public sealed class LoggerConsole : Component
             return;
         }
         isNotDestory = true;
-        BeginFile(); // the former file is kept: it may tell of a crash
+        BeginFile(); // keeps the former file, which may show why the game crashed
         Log.Written += HandleEngineLog;
         isWriting = true;
     }
@@ -46,7 +44,7 @@ public sealed class LoggerConsole : Component
         Game.Exit();
     }
 
-    /// <summary>Each scene brings a second one, which leaves at once and takes nothing along.</summary>
+    /// <summary>Each scene makes another one, which is destroyed at once and never listened to the log.</summary>
     protected override void Destroyed()
     {
         if (isWriting) Log.Written -= HandleEngineLog;

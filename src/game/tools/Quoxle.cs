@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a command does with the words behind its name, and the answer; null says nothing.</summary>
+/// <summary>A command. Its method gets the words after the name and returns the answer, or null for none.</summary>
 public sealed record QuoxleCommand(string description, Func<string, string?> method, string? helpText = null);
 
 /// <summary>A command that begins as the typed text does.</summary>
@@ -13,8 +13,8 @@ public readonly record struct QuoxleItem(string Raw, string Description)
 }
 
 /// <summary>
-/// The developer console: commands by name, and a channel for what they answer. It opens in debug mode only, and while it is open nobody plays.
-/// Commands can be evaluated without it.
+/// The developer console: commands by name, and an event for their answers. It opens in debug mode only, and pauses the game. Commands can be evaluated without
+/// it.
 /// </summary>
 public sealed class Quoxle : Component
 {
@@ -95,7 +95,7 @@ public sealed class Quoxle : Component
         canvas.Enabled = isActive;
         if (isActive) consoleView.EnableConsole();
         else consoleView.DisableConsole();
-        bool pauses = isActive && (isPausing || !isOpen && Time.Scale > 0); // the game stands still while somebody types
+        bool pauses = isActive && (isPausing || !isOpen && Time.Scale > 0); // the game is paused while the console is open
         if (pauses != isPausing) GlobalTime.SetActivePause(pauses);
         isPausing = pauses;
         isOpen = isActive;

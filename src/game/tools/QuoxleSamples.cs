@@ -12,9 +12,7 @@ public sealed class QuoxleSimpleToggle : Component
     }
 }
 
-/// <summary>
-/// Writes one of each kind of line that the console can get from the log, to see how it looks there. While it is closed, these keys are for playing.
-/// </summary>
+/// <summary>Writes one line of each kind to the log, to see how the console shows it. While that is closed, the keys do nothing here.</summary>
 public sealed class QuoxleLoggingDemonstration : Component
 {
     protected override void Frame()
@@ -27,7 +25,7 @@ public sealed class QuoxleLoggingDemonstration : Component
     }
 }
 
-/// <summary>Names that only show how the console completes what is typed.</summary>
+/// <summary>Commands that only show how the console suggests names.</summary>
 public sealed class QuoxleSuggestionDemonstration : Component
 {
     public string[] phoneyCommands = [], phoneyDescriptions = [];

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace LanternsBelow;
 
-/// <summary>The face of the console: what was said, a line to type in, and the commands that begin like it.</summary>
+/// <summary>The screen of the console: its output, a line to type in, and suggested commands.</summary>
 public sealed partial class QuoxleView : Component
 {
     const int Slots = 8;
@@ -51,7 +51,7 @@ public sealed partial class QuoxleView : Component
         LoadSuggestions();
     }
 
-    /// <summary>Begins to type a little later, since the key that opened the console must not stand in the line.</summary>
+    /// <summary>Begins to type in the next frame, so that the key that opened the console is not written into the line.</summary>
     public void EnableConsole()
     {
         input.IsInteractable = true;
@@ -110,7 +110,7 @@ public sealed partial class QuoxleView : Component
         currentAmountSugitems = found.Count;
     }
 
-    /// <summary>Puts the bare name and a blank into the line, to type on.</summary>
+    /// <summary>Puts the name of the command and a space into the line.</summary>
     public void OnSuggestionClicked(string line)
     {
         input.Text = Mark().Replace(line.Split(' ')[0], "") + " ";
@@ -140,7 +140,7 @@ public sealed partial class QuoxleView : Component
     private static partial Regex Mark();
 }
 
-/// <summary>A command that is offered while somebody types.</summary>
+/// <summary>A command that is suggested while the player types.</summary>
 public sealed class QuoxleViewSuggestion : Component
 {
     public QuoxleView view = null!;

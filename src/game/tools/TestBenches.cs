@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>For developers: T lays a whole bundle of effects on the hero.</summary>
+/// <summary>For developers: T applies a bundle of effects to the hero.</summary>
 public sealed class GlobalEffectTest : Component
 {
     /// <summary>The template for the file of a test room. Change the bundle here.</summary>
@@ -53,7 +53,7 @@ public sealed class MineTest : Component
     }
 }
 
-/// <summary>For developers: tells the log in every frame whom a flame would reach.</summary>
+/// <summary>For developers: logs in every frame what a flame would hit.</summary>
 public sealed class FlamethrowerFlameTest : Component
 {
     public static readonly Template Template = new("Tools/FlamethrowerFlameTest", it => it.Add(new FlamethrowerFlameTest

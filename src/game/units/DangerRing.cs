@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A ring on the floor where something is about to strike, and another that grows in it until they meet. Who strikes there asks it who stands within, so
-/// nobody is hurt beside what he saw, and nobody spared on it.
+/// A ring on the floor where an attack is about to hit, and another that grows in it until they meet. The attack asks the ring whom it hits, so that it hits
+/// exactly the area that is seen.
 /// </summary>
 public sealed class DangerRing : Component
 {
@@ -15,24 +15,25 @@ public sealed class DangerRing : Component
 
     Line edge = null!, ring = null!;
 
-    /// <summary>How near the strike is, from 0 to 1; then it is not seen any more.</summary>
+    /// <summary>How near the attack is, from 0 to 1. At 1 the ring vanishes.</summary>
     public float ripeness
     {
         set
         {
-            (edge.Object.LocalScale, ring.Object.LocalScale) = (new(radius), new(radius * Math.Clamp(value, 0, 1)));
+            edge.Object.LocalScale = new(radius);
+            ring.Object.LocalScale = new(radius * Math.Clamp(value, 0, 1));
             edge.Enabled = ring.Enabled = value < 1;
         }
     }
 
-    /// <summary>Tells whether the ring holds somebody, by the feet; a head may reach over it.</summary>
+    /// <summary>Tells whether a unit with its feet there is within the ring.</summary>
     public bool Holds(Vector2 feet) => Vector2.Distance(feet, Position) <= radius;
 
     protected override void Wake()
     {
         edge = Object.AddRing(width: 0.08f, Sorting.EnemyBodies);
         ring = Object.AddRing(width: 0.06f, Sorting.EnemyBodies);
-        (edge.Glow, ring.Glow) = (1, 1); // also where it is dark
+        edge.Glow = ring.Glow = 1; // to be seen in the dark
         edge.Order = UnderFeet;
         ring.Order = UnderFeet;
         edge.Colour = colour;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Whom a weapon may be meant for.</summary>
+/// <summary>The races of enemies, for weapons that harm only some of them.</summary>
 [Flags]
 public enum EnemyRace
 {

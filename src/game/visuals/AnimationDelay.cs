@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets an animation begin a little later, so that ten torches do not burn in step.</summary>
+/// <summary>Starts an animation at a random time, so that equal things do not move in step.</summary>
 public sealed class AnimationDelay : Component
 {
     public float delayRange = 2;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Hears the events of its object's animation.</summary>
+/// <summary>Is called with the events of its object's animation.</summary>
 public abstract class AnimationListener : Component
 {
     protected Animator? anim { get; private set; }
@@ -16,7 +16,7 @@ public abstract class AnimationListener : Component
     /// <summary>Starts the animation anew, for what comes out of a pool.</summary>
     protected override void SwitchedOn() => anim?.Restart();
 
-    /// <summary>Gives the object back to the zone's pool; what that did not make is destroyed.</summary>
+    /// <summary>Returns the object to the zone's pool, or destroys it if it did not come from there.</summary>
     protected void Leave()
     {
         if (ZoneManager.instance is { } zone) zone.pool.ReturnObject(Object);
@@ -24,7 +24,7 @@ public abstract class AnimationListener : Component
     }
 }
 
-/// <summary>Lets an animation do what its template wired to it, or end its object.</summary>
+/// <summary>Runs actions of the template at events of the animation, or removes the object.</summary>
 public sealed class AnimationEventHelper : AnimationListener
 {
     public Action? FirstEvent, SecondEvent, ThirdEvent;

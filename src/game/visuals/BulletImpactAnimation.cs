@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Dust and sparks where a bullet went in.</summary>
+/// <summary>Dust and sparks where a shot hits a wall.</summary>
 public sealed class BulletImpactAnimation : AnimationListener
 {
     protected override void Hear(string animationEvent)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A streak that runs ahead to where the bullet hits.</summary>
+/// <summary>A streak that flies to where the shot hits.</summary>
 public sealed class BulletTrail : Component
 {
     const float Gap = 0.5f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Plays one clip on the sprite of its object, for pictures that do nothing else: once, over and over, or backwards.</summary>
+/// <summary>Plays a clip on the sprite of its object: once, in a loop, or backwards. For things without other animations.</summary>
 public sealed class ClipPlayer : Component
 {
     SpriteRenderer renderer = null!;
@@ -12,7 +12,7 @@ public sealed class ClipPlayer : Component
     /// <summary>The number of the picture that is seen, from 0.</summary>
     public int Shown => (int)position;
 
-    /// <summary>Called at the end of a clip that is no loop; what it shows then stays.</summary>
+    /// <summary>Called at the end of a clip that is no loop. Its last picture stays.</summary>
     public Action? Finished;
 
     public void Play(Clip clip, bool isReversed = false)
@@ -55,7 +55,7 @@ public sealed class ClipPlayer : Component
     }
 }
 
-/// <summary>Plays its clip whenever the pool hands it out, and goes back there.</summary>
+/// <summary>Plays its clip when it comes out of the pool, and then returns there.</summary>
 public sealed class ShortView : Component
 {
     protected override void Wake() => Get<ClipPlayer>()!.Finished = () => ZoneManager.instance?.pool.ReturnObject(Object);

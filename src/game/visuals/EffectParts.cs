@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Draws the particles of its object elsewhere than their template says.</summary>
+/// <summary>Draws the particles of its object on another layer than their template.</summary>
 public sealed class SetLayer : Component
 {
     public int layer, order;
@@ -15,7 +15,7 @@ public sealed class SetLayer : Component
     }
 }
 
-/// <summary>Ends its object when its particles are gone.</summary>
+/// <summary>Destroys its object when its particles are gone.</summary>
 public sealed class ParticleKiller : Component
 {
     protected override void FirstFrame()

@@ -9,12 +9,12 @@ public sealed class VFXContainer
     public Template? random => vfx.Length > 0 ? vfx[ShowDice.Int(0, vfx.Length)] : null;
 }
 
-/// <summary>Shows that a unit is hit, and tints it by what it suffers.</summary>
+/// <summary>Shows that a unit is hit, and tints it by its effects.</summary>
 public sealed class FXEventSystem : Component
 {
     const float ColorTransitionMultiplier = 4, FlashSeconds = 0.09f;
 
-    /// <summary>The width in tiles from which on a figure turns less white at a hit, or the whole screen would flash.</summary>
+    /// <summary>Figures wider than so many tiles flash less brightly at a hit.</summary>
     const float BrightWidth = 2.5f;
 
     const float DeadBrightness = 0.6f;
@@ -51,7 +51,7 @@ public sealed class FXEventSystem : Component
         if (newHitSplashes.random is { } template) Place(template, hitPoint)?.Get<SpriteRenderer>()?.Colour = newHitSplashes.color;
     }
 
-    /// <summary>Leaves a stain in the room. When there are very many, the oldest dry up.</summary>
+    /// <summary>Leaves a stain in the room. When there are very many, the oldest is removed.</summary>
     public void ShowGroundStain(Vector2 hitPoint, Room r)
     {
         if (newHitGroundStains.random is not { } template) return;
@@ -70,7 +70,7 @@ public sealed class FXEventSystem : Component
     /// <summary>Returns the share of white with which a picture flashes: the larger it is, the less.</summary>
     static float BrightnessOf(SpriteRenderer picture) => MathF.Pow(Math.Min(1, BrightWidth / Math.Max(1, picture.Bounds.Size.X)), 2);
 
-    /// <summary>Makes the sprite white for a moment, at each hit; and red and back, which another hit does not disturb.</summary>
+    /// <summary>Makes the sprite white for a moment, and fades it to red and back, unless that is still going on from an earlier hit.</summary>
     public void AnimateColorBlink(SpriteRenderer? mainSprite)
     {
         Flash();
@@ -85,12 +85,12 @@ public sealed class FXEventSystem : Component
     {
         if (effect.GetEffectVisualType() == EffectVisualType.None) return;
         activeEffects.Add(effect);
-        if (colorChange) mainSprite?.Colour = lastColor; // not every effect has a colour to take the place of the red
+        if (colorChange) mainSprite?.Colour = lastColor; // ends the red, since not every effect has a colour of its own
         colorChange = false;
         ChangeColor(effect.GetEffectVisualType());
     }
 
-    /// <summary>Ends the tint of an effect. Of those that remain, the youngest is seen; who is invisible stays so.</summary>
+    /// <summary>Ends the tint of an effect. Of the others, the newest one is seen; an invisible unit stays invisible.</summary>
     public void RemoveEffect(ISpecialEffect? effect)
     {
         if (effect != null) activeEffects.Remove(effect);
@@ -152,7 +152,7 @@ public sealed class FXEventSystem : Component
     }
 }
 
-/// <summary>A splash that goes when it is over.</summary>
+/// <summary>A splash that is removed at the end of its animation.</summary>
 public sealed class HitSplash : AnimationListener
 {
     public void OnHitEnd() => Leave();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that ends by itself, some time after it was asked to.</summary>
+/// <summary>An effect that ends by itself, some time after this call.</summary>
 public interface ISceneObjectDestroy
 {
     void Destroy(float time);
@@ -14,7 +14,7 @@ public sealed class FireAreaVFX : Component, ISceneObjectDestroy
     /// <summary>How much of their size they gain or lose in a second.</summary>
     public float speedLights = 2;
 
-    /// <summary>How many random flames stay out, or fewer when one is drawn twice.</summary>
+    /// <summary>How many random flames are switched off, at most.</summary>
     public float amountDisabeRandomLights;
 
     public void Destroy(float time) => StartRoutine(Shrink(time));

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Shows its pictures in an order of its own, and no two such things in step, until the thing gets another picture.</summary>
+/// <summary>Shows its pictures in a certain order, at another time for each place, as long as the sprite shows one of them.</summary>
 public sealed class Flickering : Component
 {
     public Sprite[] pictures = [];
 
-    /// <summary>The order of the pictures, by number; as many as a power of two.</summary>
+    /// <summary>The order of the pictures, by number. Its length is a power of two.</summary>
     public int[] order = [0, 2, 1, 3, 2, 0, 3, 1];
     public float picturesPerSecond = 9;
 
@@ -20,10 +20,10 @@ public sealed class Flickering : Component
     }
 }
 
-/// <summary>Sets things on fire that have a picture for it.</summary>
+/// <summary>Adds flames to things that have pictures for it.</summary>
 public static class Burning
 {
-    /// <summary>Adds flames to a thing that shows this picture: the sheet has others of it where something burns.</summary>
+    /// <summary>Adds flames to a thing with this picture, if the sheet has more of the same name.</summary>
     public static void AddFlames(this SceneObject it, string sheet, string picture)
     {
         var all = Sheet.Load("world/" + sheet).Sprites;

@@ -24,7 +24,8 @@ public sealed class FlipPlayerShadow : Component
         DisabledShadow();
         shadows[slot].Enabled = true;
         shadows[slot].Order = order;
-        (mask.Object.Position, shadowAnchor.Position) = (worldMaskPosition, position);
+        mask.Object.Position = worldMaskPosition;
+        shadowAnchor.Position = position;
     }
 
     public void DisabledShadow()

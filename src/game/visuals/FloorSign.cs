@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A line on the floor that says where something is about to strike, or where to stand. Words over people's heads do not cover it.</summary>
+/// <summary>A line on the floor that shows where a blow will hit, or where to stand. Words over heads are placed so that they do not cover it.</summary>
 public sealed class FloorSign : Component
 {
-    /// <summary>How wide a sign can be that is left in sight: a larger one is seen on both sides of any words.</summary>
+    /// <summary>Words may cover signs that are wider than so many tiles, since these are seen on both sides of them.</summary>
     const float Largest = 8;
 
     static List<FloorSign> all = [];

@@ -6,7 +6,7 @@ public sealed class GraphicSettingData
     public bool isFullScreen = true, isVSync = true;
     public float brightness = 0.5f;
 
-    /// <summary>The place in the list of resolutions, and what stood there when it was chosen.</summary>
+    /// <summary>The index in the list of resolutions, and the resolution itself.</summary>
     public int indexResolution = getResolutions.Count - 1, screenWidth = getResolutions[^1].Width, screenHeight = getResolutions[^1].Height;
 
     public static IReadOnlyList<Resolution> getResolutions => Display.Resolutions;
@@ -30,7 +30,7 @@ public sealed class GraphicSettingData
     }
 }
 
-/// <summary>The graphics options in force: a copy of the profile's record, so that leaving without saving can bring that one back.</summary>
+/// <summary>The present graphics options: a copy of those in the profile, which come back if the player leaves without saving.</summary>
 public static class GraphicsSettingController
 {
     static bool isInit;
@@ -47,7 +47,7 @@ public static class GraphicsSettingController
         Log.Message($"Screen resolution: {Display.Size.X}x{Display.Size.Y}");
     }
 
-    /// <summary>Takes over the saved settings. Another screen may offer other sizes than the one for which they were chosen.</summary>
+    /// <summary>Takes over the saved settings. On another screen, the saved index may stand for another resolution.</summary>
     public static void LoadSetting()
     {
         currentSetting = UserProfileController.profile?.setting.graphicSettingData.Clone();
@@ -77,7 +77,7 @@ public static class GraphicsSettingController
         if (currentSetting != null) Display.Brightness = currentSetting.brightness;
     }
 
-    /// <summary>Puts the options back to what they were at first: seen at once, but not saved.</summary>
+    /// <summary>Sets all options to their first values. This is seen at once, but not saved.</summary>
     public static void ResetToDefulSetting()
     {
         currentSetting = GraphicSettingData.GetDeffultSetting();

@@ -9,8 +9,8 @@ public sealed class GunFire : AnimationListener
     ObjectPoolPool<GunFire> pool = null!;
     SpriteRenderer? shooter;
 
-    /// <param name="pool">where it goes back to</param>
-    /// <param name="shooter">whose muzzle it stays at while it burns; the smoke is left behind</param>
+    /// <param name="pool">the pool to which it returns</param>
+    /// <param name="shooter">it follows his muzzle while the flash is seen; the smoke stays behind</param>
     public void Init(int spriteSortingOrder, ObjectPoolPool<GunFire> pool, SpriteRenderer? shooter = null)
     {
         this.pool = pool;
@@ -39,7 +39,7 @@ public sealed class GunFire : AnimationListener
     }
 }
 
-/// <summary>The flash of an enemy's gun, lit in its own colour.</summary>
+/// <summary>The flash of an enemy's gun.</summary>
 public sealed class CultistGunfire : AnimationListener
 {
     const float AnimationSpeed = 5;

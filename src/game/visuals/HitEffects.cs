@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What flies and what stays when something is hit, by what it is made of.</summary>
+/// <summary>The splashes, particles and stains of hits, by the material that is hit.</summary>
 public static class HitEffects
 {
     public static readonly Template[]
@@ -22,10 +22,10 @@ public static class HitEffects
     static readonly Template Scuff = Feet("Scuff", 10, Earth), SnowCloud = Feet("SnowCloud", 28, Snow), SnowPuff = Feet("SnowPuff", 7, Snow),
         Splash = Feet("Splash", 24, Water, isWet: true), Sprinkle = Feet("StepSplash", 7, Water, isWet: true);
 
-    /// <summary>What a roll throws up from a floor.</summary>
+    /// <summary>The dust, snow or water of a roll.</summary>
     public static Template OfRoll(FloorType floor) => floor switch { FloorType.Water => Splash, FloorType.Snow => SnowCloud, _ => Scuff };
 
-    /// <summary>What a step throws up from a floor: nothing where it is dry.</summary>
+    /// <summary>The snow or water of a step; null on other floors.</summary>
     public static Template? OfStep(FloorType floor) => floor switch { FloorType.Water => Sprinkle, FloorType.Snow => SnowPuff, _ => null };
 
     public static VFXContainer Blood => field ??= new() { color = Red, vfx = Splashes };
@@ -34,7 +34,7 @@ public static class HitEffects
     public static VFXContainer Slime => field ??= new() { color = Green, vfx = Splashes };
     public static VFXContainer SlimeStains => field ??= new() { color = DarkGreen, vfx = Stains };
 
-    /// <summary>Shows an animation that is played once, over everything, and knows its own end.</summary>
+    /// <summary>Shows an animation once, in front of everything.</summary>
     internal static void Show<T>(SceneObject it, string clip) where T : Component, new()
     {
         it.Add(new SpriteRenderer { SortingLayer = Sorting.Effects });
@@ -42,7 +42,7 @@ public static class HitEffects
         it.Add<T>();
     }
 
-    /// <summary>Makes what feet throw up. Dust hangs and spreads, water flies up and falls.</summary>
+    /// <summary>Makes the particles of steps and rolls. Dust spreads on the ground, water flies up and falls.</summary>
     static Template Feet(string name, int count, Colour colour, bool isWet = false) => new("Effects/" + name, it =>
     {
         it.Add(new Particles
@@ -54,7 +54,7 @@ public static class HitEffects
         it.Add(new DisableObject { timeToDisable = 1 });
     });
 
-    /// <summary>Makes a handful of dots that fall, and free their place in the pool three seconds later.</summary>
+    /// <summary>Makes particles that fall, and return to the pool after three seconds.</summary>
     static Template Burst(string name, int count, Colour colour, Colour end, float glow) => new("Effects/" + name, it =>
     {
         it.Add(new Particles

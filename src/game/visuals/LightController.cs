@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A low light that brings out the relief of everything around; it burns only when developers want it.</summary>
+/// <summary>A low light that shows the relief of things around it, switched on by developers only.</summary>
 public sealed class LightController : Component
 {
     protected override void Frame() => Get<Lamp>()?.Enabled = Config.isEnebleNormalMap;
 }
 
-/// <summary>A lamp that dies down with the animation above it.</summary>
+/// <summary>A lamp that fades with the animation above it.</summary>
 public sealed class DyingLight : Component
 {
     Lamp lamp = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets it thunder now and then: a third of the strikes, unless told otherwise.</summary>
+/// <summary>Lightning at random intervals, some of it with thunder.</summary>
 public abstract class Thunderstorm : Component
 {
     public float minTimeBetweenStrikes = 6, maxTimeBetweenStrikes = 20;
@@ -27,12 +27,12 @@ public abstract class Thunderstorm : Component
     void DrawNextTime() => nextStrikeTime = ShowDice.Real(minTimeBetweenStrikes, maxTimeBetweenStrikes);
 }
 
-/// <summary>Lightning outdoors: the whole place lights up, and the thunder follows a second later.</summary>
+/// <summary>Lightning outdoors: the ambient light flashes, and the thunder follows a second later.</summary>
 public sealed class Lightning : Thunderstorm
 {
     public float strikeTime = 0.3f;
 
-    /// <summary>The light that is there without the flash. Lamps may go out meanwhile.</summary>
+    /// <summary>The ambient light without the flash. It may change during one.</summary>
     Colour? startColor;
     Colour shown;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is seen of shots.</summary>
+/// <summary>The flashes, trails and impacts of shots.</summary>
 public static class ShotEffects
 {
     static readonly Colour Fire = new(1.9f, 1.4f, 0.75f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Moves a sleeper up and down by whole pixels, for as long as he sleeps.</summary>
+/// <summary>Moves a sleeper slowly up and down, by whole pixels.</summary>
 public sealed class Breathes : Component
 {
     public float height = 2, seconds = 8, late;
@@ -15,7 +15,7 @@ public sealed class Breathes : Component
     }
 }
 
-/// <summary>Opens and closes a sleeper's lids, which never jump, and open also while time stands still.</summary>
+/// <summary>Opens and closes a sleeper's eyes slowly, also while time stands still.</summary>
 public sealed class HeavyLids : Component
 {
     public Sprite[] pictures = [];
@@ -30,7 +30,7 @@ public sealed class HeavyLids : Component
     }
 }
 
-/// <summary>Swings a little to both sides of how it hung.</summary>
+/// <summary>Swings a little to both sides.</summary>
 public sealed class Sways : Component
 {
     public float degrees = 6, seconds = 6, late;
@@ -41,7 +41,7 @@ public sealed class Sways : Component
         Object.LocalRotation = (start ??= Object.LocalRotation) + degrees * MathF.Sin((float)(Time.Now / seconds % 1 + late) * 2 * MathF.PI);
 }
 
-/// <summary>Turns slowly, for as long as anything drives it.</summary>
+/// <summary>Turns at a steady speed.</summary>
 public sealed class Revolves : Component
 {
     public float degreesPerSecond = 2, pace = 1;

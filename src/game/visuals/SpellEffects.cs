@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is seen of spells and of fire that stays.</summary>
+/// <summary>The pictures of spells, teleports and burning ground.</summary>
 public static class SpellEffects
 {
     static readonly Colour Violet = new(0.9f, 0.55f, 1.5f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tints everything that is drawn of an object for a while, and then gives it its own colours back.</summary>
+/// <summary>Tints all sprites of an object for a while, then restores their colours.</summary>
 public sealed class SpriteHelper : Component
 {
     SpriteRenderer[] spriteRenderers = [];
@@ -11,7 +11,7 @@ public sealed class SpriteHelper : Component
 
     public static SpriteHelper? AttachTo(SceneObject? sceneObject) => sceneObject?.Get<SpriteHelper>() ?? sceneObject?.Add<SpriteHelper>();
 
-    /// <summary>Tints everything. The same colour again changes nothing, another one takes its place.</summary>
+    /// <summary>Tints all sprites for a while. The same colour again changes nothing; another one replaces it.</summary>
     public void SetColor(Colour color, float time)
     {
         if (!Object.IsActiveInScene || showsColor && color == setColor) return;

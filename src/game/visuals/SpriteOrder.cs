@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that must follow when the order of its object's sprite changes.</summary>
+/// <summary>Is called when the order of its object's sprite has changed.</summary>
 public interface IOnUpdateSpriteOrder
 {
     void OnUpdateSpriteOrder();
@@ -12,7 +12,7 @@ public sealed class SpriteOrder : Component
     /// <summary>Whether it never moves: it is sorted when it appears, and left alone.</summary>
     public bool isStatic = true, isCallUpdateOrder;
 
-    /// <summary>The object whose height counts instead of its own.</summary>
+    /// <summary>The object whose place counts instead of its own.</summary>
     public SceneObject? referenceSceneObject;
     public int sortingOrderTweak;
 

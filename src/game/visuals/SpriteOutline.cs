@@ -18,7 +18,7 @@ public sealed class SpriteOutline : Component
     }
 }
 
-/// <summary>Gives the outline, and the key over it, to the nearest of several that are one thing to use.</summary>
+/// <summary>For a thing of several sprites: outlines the one nearest to the hero, and shows the key there.</summary>
 public sealed class NearestOutlined : Component
 {
     public SpriteRenderer[] all = [];

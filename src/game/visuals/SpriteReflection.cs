@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Lets a shiny floor mirror the sprite, as strongly as the floor of the present room shines.</summary>
+/// <summary>Reflects the sprite in a shiny floor, as strongly as the floor of the present room shines.</summary>
 public sealed class SpriteReflection : Component
 {
-    /// <summary>Whether it is mirrored as the floor shines; otherwise it is everywhere, by <see cref="globalReflection"/>.</summary>
+    /// <summary>Whether the floor decides how strong the reflection is; otherwise <see cref="globalReflection"/> does.</summary>
     public bool isFloorReflection = true;
     public float globalReflection = 1;
     public SpriteRenderer? target;
@@ -11,7 +11,7 @@ public sealed class SpriteReflection : Component
     /// <summary>The sprite that is seen in the floor, if it is not the figure's own.</summary>
     public Sprite? shows;
 
-    /// <summary>How many frames late the mirror image does what is done above it.</summary>
+    /// <summary>By how many frames the reflection is late.</summary>
     public int delay;
 
     readonly Queue<Sprite?> seen = [];
@@ -37,7 +37,7 @@ public sealed class SpriteReflection : Component
 
     protected override void FirstFrame() => RoomChangeRoom();
 
-    /// <summary>Takes the picture in the floor away, also when the figure leaves the ground or falls.</summary>
+    /// <summary>Removes the reflection, also when a figure leaves the ground or dies.</summary>
     protected override void SwitchedOff()
     {
         target?.Reflection = 0;
@@ -65,7 +65,7 @@ public sealed class SpriteReflection : Component
     }
 }
 
-/// <summary>A puddle, which mirrors what is around it where the rest of the floor does not.</summary>
+/// <summary>A puddle, which reflects units on a floor that does not shine.</summary>
 public sealed class ReflectionMask : Component
 {
     public const float shininess = 0.5f;

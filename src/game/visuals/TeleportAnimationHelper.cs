@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A column of light in which a figure vanishes or appears. It tells when he is hidden by it and when it is gone.</summary>
+/// <summary>A column of light in which a figure vanishes or appears. It calls back when it hides the figure, and at its end.</summary>
 public sealed class TeleportAnimationHelper : Component
 {
     const int Frames = 10, FrameOfTrigger = 5;

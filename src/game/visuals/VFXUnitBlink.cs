@@ -25,7 +25,7 @@ public sealed class VFXUnitBlink : Component
 
     void Restore()
     {
-        if (isBlinking && renderer.Colour == color) renderer.Colour = tempBasecolor; // the blow may have given it another meanwhile
+        if (isBlinking && renderer.Colour == color) renderer.Colour = tempBasecolor; // unless the hit has changed the colour meanwhile
         isBlinking = false;
     }
 }

@@ -23,7 +23,7 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
 
     public bool isActivate => isOpen;
 
-    protected override void FirstFrame() => (closeState.Active, openState.Active) = (true, false);
+    protected override void FirstFrame() => Show(isOpen: false);
 
     public void ShowOutline(bool isShow) { }
 
@@ -31,12 +31,18 @@ public sealed class DoorZoneExit : Component, IInteractiveItem
     {
         if (isOpen || ZoneManager.isRoomTestScene) return;
         isOpen = true;
-        (closeState.Active, openState.Active) = (false, true);
+        Show(isOpen: true);
         SoundManager.PlayAt(openSounds, Position);
         GamePlayStateManager.Inst!.DisableInput();
         player.GetEffectManager().SetPause(true);
         player.faceDirection = Direction4.Up;
         player.ChangeRoom();
         UIFade.Behind(Colour.Black, () => GamePlayStateManager.Inst!.ZoneCompleted(zoneOut.Length <= 1 ? NextZoneType.Random : NextZoneType.Concrete, zoneOut));
+    }
+
+    void Show(bool isOpen)
+    {
+        closeState.Active = !isOpen;
+        openState.Active = isOpen;
     }
 }

@@ -3,12 +3,12 @@ namespace LanternsBelow;
 /// <summary>The way out of a zone, in its final room.</summary>
 public abstract class ExitFromZone : Component
 {
-    /// <summary>Told with a way out that nobody knew of.</summary>
+    /// <summary>Raised with an exit that was hidden until now.</summary>
     public static event Action<SceneObject> OnAppear = _ => { };
 
     public abstract void Open();
 
-    /// <summary>Opens, unless it was told to wait a little first.</summary>
+    /// <summary>Opens, except in the first seconds after the exit was switched on.</summary>
     public abstract void OpenWithBlockCheck();
 
     protected void Appear() => OnAppear(Object);

@@ -2,10 +2,10 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>What all zones of a landscape share. Each hero who comes through has a zone of his own, with his rooms, his loot and his way out.</summary>
+/// <summary>What all zones of a landscape share. Each hero has a zone of his own there, with his own rooms, loot and exit.</summary>
 public sealed record Landscape(string name, int commonChests, int rareChests, (string Name, string[] Monsters)[] lists)
 {
-    /// <summary>How many of the odd rooms beside the way each zone has, besides those that are always there.</summary>
+    /// <summary>How many side rooms each zone gets beyond the obligatory ones.</summary>
     const int OddRooms = 2;
 
     /// <summary>The folder with its rooms.</summary>
@@ -20,7 +20,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     public string[]? only { get; init; }
     public QuantitativeItemData[]? supplies { get; init; }
 
-    /// <summary>What each altar gives there: something priceless of a kind, a thing by its name, or what stays as long as the curse.</summary>
+    /// <summary>What each altar gives there: any item of a type ("amulet"), a certain item, or a bonus that lasts as long as the curse.</summary>
     public (GlobalEffectName God, string Gift)[] bargains { get; init; } = [];
 
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
@@ -28,9 +28,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
 
     static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f];
 
-    /// <summary>
-    /// How hard enemies strike a hero, by chapter. Each hero grows in his own way, and each chapter shall be as hard on him as on the others.
-    /// </summary>
+    /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch
     {
         HeroType.Detective => [0.7f, 1.6f, 1.65f, 2.1f],
@@ -76,8 +74,8 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     });
 
     /// <summary>
-    /// Adds rooms of the Catacombs to a land that has fewer of a kind than a zone asks for, so that it can be played while it is being built. They look as
-    /// the land does. Cases of heroes stay where they are, but for one who waits in the last room.
+    /// Adds rooms of the Catacombs, in the land's style, where a land has fewer of a kind than a zone asks for: so a land can be played while it is being
+    /// built. Rooms for certain heroes are left out, except for the last one.
     /// </summary>
     RoomConfig[] FillUp(RoomConfig[] own, int path, int secret)
     {

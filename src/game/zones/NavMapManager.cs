@@ -16,7 +16,8 @@ public sealed class NavMapManager : Component
     public void AdjustNavMaps()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
-        var (floor, obstacles) = (Floor(room), Obstacles(room));
+        var floor = Floor(room);
+        var obstacles = Obstacles(room);
         allObstaclesMap.Fit(floor, obstacles);
         isLowerMap.Fit(floor, obstacles.Where(it => it.Object.GetAbove<RoomItem>() is not { isLower: true })); // what flies passes over what is low
         roomBoundsOnly.Fit(floor, []);

@@ -1,20 +1,20 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// How a land lies under the open sky: what covers its ground, and where that has been trodden, kept off or melted; the fence around a room, and behind it
-/// more of the land, as far as the light reaches. All of it follows from the room and is the same at each visit.
+/// Draws a land under the open sky: the ground with bare patches and paths, the fence around a room, and the land behind the fence. No dice are thrown: all
+/// places follow from the room, so it looks the same at each visit.
 /// </summary>
 public sealed class OpenLand(string sheet)
 {
     const int Rims = 1, Banks = 2, Ground = 3, Traces = 4;
 
-    /// <summary>The things that show bare ground around them: the name, how large, and which ground.</summary>
+    /// <summary>Things with a bare patch around them: the name of the thing, the size of the patch, and the name of its ground.</summary>
     public Dictionary<string, (string Size, string Ground)> hollows = [];
 
-    /// <summary>The things that stand outside, each as often as it is named; "" is nothing.</summary>
+    /// <summary>Pictures of what stands behind the fence. One that is listed twice comes twice as often; "" leaves a place empty.</summary>
     public string[] beyond = [];
 
-    /// <summary>How much of the cover is gone by itself.</summary>
+    /// <summary>The part of the ground that is bare without a reason, from 0 to 1.</summary>
     public float worn = 0.24f;
 
     /// <summary>The colour into which the distance fades.</summary>
@@ -55,14 +55,14 @@ public sealed class OpenLand(string sheet)
             .Add(new Lamp { Colour = sky, Radius = conf.area.width * 1.1f, Height = 3, HasShadows = false });
     }
 
-    /// <summary>Treads a path from a gate to the middle, not quite straight.</summary>
+    /// <summary>Draws a path from a gate to the middle of the room, slightly curved.</summary>
     public void Tread(Room room, Door door)
     {
         var from = door.position - room.Position;
         var ground = room.Object.Find("Ground")!;
         if (room.Object.Find("Outside") is { } outside)
             foreach (var it in outside.Children)
-                if (it.Name == "Far" && Vector2.Distance(it.LocalPosition, from) < 2.6f) it.Destroy(); // nothing stands in the way
+                if (it.Name == "Far" && Vector2.Distance(it.LocalPosition, from) < 2.6f) it.Destroy(); // clears the path outside the gate
         var way = new Vector2(room.conf.area.width / 2f, room.conf.area.height / 2f) - from;
         bool isLevel = MathF.Abs(way.X) > MathF.Abs(way.Y);
         int steps = (int)(way.Length() / (isLevel ? 1.1f : 0.7f));
@@ -92,7 +92,7 @@ public sealed class OpenLand(string sheet)
             });
     }
 
-    /// <summary>Surrounds the room with more of the same, darker with the distance, and fog between.</summary>
+    /// <summary>Surrounds the room with plants and fog, darker with the distance.</summary>
     void Surround(Room room, int around)
     {
         var area = room.conf.area;
@@ -110,7 +110,16 @@ public sealed class OpenLand(string sheet)
                 Vector2 cell = new(x, y), at = cell + new Vector2(0.5f + Chance(cell, 21), 0.4f + 0.5f * Chance(cell, 22));
                 float far = Distance(area, at);
                 string what = beyond[(int)(beyond.Length * Chance(cell, 23))];
-                if (what == "" || far < 1.25f || Pictures[what].Height > 64 && far < (at.Y < 0 ? 3 : 1.8f) || at.Y < 0 && far < 1.6f) continue;
+                if (what == "") continue;
+                bool isHigh = Pictures[what].Height > 64;
+                float gap = (isHigh, at.Y < 0) switch // below the room plants stand further away, since they would cover its floor
+                {
+                    (true, true) => 3,
+                    (true, false) => 1.8f,
+                    (false, true) => 1.6f,
+                    _ => 1.25f,
+                };
+                if (far < gap) continue;
                 float light = MathF.Max(0.25f, 1 - far * 0.16f);
                 var it = outside.AddChild("Far", PixelHelper.SnapToPixel(at));
                 it.Add(new SpriteRenderer { Sprite = Pictures[what], SortingLayer = Sorting.Player, Colour = new(light * 0.85f, light * 0.92f, light) });
@@ -171,7 +180,7 @@ public sealed class OpenLand(string sheet)
         return best;
     }
 
-    /// <summary>Builds a tile of the fence. Where a gate is built, it goes.</summary>
+    /// <summary>Builds a tile of the fence. A gate that is built there removes it.</summary>
     public void Fence(RoomArea area, SceneObject piece, int x, int y)
     {
         if (area.IsFloor(x, y - 1)) AddShadow(piece, new(0.5f, 0.12f), Stand(piece, new(0.5f, 0.12f), Rail(y - 1)));
@@ -185,13 +194,13 @@ public sealed class OpenLand(string sheet)
             Stand(piece, place, "fence_corner", lift: up < 0 ? 0.62f : 0.12f);
         }
 
-        // none beside a corner
+        // a post every four tiles, but none beside a corner
         string Rail(int floor) =>
             (x + 40) % 4 == 0 && area.IsFloor(x - 1, floor) && area.IsFloor(x + 1, floor) && !area.IsFloor(x - 1, y) && !area.IsFloor(x + 1, y)
                 ? "fence_post" : "fence";
     }
 
-    /// <param name="lift">so far it stands before its picture's foot, to hide what ends there</param>
+    /// <param name="lift">how many tiles its feet lie below its picture, so that it is drawn over the ends of other pieces</param>
     string Stand(SceneObject piece, Vector2 at, string picture, float lift = 0)
     {
         var it = piece.AddChild("Fence", at - new Vector2(0, lift));

@@ -5,7 +5,7 @@ public sealed class PortalExit : ExitFromZone
 {
     const float BlockTime = 3, OpeningTime = 0.8f;
 
-    /// <summary>Portals home to the hub, from the end of a chapter; on to the next one; and nowhere.</summary>
+    /// <summary>Portals to the hub, to the next chapter, and for the test of a single room.</summary>
     public static readonly Template Home = Make("Home", NextZoneType.Save), Onwards = Make("Onwards", NextZoneType.Random),
         Test = Make("Test", NextZoneType.Save, ExitType.ActivateOnStart);
 
@@ -41,12 +41,12 @@ public sealed class PortalExit : ExitFromZone
         isUsed = false;
         if (isOpen)
         {
-            OnOpenComplete(); // the room was left meanwhile
+            OnOpenComplete(); // the hero has left the room and come back, which ended the routine that turns the ring
             return;
         }
         if (isOpening)
         {
-            StartRoutine(Grow()); // it was hidden until now
+            StartRoutine(Grow()); // Open was called while it was hidden
             return;
         }
         switch (exitType)
@@ -77,7 +77,7 @@ public sealed class PortalExit : ExitFromZone
     public override void Open()
     {
         if (isOpening || isOpen) return;
-        // before it is switched on, or it would hide again
+        // set first: SwitchedOn would hide the portal again
         isBlocked = false;
         isOpening = true;
         if (Object.Active) StartRoutine(Grow());
@@ -133,7 +133,7 @@ public sealed class PortalExit : ExitFromZone
     {
         isUsed = true;
         GamePlayStateManager.Inst?.DisableInput();
-        player.GetEffectManager().SetPause(true); // no wound kills him any more
+        player.GetEffectManager().SetPause(true); // or poison could still kill the hero
         SoundManager.PlayAt(sounds, Position);
         player.SetIdleState();
         var light = TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(player.Center, parent: player.Object);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The parts from which the looks of all lands are put together. How one looks stands in its own styles.</summary>
+/// <summary>What the styles of several lands have in common.</summary>
 public static class Styles
 {
     internal static readonly DoorLooks WoodenDoors = new("mansion"), StoneDoors = new("crypt");
@@ -13,14 +13,14 @@ public static class Styles
         (Pictures("landmarks", "wall_blood", "wall_blood2"), Pictures("landmarks", "wall_soot"),
             Pictures("landmarks", "chalk_eye", "chalk_names", "chalk_light"));
 
-    /// <summary>What is strewn in a style, but with other things on the walls.</summary>
+    /// <summary>The strewn things of a style, with other pictures on the walls.</summary>
     internal static Dictionary<Strewn, Sprite[]> Hung(RoomStyle style, params string[] names) =>
         new(style.strewn) { [Strewn.Paintings] = Pictures("hangings", names) };
 
-    /// <summary>Tells whether a trace is wet, and mirrors what stands beside it.</summary>
+    /// <summary>Tells whether a strewn thing is a puddle, in which units are reflected.</summary>
     public static bool IsWet(Sprite strewn) => Has(Puddles, strewn);
 
-    /// <summary>Tells whether a sprite is among others, wherever its middle is.</summary>
+    /// <summary>Tells whether a sprite is in a list, there perhaps with another pivot.</summary>
     public static bool Has(Sprite[] all, Sprite strewn) => Array.Exists(all, it => it with { Pivot = strewn.Pivot } == strewn);
 
     internal static Sprite[] Puddles => field ??= Pictures("catacombs", "puddle", "puddle2");

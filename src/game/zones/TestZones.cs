@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Zones that are no place in the world.</summary>
+/// <summary>Zones for developers.</summary>
 public static class TestZones
 {
     public static string room = "test/library";
 
-    /// <summary>A zone of one room, to try things out in.</summary>
+    /// <summary>A zone of the one room in <see cref="room"/>.</summary>
     public static readonly Asset<ZoneConfig> RoomTest = new("Zones/_EditorRoomTest", () => new()
     {
         rooms = [RoomConfig.Load(room)], zonePossibleMonsters = [new("Test", NewCultistRifle.Template, NewCultistMelee.Template)], exit = PortalExit.Test,

@@ -31,13 +31,13 @@ public sealed class ZoneConfig : DataAsset
     /// <summary>The lists of monsters, one of which is drawn for the zone.</summary>
     public ZoneMonstersList[] zonePossibleMonsters = [];
 
-    /// <summary>By how much its monsters are stronger than written, and how much harder the masters of last rooms strike.</summary>
+    /// <summary>Factors on the health and the damage of its enemies, and on the damage of the master in the last room.</summary>
     public float enemyHealth = 1, enemyDamage = 1, masterDamage = 1;
 
-    /// <summary>How many more come in a second wave, where a hero would have it easy.</summary>
+    /// <summary>How many enemies a second wave has beyond the usual number, in zones that are too easy for a hero.</summary>
     public int moreLatecomers;
 
-    /// <summary>How hard monsters strike each hero, in a place to which all of them come: each meets what has grown as he has.</summary>
+    /// <summary>Factors on the damage of enemies by hero, in place of enemyDamage, for a zone that all heroes come to.</summary>
     public float[] damageByHero = [];
 
     /// <summary>How many tiles a second monsters are quicker here: so that the hero cannot keep them at a distance for ever.</summary>
@@ -61,7 +61,7 @@ public sealed class ZoneConfig : DataAsset
     public int RandExtraRoomsCount => RandomHelper.Int(extraRoomsRange.Min, extraRoomsRange.Max);
     public int RandSecretRoomsCount => RandomHelper.Int(secretRoomsRange.Min, secretRoomsRange.Max);
 
-    /// <summary>Returns how many times as hard as written the hero is struck here, also by the difficulty.</summary>
+    /// <summary>Returns the factor on damage that the hero takes here, with that of the difficulty.</summary>
     public float GetStrength(bool isMaster = false) => GameDifficultyDatabase.Current.enemyStrength
         * (isMaster ? masterDamage : damageByHero.Length > 0 ? damageByHero[(int)PlayerManager.instancePlayer!.heroType] : enemyDamage);
 

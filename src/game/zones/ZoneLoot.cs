@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>So many of an item, by its name, lie about in the furniture of a zone. The upper number is never reached.</summary>
+/// <summary>How many of an item the furniture of a zone holds. The upper number is never reached.</summary>
 public sealed record QuantitativeItemData(string item, int minAmount, int maxAmount);
 
 /// <summary>What chests and furniture of a zone hold, and how many chests of each kind there are, in percent.</summary>
@@ -8,7 +8,7 @@ public sealed class ZoneChestProps
 {
     public QuantitativeItemData[] furnitureGeneralItems = [];
 
-    /// <summary>The items that each kind may hold. Made when it is asked for: they are there only once the game has begun.</summary>
+    /// <summary>The items that each kind may hold. A function, since items exist only once the game has begun.</summary>
     public Func<ChestType, IEnumerable<ItemData>> itemsOfType = _ => [];
     public int commonChest = 55, rareChest = 32, epicChest = 13;
 

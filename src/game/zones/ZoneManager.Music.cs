@@ -1,15 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Plays the zone's song, and the music that takes over in a real fight: some time after it has begun, until some time after its end. Death has its own,
-/// which nothing here interrupts.
+/// Plays the zone's song, and other music in a large fight: it starts and ends a few seconds later than the fight. The music of the hero's death is never
+/// interrupted.
 /// </summary>
 public sealed partial class ZoneManager
 {
     Routine? startBattleMusicRoutine, stopBattleMusicRoutine;
     bool isBattleMusicPlaying;
 
-    /// <summary>The piece for all fights of the zone: each goes on with it.</summary>
+    /// <summary>Chosen once, so that all fights of the zone have the same piece.</summary>
     AudioClip? fightMusic => field ??= SoundManager.GetRandomClip(zoneConfig.fights) ?? SoundManager.Instance?.GetSpecialMusic(SpecialMusicType.Battle);
 
     bool isBattleMusicStarting => startBattleMusicRoutine is { IsRunning: true };

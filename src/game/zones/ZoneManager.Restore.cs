@@ -2,10 +2,10 @@ using LanternsBelow.ZoneGeneration;
 
 namespace LanternsBelow;
 
-/// <summary>Restores a saved zone: it grows again from its seed; then its rooms are made what they were.</summary>
+/// <summary>Restores a saved zone: it is built again from its seed; then its rooms get their saved state.</summary>
 public sealed partial class ZoneManager
 {
-    /// <summary>What the story remembers of this zone, if it grew from the same seed. A room that is only tried is always new.</summary>
+    /// <summary>The saved state of this zone, if it was built from the same seed; null while a single room is tested.</summary>
     ZoneSaveData? Snapshot =>
         !isRoomTestScene && StoryController.GetZoneSaveData(zoneConfig) is { } data && data.seed == ZoneGenerator.Instance!.firstSeed ? data : null;
 
@@ -44,14 +44,14 @@ public sealed partial class ZoneManager
         if (Snapshot is { isShowAllMap: true }) isMapRevealed = true;
     }
 
-    /// <summary>Says so as soon as the player is there: an update of the game has changed the rooms that he knew.</summary>
+    /// <summary>Tells the player, once play has begun, that the chapter starts anew: an update of the game has changed its rooms.</summary>
     static IEnumerator<Wait> TellThatItBeginsAgain()
     {
         while (GamePlayStateManager.Inst is not { isInitialize: true }) yield return Wait.Frame;
         UIErrorWindow.ShowError(Texts.ChapterBeginsAgain);
     }
 
-    /// <summary>Changes the zone again, once for each time that it did before it was saved.</summary>
+    /// <summary>Repeats the rebuilds that had happened before the zone was saved.</summary>
     void RepeatRebuilds(int from, Action then)
     {
         if (Snapshot?.rebuilds.ElementAtOrDefault(from) is { } next && roomCatalog.Find(it => it.number == next.preservedRoom) is { } preserved)
@@ -86,7 +86,7 @@ public sealed partial class ZoneManager
         {
             PickableItemData.TypeItem.Money => ChestItemUtility.MakeMoney(saved.amount),
             PickableItemData.TypeItem.Intelligenc => ChestItemUtility.MakeIntelligence(saved.amount),
-            _ => ChestItemUtility.MakeItem(DataBaseManager.GetSaved(saved.itemId).Id, Math.Max(1, saved.amount)), // older saves have none
+            _ => ChestItemUtility.MakeItem(DataBaseManager.GetSaved(saved.itemId).Id, Math.Max(1, saved.amount)), // older saves have no amount
         };
         lying.SetParent(room.pickableItemsContainer);
         lying.LocalPosition = place;

@@ -24,7 +24,7 @@ public sealed partial class ZoneManager
     /// <summary>Whether the hero is changing rooms. The clock tells, since another fade, as that of death, may cut this one short.</summary>
     bool isChanging => Time.RealNow < changeEnds;
 
-    /// <summary>How much of the hero is usually seen behind other things. While he leaves, nothing is: his hat goes in below the lintel.</summary>
+    /// <summary>The hero's own ShowsThrough, while it is 0: when he leaves, the lintel of the door has to cover him.</summary>
     float? shownBehind;
 
     protected override void Destroyed() => Lamp.Strength = 1;
@@ -71,7 +71,8 @@ public sealed partial class ZoneManager
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entered.Open();
-        var (left, next) = (actualRoom!, entered.props.room);
+        var left = actualRoom!;
+        var next = entered.props.room;
         PlayerEnterToNewRoom(next);
         PlayerManager.instancePlayer!.ChangeRoom();
         shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
@@ -88,7 +89,7 @@ public sealed partial class ZoneManager
         changeEnds = Time.RealNow + UIFade.TransitionTime;
         var room = door.props.room;
         bool isNew = !room.isVisited;
-        PlayerManager.instancePlayer!.Object.SetParent(null); // before its room goes dark
+        PlayerManager.instancePlayer!.Object.SetParent(null); // or the hero would be switched off with the room
         left.Deactivate();
         left.hasPlayer = false;
         room.enteredFrom = door;
@@ -116,7 +117,7 @@ public sealed partial class ZoneManager
         if (!player.isDead) player.SetIdleState(); // a wound may have killed him on the way
     }
 
-    /// <summary>Checks the points that are still active: those of enemies whom the room asks for by name. All others stand away from doors.</summary>
+    /// <summary>Removes enemies that would appear on top of the hero. Only those that the room file names can be so near to a door.</summary>
     static void KeepMonstersOff(Room room)
     {
         foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>())
@@ -140,10 +141,11 @@ public sealed partial class ZoneManager
 
     public static void ShowSaved() => OnAutoSaveProgressZone();
 
-    /// <summary>Makes the hero invisible for a moment, since the monsters of a new room need one to see who is there.</summary>
+    /// <summary>Makes the hero invisible for a moment, so that the enemies of a new room do not attack at once.</summary>
     IEnumerator<Wait> ToggleInvisibility()
     {
-        var (player, moment) = (PlayerManager.instancePlayer!, new object());
+        var player = PlayerManager.instancePlayer!;
+        var moment = new object();
         player.hiddenBy.Set(moment, true);
         yield return Wait.Seconds(GameDifficultyDatabase.Current.monsterWakeUpDealy);
         player.hiddenBy.Set(moment, false);
@@ -172,7 +174,7 @@ public sealed partial class ZoneManager
         UIFade.SimpleFadeInOut(() => Arrive(destRoom));
     }
 
-    /// <summary>Brings the hero to a door of a room, which may be the one where he is. Whoever does this has covered the screen.</summary>
+    /// <summary>Brings the hero to a door of a room, which may be the one where he is. The caller has covered the screen.</summary>
     public void Arrive(Room room)
     {
         var player = PlayerManager.instancePlayer!;
@@ -180,7 +182,7 @@ public sealed partial class ZoneManager
         else player.Position = room.GetRandIniPlayerPos(out player.faceDirection);
         CallChangeRoom();
         CameraManager.Instance!.HardFocusOnPoint(player.Position);
-        CameraManager.Instance.FollowPlayer(); // it may have looked elsewhere
+        CameraManager.Instance.FollowPlayer(); // a scene may have turned the camera elsewhere
         room.CheckComplete();
     }
 
@@ -191,7 +193,7 @@ public sealed partial class ZoneManager
         PlayerManager.instancePlayer!.Object.SetParent(null);
         left.hasPlayer = false;
         left.Deactivate();
-        foreach (var door in left.allDoors) door.RemoveLockingSpell(); // he may have got away from a fight, and will come back by any of them
+        foreach (var door in left.allDoors) door.RemoveLockingSpell(); // the hero may leave a fight by the map, and must be able to come back by any door
         bool isNew = !destRoom.isVisited;
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
         if (isNew) KeepMonstersOff(destRoom);

@@ -6,7 +6,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
     public string patch => "Zones/" + name;
     public bool isNight => name.StartsWith("Legend_", StringComparison.Ordinal);
 
-    /// <summary>The photograph of the place, or of its land, if anybody has taken one.</summary>
+    /// <summary>The photograph of the zone, else of its land, else the one for places without any.</summary>
     public Sprite ico
     {
         get
@@ -20,7 +20,7 @@ public sealed record ZoneConfigResources(string name, int idLocName, int idLocDe
     }
 }
 
-/// <summary>The zones of one hero, from the prologue to those that only doors with a name lead to.</summary>
+/// <summary>The zones of one hero: the prologue, the hub, the chapters, and those that are only entered by name.</summary>
 public sealed class ZonesDatabase : DataAsset
 {
     /// <summary>How many chapters a story has; the last one is the sleeper.</summary>

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The body that a sleeper has in a room. He walks to where the hero stood, strikes, and has a second way of reaching people, which does what his shots
-/// would do. Kinds differ in that, and in their temper.
+/// The body that a sleeper has in a room. He walks to where the hero stood, strikes, and has a second way of reaching people. Kinds differ in that,
+/// and in their temper.
 /// </summary>
 public abstract class Avatar : UnitEnemy
 {
@@ -44,24 +44,7 @@ public abstract class Avatar : UnitEnemy
 }
 
 /// <summary>Goes to where the hero stood, and only there looks up again.</summary>
-public sealed class AvatarPlayerChase(UnitEnemy enemy) : MeleeChase(enemy)
+public sealed class AvatarPlayerChase(UnitEnemy enemy) : CommonMeleeChase(enemy)
 {
-    const float LooksUpAfter = 1;
-
-    float time;
-
-    public override void Start()
-    {
-        time = 0;
-        base.Start();
-    }
-
-    public override void Update()
-    {
-        if (isMoving && enemy.IsPlayerSeen() && (time += Time.Delta) < LooksUpAfter && (!Run() || !IsThere)) return;
-        Halt();
-        ChangeStateIfPossible();
-    }
-
     protected override bool IsTimeToFollow() => false;
 }

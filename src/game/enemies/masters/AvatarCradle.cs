@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     const int Bars = 9;
-    const float Radius = 1.7f, Speed = 0.6f, ActTime = 0.8f, Interval = 1.5f, Pause = 3;
+    const float Radius = 1.7f, Speed = 0.6f, ActTime = 0.8f, Interval = 1.5f;
 
     /// <summary>How many are laid one after the other, each where the hero is then.</summary>
     public int cradles = 2;
@@ -15,14 +15,11 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
     /// <summary>Told when the bars begin to grow.</summary>
     public event Action? OnLaid;
 
-    double next;
-
-    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen() && enemy.isInPicture;
+    public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
 
     public override void Start()
     {
         base.Start();
-        next = Time.Now + Pause;
         enemy.anim.Speed = enemy.anim.SecondsUntil(1) / ActTime;
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();

@@ -1,29 +1,29 @@
 namespace LanternsBelow;
 
-/// <summary>Draws back, follows the hero for a second or two, as fast as he is, and closes its hands. Whoever turns aside in the end is not in them.</summary>
+/// <summary>Draws back, follows the hero for a second or two, and closes its hands. If he is out of reach then, he is not in them.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float Reach = 3.5f, ClosingSpeed = 0.75f;
+    /// <summary>How near it comes, or it would stand in him.</summary>
+    const float LeastDistance = 1.3f;
 
-    StrikeMark? mark;
-    float kitingTime, timeToKite;
+    float kitingTime;
+    int timeToKite;
     bool isFollowing, isOver;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack1Start", ["PhaseOneEnd"]), ("Attack1End", ["AttackTrigger", "PhaseTwoEnd"])];
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() <= Reach;
+    public override bool isCanTransition => enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
 
     public override void Start()
     {
-        isFollowing = isOver = false;
-        enemy.agent!.Stop();
-        enemy.anim.Speed = 2 * enemy.meleeParams.AtkSpeed;
+        isOver = false;
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack1Start", true);
         enemy.FlipToAttackDirection();
     }
 
     public override void Update()
     {
-        if (isFollowing) Follow();
+        if (isFollowing && enemy.IsPlayerSeen()) Follow();
         if (isOver || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 
@@ -33,17 +33,17 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         {
             case "PhaseOneEnd":
                 isFollowing = true;
-                kitingTime = 0;
-                timeToKite = Rng.Real(0.7f, 1.6f);
-                enemy.agent!.OverrideSpeed(Player!.playerStatsManager.movementSpeed.Value);
-                enemy.anim.Speed = 1;
+                timeToKite = Rng.Int(1, 3);
                 Change("Attack1Start", "Move");
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
-                if (mark!.hasHero) enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+                if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) break;
+                enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+                enemy.FlipToAttackDirection();
                 break;
             case "PhaseTwoEnd":
+                isFollowing = false;
                 isOver = true;
                 break;
         }
@@ -53,21 +53,18 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
     {
         foreach (string clip in (string[])["Attack1Start", "Move", "Attack1End"]) enemy.anim.SetBool(clip, false);
         enemy.anim.Speed = 1;
-        enemy.agent!.ResetSpeedOverride();
-        enemy.agent.Stop();
+        enemy.agent!.Stop();
     }
 
+    /// <summary>Goes after him until the blow is over, which begins when the time has come.</summary>
     void Follow()
     {
-        enemy.agent!.SetDestination(Player!.Center);
+        if (enemy.GetDistanceToPlayer() > LeastDistance) enemy.agent!.SetDestination(Player!.Center);
+        else enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
-        if ((kitingTime += Time.Delta) < timeToKite) return;
-        isFollowing = false;
-        enemy.agent.ResetSpeedOverride(); // the last steps it walks
-        enemy.anim.Speed = ClosingSpeed * enemy.meleeParams.AtkSpeed;
+        if ((kitingTime += Time.Delta) <= timeToKite) return;
+        kitingTime = 0;
         Change("Move", "Attack1End");
-        enemy.agent.SetDestination(Player!.Position);
-        mark = StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
     }
 
     void Change(string from, string to)

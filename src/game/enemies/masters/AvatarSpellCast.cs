@@ -1,12 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Holds out its hands. A thread grows from them to the hero, and when it has reached him in the open, he comes. Furniture between them cuts it,
-/// and whoever rolls or teleports slips out of it, also on the way.
+/// Holds out its hands. A thread grows from them to the hero, and when it has reached him in the open, he is pulled until he is within reach. Furniture
+/// between them cuts the thread.
 /// </summary>
-public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : AvatarSecondAttack(enemy)
+public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : EnemyState(enemy)
 {
-    const float ExtraPullSeconds = 0.5f, ArmLength = 1.1f, KneeHeight = 0.45f, CastSpeedFactor = 0.75f, ThreadSway = 0.22f;
+    /// <summary>How long after the time of his way the pull lasts at most: if something holds the hero on it, he never arrives.</summary>
+    const float ExtraPullSeconds = 0.5f;
+
+    const float ArmLength = 1.1f, KneeHeight = 0.45f, ThreadSway = 0.22f;
     const int Joints = 14;
 
     static readonly Colour Hand = new(0.95f, 0.6f, 1.45f, 0.6f), Fingertip = new(1.5f, 1.2f, 1.6f);
@@ -27,7 +30,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
-    public override bool isCanTransition => IsTime && !enemy.IsPlayerInMeleeRange() && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
 
     /// <summary>Finds who comes: the hero, or what stands before him and can be lifted; or nobody.</summary>
     Unit? WhoComes()
@@ -41,9 +44,10 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     public override void Start()
     {
-        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
         isCasting = isSpellEnd = false;
-        enemy.anim.Speed = CastSpeedFactor * enemy.meleeParams.AtkSpeed;
+        enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
         enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
         Glint.Show(enemy);
@@ -62,7 +66,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || WhoComes() is not { } who || who == Player && Player!.IsInvulnerable()) // he has stepped behind something, or aside
+        if (!enemy.IsPlayerSeen() || WhoComes() is not { } who) // he has stepped behind something
         {
             Close();
             return;
@@ -109,15 +113,13 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     void CheckSpellCompletion()
     {
-        bool isHero = spell.target == Player, isFree = isHero && Player!.IsInvulnerable(), isThere = isHero && !isFree && enemy.IsPlayerInMeleeRange();
-        if (!isFree && !isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
+        bool isHero = spell.target == Player, isThere = isHero && enemy.IsPlayerInMeleeRange();
+        if (!isThere && enemy.IsPlayerSeen() && (time -= Time.Delta) > 0) return;
         spell.Disable();
         isCasting = false;
         Close();
         if (!isHero && spell.target.Exists()) OnInstead?.Invoke(spell.target);
-        if (!isThere) return;
-        Strike();
-        OnArrived?.Invoke();
+        if (isThere) OnArrived?.Invoke();
     }
 
     void Close()

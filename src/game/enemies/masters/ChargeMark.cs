@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The way that somebody is about to come, drawn on the floor from him on, and edged as the rings are. It fills from him on, and then he comes. He strikes
-/// whom it holds.
+/// The way on which something comes, drawn on the floor and edged as the rings are. It fills from its beginning on. What comes strikes whom it meets there.
 /// </summary>
 public sealed class ChargeMark : Component
 {
-    public const float HalfWidth = 0.9f;
+    public const float HalfWidth = 0.8f;
 
     const int UnderFeet = 10000;
 
@@ -32,12 +31,6 @@ public sealed class ChargeMark : Component
         mark.way = way;
         mark.seconds = seconds;
         return mark;
-    }
-
-    public bool Holds(Vector2 feet)
-    {
-        var (to, along) = (feet - Position, way.Normalized());
-        return Vector2.Dot(to, along) is var far && far >= 0 && far <= way.Length() && Vector2.Distance(to, far * along) <= HalfWidth;
     }
 
     /// <summary>How far somebody stands from its middle.</summary>

@@ -13,8 +13,7 @@ public class NyarlathotepAvatar : Avatar
         {
             spell = (PullObject)it.Add(EnemySpells.Embrace()), monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 900, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 1.1f, atkRange = 2 },
-            rangedParameters = new() { allDamage = [new(DamageType.Mental, 3), new(DamageType.Physical, 3)], atkSpeed = 0.3f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.4f)], atkSpeed = 1.1f, atkRange = 2 },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = Texts.MotherAsPromised, color = UIBossHealth.Flame }, size: 1.5f, Clips("nyarlathotepavatar"));
         it.AddPhases(Limelight, 0.75f, 0.5f, 0.25f);

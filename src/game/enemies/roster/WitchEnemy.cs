@@ -24,7 +24,7 @@ public sealed class WitchEnemy : Caster
     public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Leg], grenadeChance = 25, grenadeDispersion = 6, grenadeMaxRange = 7 };
 
     /// <summary>Fire or frost: in both at once nobody would get away from either.</summary>
-    protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, [.. GetSpells().Select(it => new CastProperty("Cast", it))], glow);
+    protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, [.. GetSpells().Select(it => new BlackPharaoh.CastProperty("Cast", it))], glow);
 
     protected override UnitState[] MakeOthers()
     {

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>How things get in, from slot to slot, and out again.</summary>
+/// <summary>Adding, moving and removing items.</summary>
 public sealed partial class Inventory
 {
-    /// <summary>Finds a place for what was picked up or bought. False when there is none.</summary>
+    /// <summary>Adds an item that was picked up or bought. False if there is no free slot.</summary>
     public bool TryAddItem(LocalInventoryItem inventoryItem)
     {
         var data = inventoryItem.data!;
@@ -21,7 +21,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>Adds one to the smallest pile of the same thing; those on the body come before those in the bag. Without a pile it begins one.</summary>
+    /// <summary>Adds one piece to the smallest pile of the same item, with equipment slots before the bag; without a pile, into a free slot.</summary>
     public bool TryAddStackable(LocalInventoryItem newItem)
     {
         var data = newItem.data!;
@@ -51,7 +51,7 @@ public sealed partial class Inventory
     public ItemSlot? GetEmptySlotOfType(List<ItemSlot> bag, int maskSlotType) => bag.Find(it => it.isFree && isEqualSlotType(maskSlotType, it.slotType));
     public ItemSlot? GetEmptySlotOfType(List<ItemSlot> bag) => bag.Find(it => it.isFree);
 
-    /// <summary>Tells whether a thing may go into a slot. The bag takes everything; a place on the body, what is made for it and for its hero.</summary>
+    /// <summary>Tells whether an item may go into a slot. The bag takes all items; an equipment slot takes those of its type and its hero.</summary>
     public bool CheckIfCanPut(InventorySlotInfo? fromSlotInfo, InventorySlotInfo? toSlotInfo)
     {
         if (fromSlotInfo?.inventory == null || toSlotInfo?.inventory == null) return false;
@@ -66,7 +66,7 @@ public sealed partial class Inventory
         static bool Has(InventorySlotInfo info) => info.id >= 0 && info.id < info.inventory.allItems.Count;
     }
 
-    /// <summary>Moves a thing that was dragged from one slot and let go over another.</summary>
+    /// <summary>Moves an item that was dragged from one slot to another.</summary>
     public void ResolveItemDrop(InventorySlotInfo fromSlotInfo, InventorySlotInfo toSlotInfo)
     {
         if (fromSlotInfo == toSlotInfo)
@@ -95,7 +95,7 @@ public sealed partial class Inventory
         if (IsEquipmentSlot(fromSlot) || toSlotInfo.inventory.IsEquipmentSlot(toSlotInfo.id)) onEquipChange();
     }
 
-    /// <summary>Exchanges two things, if each may lie where the other does. Piles of the same are joined instead, which is no exchange.</summary>
+    /// <summary>Exchanges two items, if each may lie where the other does. Two piles of the same item are joined instead; then it returns false.</summary>
     public bool TrySwapItems(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         InventorySlotInfo fromSlotInfo = new(fromSlot, this);
@@ -116,7 +116,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// <summary>Takes the other gun of a kind to hand, which has its own cartridges.</summary>
+    /// <summary>Changes to the second gun of the same kind, which has its own cartridges.</summary>
     void TakeTwin(WeaponData gun, Inventory other)
     {
         OnSetWeapon(null); // ends the loading of the first gun
@@ -124,8 +124,8 @@ public sealed partial class Inventory
         gun.TakeOther();
     }
 
-    /// <summary>Empties a slot. A hero who gives away one of two equal guns takes up the other next, with its own cartridges.</summary>
-    /// <param name="hasTwin">the other one comes for it at once</param>
+    /// <summary>Empties a slot. If it was one of two equal guns, the hero now holds the other one, with its own cartridges.</summary>
+    /// <param name="hasTwin">the other gun comes into this slot at once</param>
     void LetGo(int slot, InventorySlotInfo? to = null, bool hasTwin = false)
     {
         bool isLeft = new InventorySlotInfo(slot, this).isInHand && to?.slot.slotType != InventorySlotType.Weapon && !hasTwin;
@@ -134,7 +134,7 @@ public sealed partial class Inventory
         if (gun != null && allItems.Exists(it => it.item?.data == gun)) gun.TakeOther();
     }
 
-    /// <summary>Moves as many as the other pile can take. Never an exchange, so always false.</summary>
+    /// <summary>Moves as many pieces as the other pile can take. Always false, since nothing was exchanged.</summary>
     public bool PutStackableItem(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         LocalInventoryItem mine = allItems[fromSlot].item!, theirs = toSlotInfo.slot.item!;
@@ -148,7 +148,7 @@ public sealed partial class Inventory
         return false;
     }
 
-    /// <summary>Puts on what lies in a bag, takes off what is worn.</summary>
+    /// <summary>Equips an item from a bag, or puts an equipped one into the bag.</summary>
     /// <param name="inventory">the hero's</param>
     public bool TryEquipItem(InventorySlotInfo slotInfo, Inventory inventory)
     {
@@ -170,7 +170,7 @@ public sealed partial class Inventory
         InventorySlotInfo PlaceOf(ItemSlot slot) => new(inventory.GetIndexOf(slot), inventory);
     }
 
-    /// <summary>Uses one up. An emptied place on the belt is filled from the bag.</summary>
+    /// <summary>Removes one piece. An emptied slot of the belt is filled from the bag.</summary>
     public void RemoveItem(int fromSlot)
     {
         if (allItems[fromSlot].item is not { data: { } data } item) return;
@@ -184,8 +184,8 @@ public sealed partial class Inventory
         if (allItems[fromSlot].slotType == InventorySlotType.Weapon) RefreshCurrentWeapon();
     }
 
-    /// <summary>Lays everything in the slot on the floor. Without a dropper it is gone.</summary>
-    /// <returns>false when nothing could be laid down, since there is no room for it</returns>
+    /// <summary>Drops all pieces of a slot on the floor. Without a dropper they are lost.</summary>
+    /// <returns>false if there was no room for any piece</returns>
     public bool DropItem(int fromSlot)
     {
         if (allItems[fromSlot].item is not { } item) return true;
@@ -200,7 +200,7 @@ public sealed partial class Inventory
         return left < count;
     }
 
-    /// <summary>Gives one thing out of a slot away.</summary>
+    /// <summary>Takes one piece out of a slot.</summary>
     public ItemData SellItem(InventorySlotInfo slotInfo, ShopCurrency corrency)
     {
         var item = slotInfo.slot.item!;
@@ -236,7 +236,7 @@ public sealed partial class Inventory
         if (allItems.Where(it => it.slotType == InventorySlotType.Belt).ElementAtOrDefault(slot) is { } place) UseSlot(GetIndexOf(place));
     }
 
-    /// <summary>Takes the other weapon to hand. With only one, it goes on the back and comes again.</summary>
+    /// <summary>Exchanges the two weapon slots. With only one weapon, the hero holds it or has bare hands in turn.</summary>
     public void TrySwapWeapon()
     {
         if (weaponSlots.Count < 2) return;
@@ -252,7 +252,7 @@ public sealed partial class Inventory
         RefreshCurrentWeapon();
     }
 
-    /// <summary>Takes the weapon in the first place for weapons to hand.</summary>
+    /// <summary>Tells the hero which weapon is in the first weapon slot: the one that he holds.</summary>
     public void RefreshCurrentWeapon()
     {
         var held = weaponSlots.FirstOrDefault()?.item?.data;
@@ -260,7 +260,7 @@ public sealed partial class Inventory
         else Log.Error("Not a weapon in weapon slot");
     }
 
-    /// <summary>Looks on both sides which weapon is in hand: what comes from a shelf may land in the hero's.</summary>
+    /// <summary>Updates the held weapon in both inventories, since an item from a shelf may go straight into a weapon slot.</summary>
     void RefreshWeapons(Inventory other)
     {
         RefreshCurrentWeapon();
@@ -270,7 +270,7 @@ public sealed partial class Inventory
     static bool Suits(ItemData data, ItemSlot slot) =>
         isEqualItemAndSlotHeroType(data.heroTypeMask, slot.availableHero) && isEqualSlotType(data.slotType, slot.slotType);
 
-    /// <summary>Does at once what a thing does that is never carried, and tells whether it was one.</summary>
+    /// <summary>Runs the effects of an item that is never carried. Returns false for other items.</summary>
     bool ActsAtOnce(UsableItemData item)
     {
         if (item.isUsePickUpGameplayEvents && item.events.Count > 0)

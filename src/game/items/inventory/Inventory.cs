@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Slots and two currencies: what a hero carries, the shelves of the storage, the stock of a shop. First come the slots on the body, then the bag.
-/// </summary>
+/// <summary>Slots and two currencies: for a hero, the storage, or the stock of a shop. The equipment slots come first, then the bag.</summary>
 public sealed partial class Inventory
 {
     public delegate void ItemInstanceAction(ItemData item, int slot);
@@ -12,7 +10,7 @@ public sealed partial class Inventory
     /// <summary>The slots of the belt, and the special one.</summary>
     public readonly List<ItemSlot> usableItems = [];
 
-    /// <summary>The slot for what is thrown or laid; a spare one outside the inventory where the layout has none.</summary>
+    /// <summary>The slot for items to throw or lay; one outside the inventory if the layout has none.</summary>
     public ItemSlot specialSlot = new();
 
     public readonly InventorySlotsSettings invSettings;
@@ -28,7 +26,7 @@ public sealed partial class Inventory
     public event Action onEquipChange = () => { };
     public event ItemInstanceAction? OnNewItemAdd;
 
-    /// <summary>All these tell the number of a slot.</summary>
+    /// <summary>Raised with the number of a slot.</summary>
     public event Action<int>? onUseItem, OnStackableChange, OnItemRemove, OnItemReturn, OnSelectSlot;
     public event Action? OnHideSelectSlot;
     public event Action<int>? OnChangeMoney, OnChangeInvestigate;
@@ -121,7 +119,7 @@ public sealed partial class Inventory
         OnItemRemove?.Invoke(fromSlot);
     }
 
-    /// <summary>Takes one off a pile. The caller deletes the item with the last one.</summary>
+    /// <summary>Takes one piece off a pile. If it was the last, the caller has to delete the item.</summary>
     public void DecreaseStackable(int fromSlot)
     {
         allItems[fromSlot].item!.count--;
@@ -137,12 +135,12 @@ public sealed partial class Inventory
     public ItemData GetItemFromSlot(InventorySlotInfo slotInfo) => slotInfo.slot.item!.data!;
     public bool IsEquipmentSlot(int slot) => slot < equipmentSlots.Count;
 
-    /// <summary>Tells whether the thing in a slot can be used here. Whose inventory it is, decides the first slot on the body; shelves use nothing.</summary>
+    /// <summary>Tells whether the item in a slot can be used here: only in a hero's inventory, and only by his own type.</summary>
     public bool IsCanUseItem(ItemSlot slot) =>
         slot.item?.data is { isUsable: true } data && equipmentSlots.Count > 0
             && isEqualItemAndSlotHeroType(data.heroTypeMask, equipmentSlots[0].availableHero);
 
-    /// <summary>Tells whether a thing lies in a bag and the hero has a place for it.</summary>
+    /// <summary>Tells whether an item is in a bag and the hero has a slot for it.</summary>
     public bool IsCanEquipItem(ItemSlot itemSlot)
     {
         if (itemSlot is not { slotType: InventorySlotType.None, item.data: { isEquipable: true } data }) return false;

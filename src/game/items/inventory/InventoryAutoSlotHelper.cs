@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fills an emptied place on the belt, or the special one, from the bag, so that the next one is at hand.</summary>
+/// <summary>Fills an emptied belt slot, or the special slot, with a similar item from the bag.</summary>
 public static class InventoryAutoSlotHelper
 {
     static readonly string[] medicItems = ["AidKit_Big", "AidKit_Medium", "AidKit_Small"];

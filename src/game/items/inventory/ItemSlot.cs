@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A place for one kind of thing.</summary>
+/// <summary>A place for one item, or for a pile of equal ones.</summary>
 public sealed class ItemSlot
 {
     public LocalInventoryItem? item;
 
-    /// <summary>What it is for; none is a place in the bag.</summary>
+    /// <summary>The type of items for it; None is a slot of the bag.</summary>
     public InventorySlotType slotType;
     public ItemHeroType availableHero;
 
@@ -13,7 +13,7 @@ public sealed class ItemSlot
     public bool isOpen;
     public int nameId, descriptionId;
 
-    /// <summary>What the hero has there while nothing is in it.</summary>
+    /// <summary>The picture of what the hero has there while the slot is empty.</summary>
     public Sprite? ownThing;
 
     public bool isOccupied => item != null;
@@ -27,11 +27,11 @@ public sealed record InventorySlotInfo(int id, Inventory inventory)
 {
     public ItemSlot slot => inventory.allItems[id];
 
-    /// <summary>Whether what lies there is the weapon that the hero holds.</summary>
+    /// <summary>Whether it is the slot of the weapon that the hero holds.</summary>
     public bool isInHand => slot == inventory.weaponSlots.FirstOrDefault();
 }
 
-/// <summary>Lays things down in the world.</summary>
+/// <summary>Drops items on the floor.</summary>
 public interface IDropInventoryItem
 {
     /// <returns>how many stay in the slot</returns>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing in an inventory or on the floor, and how many of it.</summary>
+/// <summary>An item in an inventory or on the floor, and the number of pieces.</summary>
 public sealed class LocalInventoryItem
 {
     public ItemData? data;

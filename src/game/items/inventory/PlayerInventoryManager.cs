@@ -8,7 +8,7 @@ public static class PlayerInventoryManager
 {
     static Inventory? heroInventory, storage;
 
-    /// <summary>The stories that the two inventories were made for. Another story needs others.</summary>
+    /// <summary>The stories for which the two inventories were made. For another story they are made anew.</summary>
     static StoryData? currentStoryPlayerInventory, currentStoryStorageInventory;
 
     public static InventorySlotsSettings getStorageSetting =>
@@ -35,7 +35,7 @@ public static class PlayerInventoryManager
         if (story.storageSaveRoom.items.Length > 0) KeepWhatWasSentHome(story, progress.storage);
     }
 
-    /// <summary>Keeps pockets and shelves as they are when the hero leaves the safe house, for a return without having reached the next one.</summary>
+    /// <summary>Stores inventory and storage when the hero leaves the hub, to be restored if he dies before he comes back.</summary>
     public static void SaveInventoryStateOutSaveRoom()
     {
         if (Story is not { } story) return;
@@ -51,8 +51,8 @@ public static class PlayerInventoryManager
     }
 
     /// <summary>
-    /// Adds to the shelves of a return what was found since. What the hero had with him when he left, and lacks now, he gets back: so much of the same kind
-    /// on the shelves is his own.
+    /// Adds items that were sent to the storage since then to the stored one. Items that the hero had when he left and lacks now are not added: he gets them
+    /// back with his stored inventory.
     /// </summary>
     static void KeepWhatWasSentHome(StoryData story, InventoryData shelves)
     {
@@ -67,7 +67,7 @@ public static class PlayerInventoryManager
         story.storageSaveRoom = kept.getInventoryData;
     }
 
-    /// <summary>Takes the keys out of the pockets when a zone is left: the next one has no doors for them.</summary>
+    /// <summary>Removes the keys from the inventory when a zone is left, since they are of no use in the next one.</summary>
     public static void LeaveKeysBehind()
     {
         var pockets = GetCurrentHeroInventory();
@@ -75,7 +75,7 @@ public static class PlayerInventoryManager
             if (pockets.allItems[i].item?.data is QuestItemData { subItemType: QuestItemType.Key }) pockets.DeleteItem(i);
     }
 
-    /// <summary>Puts all that the last hero carried onto the shelves, but for what only his zone asked for.</summary>
+    /// <summary>Puts all items of the last hero except keys into the storage.</summary>
     public static void DropAllInventoryItemsToStorage()
     {
         LeaveKeysBehind();
@@ -87,7 +87,7 @@ public static class PlayerInventoryManager
         }
     }
 
-    /// <summary>Puts one thing onto shelves, which grow if they are full.</summary>
+    /// <summary>Puts one piece into the storage, which grows if it is full.</summary>
     static void Put(string id, Inventory shelves)
     {
         LocalInventoryItem thing = new() { data = DataBaseManager.GetSaved(id) };
@@ -96,7 +96,7 @@ public static class PlayerInventoryManager
         shelves.TryAddItem(thing);
     }
 
-    /// <summary>Forgets both inventories, so that a new zone begins with what was saved.</summary>
+    /// <summary>Drops both inventories, so that a new zone reads them from the save.</summary>
     public static void RessetCaheAllInventory() => heroInventory = storage = null;
 
     static Inventory Current(ref Inventory? cached, ref StoryData? madeFor, InventorySlotsSettings layout, InventoryData? saved)

@@ -48,7 +48,11 @@ public static class CatacombsVisitors
         {
             SpawnerBottle bottle = new() { enamies = [ConstructFast.Template], rangeSpawn = 1.6f, timeDelay = 5, timeRandomCofDelay = 3, limitAliveEnemy = 3 };
             int friends = 0;
-            bottle.OnSpawnEnemy = () => { if (++friends == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle); };
+            bottle.OnSpawnEnemy = () =>
+            {
+                friends++;
+                if (friends == 2) Line(Texts.HeKeepsHisFriendsInABottle).Run(bottle);
+            };
             it.Add(new QuestWaitAction
             {
                 waitSeconds = 1, isLoop = true,

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public static class DrawersBehindYou
 {
-    const int Sleepers = 5;
+    const int EnemyCount = 5;
 
     public static readonly Template Template = new("Catacombs/DrawersBehindYou", it =>
     {
@@ -28,7 +28,7 @@ public static class DrawersBehindYou
             Do(() =>
             {
                 var stoodOpen = Drawers("drawers_open").ConvertAll(it => it.Position);
-                foreach (var drawers in Open().Skip(1).Concat(stoodOpen).Take(Sleepers))
+                foreach (var drawers in Open().Skip(1).Concat(stoodOpen).Take(EnemyCount))
                     MonsterSpawnPoint.Any.Instantiate<MonsterSpawnPoint>(drawers + new Vector2(0, -1.2f), parent: it).Spawn(it.GetAbove<Room>()!);
             }),
         ];

@@ -80,7 +80,7 @@ public sealed class BookDesk : Component
         SoundManager.PlayAt("effects/page_turn", Position);
     }
 
-    /// <summary>Tells whoever strikes him that this was no answer, though not at every blow.</summary>
+    /// <summary>Makes him answer a blow with a line, though not every blow.</summary>
     void Answer()
     {
         if (Time.Now < nextWord) return;

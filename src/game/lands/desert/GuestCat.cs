@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// A cat with the hero's card in her teeth. She runs from corner to corner round the kings, faster than anybody, until two reed blinds leave her no way out.
+/// A cat with the hero's card in her teeth. She runs from corner to corner round the kings, too fast for the hero, until two reed blinds leave her no way out.
 /// </summary>
 public sealed class GuestCat : Component
 {

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NestLibrary : Component
 {
-    const float ShelfDamage = 40, EntranceTime = 2.6f, SandPace = 0.5f;
+    const float ShelfDamage = 40, EntranceTime = 2.6f, SandPace = 0.5f, HoldTime = 2;
 
     public static readonly Template
         FallenShelf = Props.Solid("desert", "fallen_shelf", 1.9f, 1.3f, front: 0.7f).Low(),
@@ -49,7 +49,15 @@ public sealed class NestLibrary : Component
         tenant = room.enemiesContainer.GetBelow<SerpentBig>();
         if (tenant == null) return;
         tenant.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(OpenCeiling(phase == 1 ? -1 : 1));
-        tenant.charge.OnStopped += thing => thing.GetAbove<Falls>()?.Fall(); // a shelf that stops her rush comes down on her
+        tenant.charge.OnStopped += BringDown;
+    }
+
+    /// <summary>Holds her under a shelf that she has run into, which comes down on her.</summary>
+    void BringDown(SceneObject thing)
+    {
+        if (thing.GetAbove<Falls>() is not { } shelf) return;
+        shelf.Fall();
+        tenant!.Baffle(HoldTime);
     }
 
     /// <summary>Lets her close her book and rise, for her entrance.</summary>

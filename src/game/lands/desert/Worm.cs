@@ -95,7 +95,8 @@ public sealed class WormIdle(Worm worm) : EnemyState(worm)
 
     public override void Update()
     {
-        if (enemy.IsPlayerSeen() || (movementTime += Time.Delta) > TimeOfIdleWalk) ChangeStateIfPossible();
+        movementTime += Time.Delta;
+        if (enemy.IsPlayerSeen() || movementTime > TimeOfIdleWalk) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)

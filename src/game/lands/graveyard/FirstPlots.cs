@@ -62,9 +62,9 @@ public static class FirstPlots
 /// <summary>A row of graves. Two enemies rise when the hero walks into it, once; the gravel between the rows is safe.</summary>
 public sealed class DeadRow : Component, IKept, ITrouble
 {
-    const float SleeperDistance = 2.2f;
+    const float UndeadDistance = 2.2f;
 
-    static Template[] Sleepers => [Skeleton.Template, SlowZombie.Template];
+    static Template[] Undead => [Skeleton.Template, SlowZombie.Template];
 
     bool isAwake;
 
@@ -76,7 +76,7 @@ public sealed class DeadRow : Component, IKept, ITrouble
 
     protected override void Wake()
     {
-        foreach (var it in Sleepers) it.Preload();
+        foreach (var it in Undead) it.Preload();
     }
 
     protected override void ContactBegan(Collider mine, Collider other)
@@ -86,8 +86,8 @@ public sealed class DeadRow : Component, IKept, ITrouble
         SoundManager.PlayAt("effects/coffin_lid", Position);
         foreach (int side in (int[])[-1, 1])
         {
-            Vector2 place = new(other.Object.Position.X + side * SleeperDistance, Position.Y - 0.3f);
-            if (room.IsPointWithinRoom(place)) room.AddEnemy(Sleepers[Rng.Int(0, Sleepers.Length)], place).alwaysSeePlayer = true;
+            Vector2 place = new(other.Object.Position.X + side * UndeadDistance, Position.Y - 0.3f);
+            if (room.IsPointWithinRoom(place)) room.AddEnemy(Undead[Rng.Int(0, Undead.Length)], place).alwaysSeePlayer = true;
         }
     }
 }

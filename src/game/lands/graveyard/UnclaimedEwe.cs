@@ -116,7 +116,7 @@ public sealed class UnclaimedEwe : Component
 /// </summary>
 public sealed class NamedStones : Component
 {
-    const float ThankfulHealth = 1, WakeDistance = 8;
+    const float ThankfulHealth = 1, WakeDistance = 8, HoldTime = 1.5f;
 
     static readonly int[] Thanks = [Texts.ThankYouThatWasHeavy, Texts.HannahWithAnHAtBothEnds, Texts.INeverLikedTheVerse, Texts.DraughtyButAtLast];
     static readonly Colour Voice = new(0.7f, 0.95f, 1);
@@ -130,8 +130,7 @@ public sealed class NamedStones : Component
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ShubNiggurathAvatarBoss>() is not { } ewe) return;
         sitting = ewe;
         ewe.isFrozen = true;
-        ewe.charge.heldByThing = 1.5f;
-        ewe.charge.OnStopped += Break;
+        ewe.charge.OnStopped += thing => Break(ewe, thing);
     }
 
     /// <summary>Starts her entrance when the hero is near or has hit her.</summary>
@@ -151,9 +150,10 @@ public sealed class NamedStones : Component
         CameraManager.Instance?.Shake(1, 0.4f);
     }
 
-    void Break(SceneObject thing)
+    void Break(UnitEnemy ewe, SceneObject thing)
     {
         if (thing.GetAbove<RoomProperty>() is not { } stone || stone.Object.Name != "Headstone") return;
+        ewe.Baffle(HoldTime);
         stone.SetDamage(new(DamageType.Physical, 1000), stone.Position);
         GameUIMessages.DisplayVFXText(Thanks[freed++ % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
         ChangeStats($"Health+{ThankfulHealth}").Run(this);

@@ -54,7 +54,8 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        if (++guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // it looks like one tomb among others
+        guests++;
+        if (guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // a hint at the second zombie, since the tomb looks like any other
         return released;
     }
 
@@ -149,7 +150,9 @@ public sealed class ZombieGeneratorMainState : EnemyState
             isOpened = false;
             generator.doorHandler.Move(isOpening: false);
         }
-        if (isAnimPlaying || !IsCanCast() || (currentTime += Time.Delta) < generator.monsterSpawnDelay) return;
+        if (isAnimPlaying || !IsCanCast()) return;
+        currentTime += Time.Delta;
+        if (currentTime < generator.monsterSpawnDelay) return;
         currentTime = 0;
         isAnimPlaying = true;
         generator.doorHandler.Move(isOpening: true);

@@ -80,7 +80,7 @@ public sealed class IceBlock : Unit
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (mine.IsTrigger || other.IsTrigger || Time.Now == lastLeaning || other.Object.Get<Unit>() is null or { type: UnitType.Item }) return;
-        lastLeaning = Time.Now; // two do not melt it twice as fast
+        lastLeaning = Time.Now; // two units that lean on it do not melt it twice as fast
         Melt(Time.Delta / LeaningTime);
     }
 

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ReefStairs : Component
 {
-    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f, WetDives = 0.55f, DryDives = 0.4f,
+    const float BlinkTime = 2, TwoUnderTime = 14, OneDryTime = 12, WetPace = 0.9f, DryPace = 0.45f,
         Wading = 0.25f, WadeTime = 2.2f, SaluteTime = 2.5f, SurfaceTime = 1.1f, TalkInterval = 17;
     const int WiderView = -1;
 
@@ -176,7 +176,6 @@ public sealed class ReefStairs : Component
         if (!isFighting || isOver || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
         bool isHeroDry = IsDry(hero.Position);
         master.meleeParams.atkSpeed = isHeroDry ? DryPace : WetPace;
-        master.rangedParameters.atkSpeed = isHeroDry ? DryDives : WetDives;
         sinceTalk += Time.Delta;
         if (sinceTalk > TalkInterval * (1 + remark / 2))
         {

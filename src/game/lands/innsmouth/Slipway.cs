@@ -33,7 +33,7 @@ public sealed class Slipway : Component
     static readonly Template trolley = new("Props/RunawayTrolley", it =>
     {
         InnsmouthProps.LuggageTrolley.Extend(it);
-        it.Get<BoxCollider>()!.IsTrigger = true; // removed soon, so nobody may be stopped by it
+        it.Get<BoxCollider>()!.IsTrigger = true; // runs through all units instead of stopping at them
     });
 
     SceneObject coat = null!;

@@ -103,7 +103,7 @@ public sealed class SpoonTea : Component
     {
         SoundManager.PlayAt("effects/spoon", spoon.Position);
         bool isSeen = !hasLeft && !isDrinking && PlayerManager.instancePlayer is { isInvisible: false };
-        if (!isSeen || !isWarned) Line(Texts.OneItHasAName + taken).Run(this); // not in a fight: their own words would cover it
+        if (!isSeen || !isWarned) Line(Texts.OneItHasAName + taken).Run(this); // silent when the guests stand up: their own words would cover the line
         taken++;
         if (isSeen) Miss(spoon.Position);
         if (taken < Spoons) return;

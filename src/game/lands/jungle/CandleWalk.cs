@@ -139,7 +139,7 @@ public sealed class CandleWalk : Component
     void RunInto(SceneObject obstacle)
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
-        midwife!.charge.heldByThing = isHollow ? BurstTime : HoldTime;
+        midwife!.Baffle(isHollow ? BurstTime : HoldTime);
         SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
         else StartRoutine(SendRoots());
@@ -158,7 +158,7 @@ public sealed class CandleWalk : Component
     /// <summary>Makes her toss her head now and then, and pause.</summary>
     void Toss()
     {
-        if (Time.Now < nextToss || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState is AvatarSecondAttack) return;
+        if (Time.Now < nextToss || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
         nextToss = Time.Now + TossInterval;
         midwife.Baffle(1);
     }

@@ -131,7 +131,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
         while (answer == "")
         {
             bool isFree = PlayerManager.instancePlayer is { isDead: false } && GameplayUIManager.IsWorldSeen;
-            if (isFree) StartDialogue(); // the hero may have died before he could answer
+            if (isFree) StartDialogue(); // runs once, as the open dialog covers the world
             yield return Wait.Frame;
         }
         foreach (var it in answer == secondFinal ? MarshCastExplosion() : StartTeleporting()) yield return it;

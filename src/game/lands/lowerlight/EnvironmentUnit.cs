@@ -51,7 +51,7 @@ public sealed class WanderingUnit : EnvironmentUnit
         }, size: 0.4f);
         var voice = it.Get<UnitSFX>()!;
         voice.voicePitch = 1;
-        voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // the sound of hits serves as that of its steps, since nobody can hit it
+        voice.hitSounds = AudioClip.LoadTakes("effects/cat_paws"); // played at each step: see SetAnimEvent
         voice.specialSounds = AudioClip.LoadTakes("effects/cat_mew");
         var greeting = it.Add(new PCDistanceTrigger { targetDistance = 1.6f, OnPCEnter = () => voice.PlaySound(SoundClipType.Special) });
         it.Add(new RandomTimeTrigger { triggerTime = new(12, 40), OnTriggerEvent = greeting.ResetTrigger });

@@ -15,7 +15,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
         Texts.TwoHundredAndTwelveOfYouAndNobody];
 
-    static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f), fire = new(1.7f, 0.8f, 0.3f), ice = new(0.4f, 1.3f, 1.6f);
+    static readonly Colour voice = new(1, 0.85f, 0.7f), both = new(1.5f, 1, 1.5f);
 
     /// <summary>A shot that ends at once: what he would throw into the air runs along the lines here.</summary>
     static readonly Template note = new("Bullets/NoteForTheLines", it => Bullets.MakeShot(it, Layers.Player, new Bullet { maxFlightDistance = 0.05f }));
@@ -108,13 +108,12 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     }
 
     /// <summary>Plays the line nearest to him when he raises both hands; later another one as well, but never its neighbour.</summary>
-    void Raise(int way, bool hasFire, bool hasIce)
+    void Raise(int way)
     {
         if (way != 3) return;
         int first = lines.Nearest(he!.Position);
-        var colour = (hasFire, hasIce) switch { (true, true) => both, (true, false) => fire, _ => ice };
-        lines.Play(first, he.Position.X < room.center.X, colour);
-        if (he.playsWithBoth) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, he.Position.X > room.center.X, both);
+        lines.Play(first, he.Position.X < room.center.X, both);
+        if (he.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, he.Position.X > room.center.X, both);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 

@@ -132,7 +132,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
 
     protected override void SwitchedOn()
     {
-        if (bar != null) Show(isNotActive ? FoldedHeight : 1); // the bar was moved in a room that was not shown
+        if (bar != null) Show(isNotActive ? FoldedHeight : 1); // the hands may have folded in another room meanwhile
     }
 
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);

@@ -118,7 +118,7 @@ public sealed class PickmanRoomController : CutScene
         runner.Get<SpriteRenderer>()!.FlipX = target.X < runner.LocalPosition.X;
         while (runner.LocalPosition != target)
         {
-            // he stands while the game is paused: somebody who ran on behind the pause would look like a defect
+            // game time, so that he stands while the game is paused
             runner.LocalPosition = runner.LocalPosition.Towards(target, speedMovePickman * Time.Delta);
             yield return Wait.Frame;
         }

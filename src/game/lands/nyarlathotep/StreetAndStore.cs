@@ -61,7 +61,7 @@ public static class StreetAndStore
             NyarlathotepProps.WornCoat.Extend(it);
             it.Layer = Layers.Enemy;
             it.AddHitBox();
-            var floor = it.Get<SpriteReflection>()!; // the floor mirrors who is inside the coat
+            var floor = it.Get<SpriteReflection>()!; // the floor mirrors the enemy in the coat
             floor.shows = new AnimationSet("creatures/stagehand").Find("Idle", 1)!.Clip.Frames[0][0];
             floor.isFloorReflection = false;
             floor.globalReflection = 0.45f;

@@ -11,7 +11,7 @@ namespace LanternsBelow;
 public static class LastTrolley
 {
     const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
-    const float Width = 11, Length = 13, Sleepers = 4, Strip = 0.125f;
+    const float Width = 11, Length = 13, LampGap = 4, Strip = 0.125f;
     const int Edge = 12;
 
     /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of things knows no scenes.</summary>
@@ -41,12 +41,12 @@ public static class LastTrolley
     /// <summary>The running trolley, placed at the lower left corner of its room.</summary>
     public static readonly Template Template = new("Catacombs/LastTrolley", it =>
     {
-        // the tunnel wall moves past, with a lamp every four sleepers
+        // the tunnel moves past the standing car
         var tunnel = it.AddChild("Tunnel");
-        tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -Sleepers });
+        tunnel.Add(new TileMoveLoop { speed = 9, YposBorder = -LampGap });
         tunnel.AddChild("Track")
-            .Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + Sleepers), SortingLayer = Sorting.Floor, Order = 6 });
-        for (float y = 0; y < Length + Sleepers; y += Sleepers)
+            .Add(new SpriteRenderer { Sprite = Picture("tunnel_track"), Tiled = new(Width, Length + LampGap), SortingLayer = Sorting.Floor, Order = 6 });
+        for (float y = 0; y < Length + LampGap; y += LampGap)
             foreach (float x in (float[])[0.4f, Width - 0.4f])
                 tunnel.AddChild("Lamp", new(x, y)).Add(new Lamp { Colour = new(0.5f, 1.2f, 0.9f), Radius = 4.5f, Height = 1.5f, HasShadows = false });
 
@@ -89,7 +89,7 @@ public static class LastTrolley
         conductor.Asks(Talk(Texts.HaroldFinchConductor, "conductor", Texts.ReturnHalfHeReads,
             Answer(Texts.HomePleaseConductor, Later(2, conductor.Says(Texts.FaresPlease), company, music, Later(4, Do(home.StartExitControl)),
                 Later(20, conductor.Says(Texts.Salthouse)))).Ends()));
-        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // who left the game during the ride arrives at once
+        conductor.Get<QuestStatusHelper>()!.OnActivate += home.StartExitControl; // a zone that was saved during the ride begins with the arrival
     });
 
     static SpriteRenderer AddDark(SceneObject it, Vector2 at, Vector2 size, int layer = Sorting.Walls, int order = 50) =>

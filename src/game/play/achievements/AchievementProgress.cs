@@ -3,13 +3,13 @@ using Rules = LanternsBelow.StorePlatfroms.StoreAchivementResolver;
 
 namespace LanternsBelow.StorePlatfroms;
 
-/// <summary>Says how far the player has come with an achievement: how much is done, or what is missing.</summary>
+/// <summary>Texts about the player's progress with an achievement: how much is done, or what is missing.</summary>
 public static class AchievementProgress
 {
-    /// <summary>The most names that are told at once.</summary>
+    /// <summary>The most names in one text.</summary>
     const int Names = 8;
 
-    /// <summary>Empty for what is done in one go.</summary>
+    /// <summary>Returns the text; empty for achievements that are earned at once.</summary>
     public static string Of(AchivementsId id)
     {
         if (UserProfileController.profile?.globalHeroProgress is not { } all) return "";

@@ -1,6 +1,6 @@
 namespace LanternsBelow.StorePlatfroms;
 
-/// <summary>Decides when an achievement is earned. Stores do not mind hearing of one again.</summary>
+/// <summary>Decides when an achievement is earned. It may be reported several times.</summary>
 public sealed class StoreAchivementResolver
 {
     internal const int muchChocolate = 100, favouriteBosses = 4;
@@ -24,7 +24,7 @@ public sealed class StoreAchivementResolver
 
     bool isSetMoneyAchivement, isSendChocolateAchivements, isComplete75Percent, isAddedAshAchivement;
 
-    /// <summary>The progress over all stories. It is asked for anew each time: a reset makes another one.</summary>
+    /// <summary>The progress over all stories. Not kept in a field, since a reset replaces it.</summary>
     static GlobalPlayerProgress? Progress => UserProfileController.profile?.globalHeroProgress;
 
     public void CheckUnlockHeroes()
@@ -143,7 +143,7 @@ public sealed class StoreAchivementResolver
     internal static bool IsBossKilled(GameAchievements.GameAchievementsData flags, int portal) =>
         flags.GetIntValue($"legenderyPortalState{portal + 1}") >= bossIsDead;
 
-    /// <summary>Finds the progress of a hero; one who has none yet has reached nothing.</summary>
+    /// <summary>Finds the progress of a hero; null if he has none yet.</summary>
     static HeroProgress? Find(HeroType hero) => Progress?.heroesProgress.FirstOrDefault(it => it.hero == hero);
     static bool HaveAll(Predicate<HeroProgress> reached) => Heroes.All.All(hero => Find(hero) is { } progress && reached(progress));
     static void Unlock(AchivementsId id) => StorePlatformManager.UnlockAchievement(id);

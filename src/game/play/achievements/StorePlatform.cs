@@ -15,7 +15,7 @@ public abstract class StorePlatform
     public abstract void Dispose();
 }
 
-/// <summary>Keeps the achievements itself, for a game that was bought nowhere, and shows them in the menu.</summary>
+/// <summary>Keeps the achievements in the game itself, and shows them in the menu.</summary>
 public sealed class StorePlatformEditor : StorePlatform
 {
     const string Key = "ACHIEVEMENTS";
@@ -42,7 +42,7 @@ public sealed class StorePlatformEditor : StorePlatform
     public override void Dispose() => Log.Message("Dispose editor store platform");
 }
 
-/// <summary>Keeps nothing: phones have no achievements yet.</summary>
+/// <summary>Does nothing: phones have no achievements yet.</summary>
 public sealed class StorePlatformAndroid : StorePlatform
 {
     public override StorePlatformType type => StorePlatformType.Android;
@@ -51,7 +51,7 @@ public sealed class StorePlatformAndroid : StorePlatform
     public override void Dispose() { }
 }
 
-/// <summary>The one store platform of this machine. Until it is chosen, and after the end, reports are lost.</summary>
+/// <summary>The store platform of this machine. Reports before <see cref="Init"/> and after the end of the game are ignored.</summary>
 public static class StorePlatformManager
 {
     static bool isInit;

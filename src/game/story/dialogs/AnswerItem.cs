@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>One way to answer, what comes of it, and the word that the asking object hears.</summary>
+/// <summary>One answer, the events that it runs, and the word with which the asking object is called.</summary>
 public sealed class AnswerItem
 {
     public int answerId;

@@ -6,7 +6,7 @@ public sealed class DialogInventoryData
     public ItemData? item;
     public int count, money, investigate;
 
-    /// <summary>Tells whether the pockets hold it. It counts places in them, not pieces.</summary>
+    /// <summary>Tells whether the inventory holds it. It counts slots, not pieces.</summary>
     public bool IsMet(Inventory pockets) =>
         pockets.money >= money && pockets.investigate >= investigate
             && (item == null || pockets.allItems.Count(it => it.isOccupied && it.item!.data!.Id == item.Id) >= count);
@@ -19,7 +19,7 @@ public sealed class DialogProperty
     public int labelId;
     public Sprite? back, right;
 
-    /// <summary>Whose voice is heard at the beginning; empty where the hero reads something.</summary>
+    /// <summary>The speaker's voice, heard at the beginning; empty where the hero reads something.</summary>
     public string voice = "";
 
     /// <summary>Hides the world behind it.</summary>
@@ -31,7 +31,7 @@ public sealed class DialogProperty
     public List<DialogHeroOption> heroOptions = [];
     public AnswerItem[] answers = [];
 
-    /// <summary>What this hero is told.</summary>
+    /// <summary>The text for this hero.</summary>
     public int GetMessageId(HeroType hero) => heroOptions.Find(it => it.heroType == hero) is { messageId: not 0 } own ? own.messageId : messageId;
 }
 

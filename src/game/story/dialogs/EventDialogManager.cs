@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>The dialog that is open, or was last, and who is waiting for the answer.</summary>
+/// <summary>The dialog that is open, or was last, and the object that gets the answer.</summary>
 public static class EventDialogManager
 {
     public static DialogProperty? currentDialog { get; set; }
@@ -13,7 +13,7 @@ public static class EventDialogManager
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.dialogWindow);
     }
 
-    /// <summary>Closes the window, then does what comes of the answer; that may open the next dialog.</summary>
+    /// <summary>Closes the window, then runs the events of the answer, which may open the next dialog.</summary>
     public static void UseAnswer(AnswerItem answer)
     {
         GamePlayStateManager.Inst?.SetPause(false);

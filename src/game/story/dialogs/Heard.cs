@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Remembers which texts the player was told to their end, by whichever hero: he need not listen to them again.</summary>
+/// <summary>Saves which texts the player has seen to their end, with any hero, so that he can skip them.</summary>
 public static class Heard
 {
     const string Key = "HEARD";

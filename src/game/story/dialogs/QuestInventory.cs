@@ -1,13 +1,13 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A thing that wants something put into it, and what happens then.</summary>
+/// <summary>A request for items, and the events that follow.</summary>
 public sealed class QuestInventoryData
 {
     public int roomItemName;
     public Sprite? roomItemIco;
     public int description, activateButtonName;
 
-    /// <summary>Whether the hero gets back what was right.</summary>
+    /// <summary>Whether the hero gets the right items back.</summary>
     public bool isDropItem;
     public ItemData[] items = [];
     public GamePlayEvent?[] successfulEvents = [], failedEvents = [];
@@ -15,13 +15,13 @@ public sealed class QuestInventoryData
     public int GetAmountSlots() => items.Length;
 }
 
-/// <summary>The request that is open, or was last, and who made it.</summary>
+/// <summary>The request that is open, or was last, and the object that made it.</summary>
 public static class QuestInventory
 {
     public static QuestInventoryData? questData { get; set; }
     public static object? questSender { get; set; }
 
-    /// <summary>One pocket for each thing that is wanted.</summary>
+    /// <summary>One slot for each item that is asked for.</summary>
     public static InventorySlotsSettings slotSetting
     {
         get
@@ -43,7 +43,7 @@ public static class QuestInventory
     }
 }
 
-/// <summary>Lets a thing ask for things.</summary>
+/// <summary>Opens a request for items.</summary>
 public sealed class QuestInventoryEvent : GamePlayEvent
 {
     public QuestInventoryData data = new();

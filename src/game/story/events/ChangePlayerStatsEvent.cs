@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Does something to the hero, and perhaps leaves it with him.</summary>
+/// <summary>Applies effects to the hero.</summary>
 public sealed class ChangePlayerStatsEvent : GamePlayEvent
 {
     /// <summary>How much mind a loss of mind always leaves; 0 if the hero may lose all of it.</summary>

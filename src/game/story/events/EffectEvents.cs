@@ -28,7 +28,7 @@ public sealed class PlayerDieEvent : GamePlayEvent
     }
 }
 
-/// <summary>Takes money, findings and things out of the hero's pockets. Of what he has not, nothing is taken.</summary>
+/// <summary>Takes money, findings and items from the hero. If he has too little money, none is taken, and the same with findings.</summary>
 public sealed class DeleteInventoryItemEvent : GamePlayEvent
 {
     public DialogInventoryData data = new();

@@ -6,7 +6,7 @@ public sealed class ItemsDropEvent : GamePlayEvent
     public int money, intelligence;
     public ItemData?[] items = [];
 
-    /// <summary>Whether only what is still to be unlocked is dropped; or, when one is drawn, only what is not.</summary>
+    /// <summary>Whether only locked items are dropped; but with <see cref="isRandomOneItem"/>, only unlocked ones.</summary>
     public bool isDropLockedItem;
     public bool isRandomOneItem;
 

@@ -3,7 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Remembers something over all stories.</summary>
+/// <summary>Saves a flag that holds in all stories.</summary>
 public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
 {
     public GameAchievementsItem achivement = new();

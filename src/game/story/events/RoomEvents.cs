@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Does something to everybody in the room, or to a kind of them. Only the hero's room is switched on, so all that are found are in it.</summary>
+/// <summary>Applies effects to units in the room. Only the hero's room is switched on, so all units that are found are in it.</summary>
 public sealed class RoomEffectEvent : GamePlayEvent
 {
     public EffectContainer[] effects = [];
@@ -28,17 +28,17 @@ public sealed class RoomEffectEvent : GamePlayEvent
     /// <summary>Tells whether a unit's bits are all among the wanted ones; 1 stands for any.</summary>
     static bool IsAmong(int bits, int wanted) => wanted == 1 || (bits & ~wanted) == 0;
 
-    /// <summary>It comes from where the hero stands, so that it pushes units away from him.</summary>
+    /// <summary>The effects start at the hero's place, so that they push units away from him.</summary>
     void Apply(Unit unit) => unit.SetEffects(effects, unit, PlayerManager.instancePlayer?.Position);
 }
 
-/// <summary>Takes the hero to Lost Property, wherever he is.</summary>
+/// <summary>Opens the storage of the hub.</summary>
 public sealed class OpenStorageEvent : GamePlayEvent
 {
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.Storage);
 }
 
-/// <summary>Saves the zone, so that it can be resumed from here; a hero who sat down by a light is told so in words.</summary>
+/// <summary>Saves the zone, so that it can be resumed from here, and tells the player so.</summary>
 public sealed class SaveZoneProgressEvent : GamePlayEvent
 {
     public override bool IsLasting => true;
@@ -50,7 +50,7 @@ public sealed class SaveZoneProgressEvent : GamePlayEvent
     }
 }
 
-/// <summary>Lets other monsters come from now on.</summary>
+/// <summary>Changes the list from which later enemies are chosen.</summary>
 public sealed class ChangeEnemiesEvent : GamePlayEvent
 {
     public ZoneMonstersList enemies = null!;

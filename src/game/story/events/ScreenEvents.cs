@@ -19,7 +19,7 @@ public sealed class TutorialEvent : GamePlayEvent
 {
     public int indexTutorialState;
 
-    /// <summary>Whether the page is shown once only: on his next try, the hero knows it.</summary>
+    /// <summary>Whether the page is shown only once.</summary>
     public bool isOnce;
 
     public override void Run(object? sender)
@@ -28,19 +28,19 @@ public sealed class TutorialEvent : GamePlayEvent
     }
 }
 
-/// <summary>Shows the board with what is known of the sleepers.</summary>
+/// <summary>Opens the screen about the sleepers.</summary>
 public sealed class ShowInfoBoardEvent : GamePlayEvent
 {
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.InfoBoard);
 }
 
-/// <summary>Shows the board with the things that can be bought for good.</summary>
+/// <summary>Opens the screen on which items are unlocked.</summary>
 public sealed class ShowUnlockItemBoard : GamePlayEvent
 {
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.ItemUnlockBoard);
 }
 
-/// <summary>Shows how a sleeper's night was lost.</summary>
+/// <summary>Opens the screen after a defeat in a sleeper's night.</summary>
 public sealed class ShowLoseScreenEvent : GamePlayEvent
 {
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -48,7 +48,7 @@ public sealed class ShowLoseScreenEvent : GamePlayEvent
     public override void Run(object? sender) => GameplayUIManager.Inst?.ShowLoseScreen(bossType);
 }
 
-/// <summary>Shows how a sleeper's night was won.</summary>
+/// <summary>Opens the screen after a victory in a sleeper's night.</summary>
 public sealed class ShowWinerScreenEvent : GamePlayEvent
 {
     public LegenderyInfoItemDatabase.BossesType bossType;

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets enemies come, at once or one after the other.</summary>
+/// <summary>Spawns enemies, at once or one after the other.</summary>
 public sealed class SpawnEnemiesEvent : GamePlayEvent
 {
     public sealed record EnemySpawnPoint(Vector2 position, Template? enemy);
@@ -11,7 +11,7 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     public float delaySpawnTime;
     public List<Template> commonEnemies = [];
 
-    /// <summary>Places beside the sender. Those without an enemy of their own are for the common ones.</summary>
+    /// <summary>Places seen from the sender. Common enemies may appear at each of them.</summary>
     public List<EnemySpawnPoint> enemies = [];
 
     Stack<SpawnEnemyProps> stackSpawnEnemy = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Runs other events a while later. The time goes on in the next scene, but not where there is no hero.</summary>
+/// <summary>Runs other events a while later, also if another zone has been loaded meanwhile; but not without a hero, as in the menu.</summary>
 public sealed class EventTimeDelay : GamePlayEvent
 {
     public float timeDelay;

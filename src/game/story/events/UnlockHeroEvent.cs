@@ -2,7 +2,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets a hero join, and a window says so.</summary>
+/// <summary>Unlocks a hero, and opens a window about it.</summary>
 public sealed class UnlockHeroEvent : GamePlayEvent
 {
     public Sprite? heroPortret;
@@ -11,7 +11,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
     public AudioClip? sound;
     public GamePlayEvent? OnUnlocked;
 
-    /// <summary>The portrait of the hero who joined last, for the window.</summary>
+    /// <summary>The portrait of the hero who was unlocked last, for the window.</summary>
     public static Sprite? HeroPortret { get; private set; }
     public static int messageUnlock { get; private set; }
     public static HeroType heroType { get; private set; }

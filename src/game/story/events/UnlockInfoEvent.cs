@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Tells what has been found out about an old one, once; what follows happens each time.</summary>
+/// <summary>Marks an item about a sleeper as found, and opens a window about it the first time. The next event runs each time.</summary>
 public sealed class UnlockInfoEvent : GamePlayEvent
 {
     public sealed class UnlockInfo
@@ -12,10 +12,10 @@ public sealed class UnlockInfoEvent : GamePlayEvent
 
     public UnlockInfo info = new();
 
-    /// <summary>Seconds until the window tells of it, if somebody is still speaking. It is found out at once.</summary>
+    /// <summary>Seconds until the window opens, for a scene in which a character is still speaking. The item counts as found at once.</summary>
     public float delay;
 
-    /// <summary>What was found out last, for the window. It runs what follows when it closes.</summary>
+    /// <summary>What was found last, for the window, which runs the next event when it closes.</summary>
     public static UnlockInfo? currentInfo { get; private set; }
 
     public override bool IsLasting => true;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Stands in the room of a sleeper's night. While it exists, the hero cannot teleport out of that room, and nothing hurts him while the player only watches.
-/// </summary>
+/// <summary>Part of the room of a sleeper's night. While it exists, the hero cannot teleport out of the room, and is not hurt while his input is off.</summary>
 public sealed class BossCatSceneHelper : Component
 {
     public static BossCatSceneHelper? Inst { get => field.Living(); private set; }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells whether a hero is free yet.</summary>
+/// <summary>Tells a scene whether a hero is unlocked.</summary>
 public sealed class CheckUnlockHero : Component, IKept
 {
     const string Locked = "locked";
@@ -11,10 +11,10 @@ public sealed class CheckUnlockHero : Component, IKept
     bool isLocked;
     Vector2? born;
 
-    /// <summary>Where it was put: the character who carries it may have walked away.</summary>
+    /// <summary>Its first place: the character who has this component may have walked away.</summary>
     public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
 
-    /// <summary>Remembers that the hero was locked when the zone was built, so that the zone does not change once he is freed.</summary>
+    /// <summary>Saves that the hero was locked when the zone was built, so that the zone does not change once he is unlocked.</summary>
     public string[] kept
     {
         get => isLocked ? [Locked] : [];

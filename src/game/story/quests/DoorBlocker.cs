@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps the doors of its room shut until the story lets go.</summary>
+/// <summary>Keeps the doors of its room shut until a scene opens them.</summary>
 public abstract class DoorBlocker : Component, IBlockerDoor, IKept
 {
     public bool isBlocked { get; set; }
 
-    /// <summary>Itself, unless something else is named; a scene that nobody can see waits for nothing that could be shown.</summary>
+    /// <summary>Its own object if that has a picture, unless something else is set.</summary>
     public SceneObject? waitsFor { get => field ?? Get<SpriteRenderer>()?.Object; set; }
 
     public string[] kept

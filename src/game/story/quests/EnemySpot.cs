@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A group of people who all become enemies as soon as one of them is struck.</summary>
+/// <summary>A group of people who all become enemies as soon as one of them is hit.</summary>
 public class EnemySpot : Component
 {
     public EnemyNPC[] enemies = [];
@@ -8,10 +8,10 @@ public class EnemySpot : Component
     /// <summary>Called when they become enemies.</summary>
     public Action OnAttack = () => { };
 
-    /// <summary>Called when the fight is over. Only then is it saved that there was one: a zone that was left before it has it still to come.</summary>
+    /// <summary>Called when the fight is over. Only then is it saved that there was one: if the player leaves before that, it comes again.</summary>
     public Action OnFallen = () => { };
 
-    /// <summary>Whether they attack as soon as the hero is there: he had left the game in the middle of their fight.</summary>
+    /// <summary>Whether they attack at once, since the game was left in the middle of their fight.</summary>
     public bool isRoused;
 
     LastToFall? last;
@@ -23,7 +23,7 @@ public class EnemySpot : Component
         if (isRoused && Array.Exists(enemies, it => it.Object.Active)) AttackPlayer();
     }
 
-    /// <summary>Called when the hero is there for the first time.</summary>
+    /// <summary>Called when the hero enters for the first time.</summary>
     protected virtual void StartEnterHeroInRoo() { }
 
     public void AttackPlayer()
@@ -38,10 +38,10 @@ public class EnemySpot : Component
     }
 }
 
-/// <summary>A group of all who stand where it is placed.</summary>
+/// <summary>A group of all people below the same parent.</summary>
 public sealed class HetterHelper : EnemySpot
 {
-    /// <summary>Whether they have risen already.</summary>
+    /// <summary>Whether they have attacked already.</summary>
     public bool isActivated;
 
     protected override void StartEnterHeroInRoo()

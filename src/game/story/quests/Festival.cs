@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// A feast's fire and whoever stands by it, or only one of its guests. While the feast lives there is fire and song, in every room; when it is over,
-/// ashes, and somebody asleep in the snow.
+/// A fire of a feast and the guest beside it, or one of the two. The feast has one switch for all rooms: while it is on, the fire burns and the guest stands;
+/// when it is off, there are ashes and the guest lies asleep.
 /// </summary>
 public sealed class FestivalFireController : Component, ICloneSceneObject
 {
@@ -13,7 +13,7 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     public SceneObject? aliveCultist, deadCultist, fire1, fire2;
     public string sourceTemplateHash = Feast;
 
-    /// <summary>Whether he turned on the hero, and will not lie down here any more.</summary>
+    /// <summary>Whether the guest has become an enemy, so that he no longer appears here.</summary>
     public bool isGone { get; private set; }
 
     public string getTemplateHash => sourceTemplateHash;
@@ -48,10 +48,7 @@ public sealed class FestivalFireController : Component, ICloneSceneObject
     }
 }
 
-/// <summary>
-/// A gathering that has been waiting for somebody. It greets the hero once he is in; a wrong answer, or a blow at one of them, and all of them turn on
-/// him.
-/// </summary>
+/// <summary>A group of people who greet the hero when he comes in. After a wrong answer, or if he hits one of them, all of them attack him.</summary>
 public sealed class FestivalRoomController : CutScene, IAnswerCallback
 {
     public const string WrongAnswer = "Wrong";
@@ -62,7 +59,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     public bool isActivate;
     public float waitSecondForStartDialog = 3;
 
-    /// <summary>The one who speaks for them.</summary>
+    /// <summary>The one who talks to the hero.</summary>
     public SceneObject? speaker;
     public Action OnAttack = () => { }, OnAgain = () => { };
 
@@ -74,7 +71,7 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
         if (isActivate)
         {
             Object.Active = false;
-            if (!isHostile) OnAgain(); // the hero comes back in peace
+            if (!isHostile) OnAgain(); // the hero comes back, and there was no fight
         }
         else ZoneManager.instance?.RoomChangeEnd += StartFestival;
     }
@@ -121,14 +118,14 @@ public sealed class FestivalRoomController : CutScene, IAnswerCallback
     }
 }
 
-/// <summary>Asks for the feast's ring as long as there is a feast; afterwards it is a door.</summary>
+/// <summary>Asks for an item as long as the feast is on; afterwards it is a usual door.</summary>
 public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
 {
     public Template festivalTemplate = null!;
 
     public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
 
-    /// <summary>Remembers whether it is open. What it was opened with ended the feast, which does not begin again.</summary>
+    /// <summary>Opening it has ended the feast, so an open one in a save switches the feast off again.</summary>
     public override string[] kept
     {
         get => base.kept;

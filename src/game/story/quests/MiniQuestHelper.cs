@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The small quest of a room: done when the thing it stands on is. The zone counts it.</summary>
+/// <summary>The small quest of a room: done when the thing of the same object is used. The zone counts it.</summary>
 public sealed class MiniQuestHelper : Component, IKept
 {
     public string templateName = "";
@@ -11,7 +11,7 @@ public sealed class MiniQuestHelper : Component, IKept
     /// <summary>Whether the quest is done. The thing itself is asked, since a room that was never entered has had no first frame.</summary>
     public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
 
-    /// <summary>Whether the quest is done is saved with its room; older saves say it here.</summary>
+    /// <summary>Whether the quest is done is saved with its room; older saves have it here.</summary>
     public string[] kept
     {
         get => [];

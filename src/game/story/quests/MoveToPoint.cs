@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Glides once, from where it stands to a place beside it.</summary>
+/// <summary>Moves once, from its first place to another.</summary>
 public sealed class MoveToPoint : Component
 {
     public SceneObject endPosition = null!;

@@ -4,12 +4,12 @@ using LanternsBelow.StorePlatfroms;
 namespace LanternsBelow;
 
 /// <summary>
-/// An old one reads the hero's mind during the fight. What is known about him loosens his hold; who knows everything is not read at all. It
-/// stands in the room of the fight, which starts it.
+/// In a sleeper's night, takes some of the hero's mind at intervals, less with each item found about this sleeper, and none if all are found. It is part of the
+/// room, whose scene starts it.
 /// </summary>
 public sealed class QuestBossMindResolver : Component, IAnswerCallback
 {
-    /// <summary>What he says first, and what he says to a hero whose mind he cannot read.</summary>
+    /// <summary>What the sleeper says first, and what he says then if all about him was found.</summary>
     public DialogEvent? firstDialogue, secondDialogue;
     public LegenderyInfoItemDatabase dataBase = LegenderyInfoItemDatabase.Asset;
     public LegenderyInfoItemDatabase.BossesType bossType;
@@ -21,7 +21,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     /// <summary>Whether the first defeat of this fight is still to come: it has a screen of its own.</summary>
     public static bool playerIsAlive { get; set; }
 
-    /// <summary>Seconds without input that a closing screen may take. When the input is away longer, a scene is shown, and the time starts anew.</summary>
+    /// <summary>Seconds without input that a closing screen may take. If it takes longer, a scene is shown, and the interval starts anew.</summary>
     const float LongestInterruption = 0.25f;
 
     float timer, watched;
@@ -62,7 +62,7 @@ public sealed class QuestBossMindResolver : Component, IAnswerCallback
     {
         if (Inst is not { } fight) return;
         fight.isActive = false;
-        playerIsAlive = false; // a hero who falls after the victory has not lost
+        playerIsAlive = false; // a hero who dies after the victory has not lost
         if (fight.dataBase.GetMindPercent(fight.bossType) != 0) StorePlatformManager.UnlockAchievement(AchivementsId.KILL_BOSS_OUT_INFO);
         var resolver = StorePlatformManager.achievementResolver;
         resolver.CheckKillAllBosses();

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody or something to talk to. Each word that an answer carries has its own consequences.</summary>
+/// <summary>A character or thing to talk to. Each word of an answer calls its own action.</summary>
 public sealed class QuestDialogObject : Component, IAnswerCallback, IQuestThing
 {
     public sealed record DialogEvent(string trigger, Action events);

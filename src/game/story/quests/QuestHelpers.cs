@@ -2,7 +2,7 @@ using LanternsBelow.GameAchievements;
 
 namespace LanternsBelow;
 
-/// <summary>Tells of one enemy's death.</summary>
+/// <summary>Calls back when an enemy dies.</summary>
 public sealed class ObserverEnemyDie : Component
 {
     public UnitEnemy enemy = null!;
@@ -11,7 +11,7 @@ public sealed class ObserverEnemyDie : Component
     protected override void FirstFrame() => enemy.OnDie += () => OnDie();
 }
 
-/// <summary>Remembers a flag for good, when its story says so.</summary>
+/// <summary>Saves a flag for all stories, when it is called.</summary>
 public sealed class QuestSetGameplayAchivement : Component
 {
     public GameAchievementsItem achivement = new();

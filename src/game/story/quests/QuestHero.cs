@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Hides the hero from his enemies, or from harm, for as long as a scene needs it.</summary>
+/// <summary>Makes the hero invisible to enemies, or invulnerable, for as long as a scene needs it.</summary>
 public sealed class QuestPlayerInvisibility : Component
 {
     public bool setInvisibility, setInvulnerability;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Takes the player's input away for a scene. What it took it gives back when it goes, however the scene ends.</summary>
+/// <summary>Takes the player's input away for a scene, and gives it back at the latest when it is switched off.</summary>
 public sealed class QuestInputHeroControl : Component
 {
     const int FramesUntilScreensAreGone = 5;

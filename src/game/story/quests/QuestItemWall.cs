@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>A wall with a hole of a certain shape. Once the right thing is in it, it is no wall any more.</summary>
+/// <summary>A wall that opens when the right item is put into it.</summary>
 public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQuestEvent
 {
     public SceneObject activeState = null!, disableState = null!;
@@ -16,7 +16,7 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
         if (isActive) gamePlayEvent.Run(this);
     }
 
-    /// <summary>Opens the wall. What was handed in is gone, so the zone keeps in mind that it is open.</summary>
+    /// <summary>Opens the wall. The item is gone, so the zone saves that the wall is open.</summary>
     public void OnSuccessfulQuestEvent()
     {
         Open();
@@ -27,7 +27,8 @@ public sealed class QuestItemWall : Component, IInteractiveItem, ISuccessfulQues
     public void Open()
     {
         isActive = false;
-        (activeState.Active, disableState.Active) = (false, true);
+        activeState.Active = false;
+        disableState.Active = true;
         foreach (var it in Object.AllBelow<BoxCollider>(inactiveToo: true)) it.Enabled = false;
         this.LoseMark();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The lock of most scenes: with isLock the doors are shut before anybody comes.</summary>
+/// <summary>The lock of most scenes. With isLock the doors are shut from the beginning.</summary>
 public sealed class QuestLockDoor : DoorBlocker
 {
     public bool isLock { get => isBlocked; set => isBlocked = value; }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells when a piece of furniture breaks.</summary>
+/// <summary>Calls back when a piece of furniture breaks.</summary>
 public sealed class QuestRoomItemStateHelper : Component
 {
     public RoomProperty roomItem = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets the camera look at something, and back at the hero.</summary>
+/// <summary>Turns the camera to a thing, and back to the hero.</summary>
 public sealed class QuestCameraFocusHelper : Component
 {
     public SceneObject target = null!;
@@ -32,7 +32,7 @@ public sealed class QuestChangeSprite : Component
     }
 }
 
-/// <summary>Lines that something or somebody says, above itself.</summary>
+/// <summary>Shows lines above an object.</summary>
 public sealed class QuestMessageHelper : Component
 {
     public int[] messages = [];
@@ -45,7 +45,7 @@ public sealed class QuestMessageHelper : Component
     }
 }
 
-/// <summary>Lets an enemy appear beside it.</summary>
+/// <summary>Spawns an enemy beside it.</summary>
 public sealed class QuestSpawnEnemy : Component
 {
     public Template enemy = null!;
@@ -54,7 +54,7 @@ public sealed class QuestSpawnEnemy : Component
     public UnitEnemy SpawnEnemies() => ZoneManager.instance!.actualRoom!.AddEnemy(enemy, Position + offset);
 }
 
-/// <summary>A strip of picture that moves down for ever.</summary>
+/// <summary>Moves a picture down in an endless loop.</summary>
 public sealed class TileMoveLoop : Component
 {
     public float speed, YposBorder;

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Says of the quest object it stands on whether it is done, under a key that the zone saves. All who share a key are restored together.</summary>
+/// <summary>Whether the quest object with this component is done, saved by the zone under a key. All with the same key are done together.</summary>
 public sealed class QuestStatusHelper : Component
 {
     public string questKey = "";
 
-    /// <summary>Called to make the thing what it was; the room may never have been entered yet.</summary>
+    /// <summary>Called to make the thing look done. Its room may not have been entered yet.</summary>
     public Action OnActivate = () => { };
 
     public bool isActivate { get; private set; }
@@ -20,7 +20,7 @@ public sealed class QuestStatusHelper : Component
         isActivate = true;
     }
 
-    /// <summary>Marks it as done here, and so in every room where the same thing stands.</summary>
+    /// <summary>Marks it as done, here and in all rooms where the same thing stands.</summary>
     public void FinishAll()
     {
         ActivateFlag();
@@ -33,6 +33,6 @@ public sealed class QuestStatusHelper : Component
 /// <summary>The thing that is used last in a small quest.</summary>
 public interface IQuestThing : IInteractiveItem
 {
-    /// <summary>Makes it look and answer as if it had been used for good.</summary>
+    /// <summary>Puts it into the state that it has after its last use.</summary>
     void BeDone();
 }

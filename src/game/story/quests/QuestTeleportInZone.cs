@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A way to another zone, by its name.</summary>
+/// <summary>Takes the hero to another zone by its name.</summary>
 public sealed class QuestTeleportInZone : Component
 {
     public string zoneOut = "";

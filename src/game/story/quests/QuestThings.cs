@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the things of stories have in common: a line around them while they can be used, and their mark on the map.</summary>
+/// <summary>What the things of stories have in common: an outline while they can be used, and a mark on the map.</summary>
 public static class QuestThings
 {
     extension(Component it)
@@ -8,7 +8,7 @@ public static class QuestThings
         public void Outline(bool isShown) => it.Get<SpriteOutline>()?.SetActive(isShown);
         public void MarkQuest(bool isWanted) => it.Get<RoomItem>()?.SetQuestObject(isWanted);
 
-        /// <summary>Takes away its line and its mark on the map, since it is used up.</summary>
+        /// <summary>Removes its outline and its mark on the map, since it is used up.</summary>
         public void LoseMark()
         {
             it.MarkQuest(false);

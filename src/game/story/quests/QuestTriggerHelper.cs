@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>An area that notices one kind of visitor, but not too often.</summary>
+/// <summary>An area that calls back when an object with a certain tag comes or goes, but not too often.</summary>
 public sealed class QuestTriggerHelper : Component
 {
     public string triggerEnterObjectTag = "Player";
     public Action OnEnter = () => { }, OnExit = () => { }, OnStay = () => { };
 
-    /// <summary>Seconds for which it ignores others who come or go after that.</summary>
+    /// <summary>Seconds between two such calls, at least.</summary>
     public float timeOut;
 
     double lastPlayMessageTime = double.MinValue;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A timer of the game's own time.</summary>
+/// <summary>A timer that stands still in a pause.</summary>
 public sealed class QuestWaitAction : Component
 {
     public float waitSeconds, addRandomSeconds;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Slows everything down for a moment. A pause stays a pause.</summary>
+/// <summary>Slows the game down while it is active, except in a pause.</summary>
 public sealed class SlowTime : Component
 {
     public float timScaleEffect = 0.3f;

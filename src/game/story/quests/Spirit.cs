@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A figure that fades in when it is called and out when it is done, and is marked on the map between.</summary>
+/// <summary>A figure that fades in and out when it is called, and is marked on the map between.</summary>
 public sealed class Spirit : Component
 {
     public float fadeInTime = 1, fadeOutTime = 3;
@@ -34,7 +34,7 @@ public sealed class Spirit : Component
     IEnumerator<Wait> Fade(float seconds, bool isComing)
     {
         var picture = Get<SpriteRenderer>()!;
-        var whole = isComing ? Colour.White : picture.Colour; // a ghost is darker than the living
+        var whole = isComing ? Colour.White : picture.Colour; // it may be darker than white
         for (float t = Time.Delta; t < seconds; t += Time.Delta)
         {
             picture.Colour = whole with { A = isComing ? t / seconds : 1 - t / seconds };

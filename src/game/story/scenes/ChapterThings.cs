@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What every chapter has: a lamp that remembers the hero, a box that sends things home, and a chest with a weapon.</summary>
+/// <summary>What every chapter has: a lamp at which the game is saved, a post box that opens the storage, and a chest with a weapon.</summary>
 public static class ChapterThings
 {
     public static readonly Template
@@ -36,7 +36,7 @@ public static class ChapterThings
         });
 }
 
-/// <summary>Puts a weapon into a chest that the hero can use and has not got: nothing changes as much how he fights, so no chapter is without one.</summary>
+/// <summary>Puts a weapon that the hero has not got into a chest, so that each chapter has at least one.</summary>
 public sealed class HoldsWeapon : Component, IPlaced
 {
     public void PlaceIn(Room room)

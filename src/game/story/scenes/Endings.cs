@@ -4,23 +4,23 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// What each hero finds in the last room of his last chapter, once it is quiet there: the end of his own story, which is his to choose, and
-/// the book about the one who sleeps behind it. Nobody leaves before.
+/// The last scene of each hero's last chapter, in its last room after the fight: the player chooses how the hero's story ends, and gets the book about the
+/// hero's sleeper. The doors are shut until then.
 /// </summary>
 public static class Endings
 {
     public const string SecondPlate = "SecondPlate";
 
-    /// <summary>How far behind the number of an answer's text stand that of the reply, and that of the hero's last word.</summary>
+    /// <summary>What is added to the number of an answer's text for that of the reply, and for that of the hero's last word.</summary>
     const int ReplyOffset = 50, LastWordOffset = 60;
 
-    /// <summary>Seconds for which nobody says anything then.</summary>
+    /// <summary>Seconds of silence after that.</summary>
     const float SilentSeconds = 3.5f;
 
     public static readonly Template Template = new("Chapters/Ending", it =>
     {
         var doors = it.Add<QuestLockDoor>();
-        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // her photograph hangs in the Lower Light
+        var telephoned = it.Add(new QuestSetGameplayAchivement { achivement = new(SecondPlate, "3") }); // with this flag, her photograph hangs in the hub
         (HeroType Hero, SceneObject Thing)[] ends =
         [
             (HeroType.Detective, End("ending_telephone", Texts.Telephone, Texts.MrsKettleItsMePutTheSecond, "Blessings of Dagon", telephoned.OnSet)),

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A place that the hero walks into.</summary>
+/// <summary>Runs its events when the hero walks into its area.</summary>
 public sealed class CollisionEventTrigger : GamePlayEventTrigger
 {
     public bool isOneCallEvent, isUsed;

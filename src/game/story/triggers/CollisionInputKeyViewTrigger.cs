@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>An area that names a key for as long as the hero stands in it, until he has pressed it there.</summary>
+/// <summary>An area that shows a key while the hero stands in it, until it was pressed there.</summary>
 public sealed class CollisionInputKeyViewTrigger : Component
 {
     public DesciptionKey key = null!;

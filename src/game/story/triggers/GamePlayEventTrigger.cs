@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Holds events and knows when it is time for them.</summary>
+/// <summary>Holds events, and runs them at a time that depends on the kind of trigger.</summary>
 public abstract class GamePlayEventTrigger : Component
 {
     public GamePlayEvent?[] gamePlayEvents = [];

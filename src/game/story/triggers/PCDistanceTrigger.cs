@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fires when the hero walks up to a place; once, or each time that he moves there.</summary>
+/// <summary>Calls back when the hero walks up to it: once, or in each frame in which he moves near it.</summary>
 public sealed class PCDistanceTrigger : AnimationListener
 {
     public float targetDistance = 1, verticalBias = 0.6f;

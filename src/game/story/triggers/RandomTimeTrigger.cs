@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fires again and again, each time after another time.</summary>
+/// <summary>Calls back again and again, at random intervals.</summary>
 public sealed class RandomTimeTrigger : Component
 {
     public RangedFloat triggerTime = new(1, 5);

@@ -1,14 +1,14 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A thing to use: once, or as often as one likes. The answer "Open" opens it for good.</summary>
+/// <summary>A thing to use, once or as often as the player likes. The answer "Open" opens it for good.</summary>
 public sealed class RoomObjectTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = "Open";
 
-    /// <summary>How it looks once it is open.</summary>
+    /// <summary>Its picture once it is open.</summary>
     public Sprite? sprite;
 
-    /// <summary>What else can be seen of it from then on: done when it opens, and in a resumed zone where it was open.</summary>
+    /// <summary>Called when it opens, and in a resumed zone where it was open.</summary>
     public Action OnOpen = () => { };
     public bool isReusable, isUsed;
 

@@ -1,12 +1,12 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>Runs its events when there was a fight in the room, and it is over.</summary>
+/// <summary>Runs its events after a fight in the room.</summary>
 public sealed class RoomQuietTrigger : GamePlayEventTrigger
 {
     public float delay;
     public bool isUsed;
 
-    /// <summary>Whether there was a fight here, perhaps with enemies that came later.</summary>
+    /// <summary>Whether there was a fight here.</summary>
     public bool wasFight;
 
     double quietSince;

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A lever: there and back again.</summary>
+/// <summary>A lever with two positions.</summary>
 public sealed class SwitcherRoomObject : Component, IInteractiveItem
 {
     public GamePlayEvent?[] initialEvents = [], activateEvents = [], deactivateEvents = [];

@@ -1,6 +1,6 @@
 namespace LanternsBelow.GamePlayEvents;
 
-/// <summary>A thing to use that moves when it opens.</summary>
+/// <summary>A thing to use that plays a clip when it opens.</summary>
 public sealed class UseRoomObjectEventTrigger : GamePlayEventTrigger, IQuestThing, IAnswerCallback
 {
     public const string AnimOpen = RoomObjectTrigger.AnimOpen;

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// An altar, which gives something for something, once. When one altar of a room is used, the others go out. A beam falls on it, the gift appears, and
-/// half a second later the hero feels the price.
+/// An altar gives an item and an effect, once. When one altar of a room is used, the others go out. Gift and price come half a second after the beam of light
+/// begins.
 /// </summary>
 public sealed class Altar : Component, IInteractiveItem, IKept
 {
     const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
 
-    /// <summary>The things of which one appears on it.</summary>
+    /// <summary>The items of which one appears on it.</summary>
     public Func<ItemData[]> gifts = () => [];
     public Func<GlobalEffectsContainer?> globalEffect = () => null;
     public EffectContainer[] effects = [];
@@ -26,7 +26,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
 
     public bool isActivate => Activated || disabled;
 
-    /// <summary>Remembers that it is used up, but only once gift and price were given: a player who leaves the game before can use it again.</summary>
+    /// <summary>Saved as used up only once gift and price were given: a player who leaves the game before that can use it again.</summary>
     public string[] kept
     {
         get => isActivate && promise == null ? ["out"] : [];

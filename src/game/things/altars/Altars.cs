@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The altars where the sleepers, and kinder ones, are asked for things. A line makes one; a room names it.</summary>
+/// <summary>The altars. One line makes each, and room files name them.</summary>
 public static class Altars
 {
-    /// <summary>The name of the blessing that washes off every curse.</summary>
+    /// <summary>The item that removes all curses.</summary>
     const string CleanSlate = "Clean Slate";
 
     static readonly Colour Gold = new(1.3f, 1, 0.55f), Eerie = new(0.5f, 1.35f, 1);
@@ -47,7 +47,7 @@ public static class Altars
     static bool IsHeroCursed => HeroHas(it => it.isCurse);
     static bool HeroHas(Predicate<GlobalEffectsContainer> what) => PlayerManager.instancePlayer!.GetEffectManager().GetGlobalEffects().Exists(what);
 
-    /// <summary>Says what it costs to ask the same god again: his newer bundle takes the place of the older one, with all that it gave.</summary>
+    /// <summary>The price of using an altar of the same god again: the new effect replaces the old one, with the bonus that came with it.</summary>
     static (Wording, Colour) PriceOfAnother(GlobalEffectName god) =>
         HeroHas(it => it.name == god && Array.Exists(it.effects, member => member.effectFactory.value > 0))
             ? (Texts.InPlaceOfTheEarlierGift, Tone.Danger) : (Texts.AsksForNothing, Tone.Second);

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What is offered where the hero stands: what it is, what he would get, and what it costs. It lies at the lower edge of the screen, where nothing is hidden by
-/// it.
+/// A panel about what can be used where the hero stands: what it is, what it gives, and what it costs. It is at the lower edge of the screen, where it hides
+/// least.
 /// </summary>
 public sealed class Offer : Component
 {

@@ -8,7 +8,7 @@ public sealed class ChestItemSlot : ListPoint
     public PickableItemListPosition[] itemList = [];
 }
 
-/// <summary>Something to open, once, and what falls out of it. What that is was decided when the zone was built.</summary>
+/// <summary>A thing to be opened once, out of which items fall. Which ones was decided when the zone was built.</summary>
 public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
 {
     /// <summary>A place for one more thing of a kind, which not every chest has.</summary>
@@ -35,7 +35,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
 
     public bool isActivate => isOpenFake;
 
-    /// <summary>Remembers what is in it. That it is open is saved with its room; older saves say it here.</summary>
+    /// <summary>Saves what is in it. Whether it is open is saved with its room; older saves have it here.</summary>
     public string[] kept
     {
         get => isOpenFake ? [] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
@@ -67,7 +67,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
             if (type == ChestType.Furniture) chest.openSounds = AudioClip.LoadTakes("effects/drawer_open");
         });
 
-    /// <summary>Gives a cupboard the look of that land, each kind in its turn.</summary>
+    /// <summary>Gives a cupboard a picture of the land's style.</summary>
     public void PlaceIn(Room room)
     {
         if (type == ChestType.Furniture) LookLike(room.NextCupboard());
@@ -91,7 +91,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         if (isOpenFake) ShowOpenState();
     }
 
-    /// <summary>Fills its own lists. The zone adds its share.</summary>
+    /// <summary>Adds the items of its own lists. The zone adds more.</summary>
     public void InitLoot()
     {
         foreach (var slot in itemSlots)
@@ -140,9 +140,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
         return loot;
     }
 
-    /// <summary>
-    /// Things to throw lie in chests by the handful. They are single in furniture, and where a room says what is inside.
-    /// </summary>
+    /// <summary>How many of an item are in it: of things to throw several, except in furniture and in chests for which the room says what is inside.</summary>
     int AmountOf(ItemData item) =>
         type != ChestType.Furniture && additionalSlotsSetting.Length > 0 && item is SpecialItemData ? Math.Max(2, item.limitItemsInPack / 3) : 1;
 

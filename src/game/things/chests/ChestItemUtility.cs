@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes what can lie on a floor. The caller lays it down.</summary>
+/// <summary>Makes things that can lie on a floor. The caller places them.</summary>
 public static class ChestItemUtility
 {
     public static SceneObject MakeItem(string itemId, int amount = 1)

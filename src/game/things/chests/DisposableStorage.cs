@@ -5,7 +5,7 @@ public sealed class DisposableStorage : Component, IKept
 {
     public Animator? anim;
 
-    /// <summary>Called in a resumed zone if it was used before: the trigger that opens it has to know.</summary>
+    /// <summary>Called in a resumed zone if it was used before, so that the trigger that opens it is switched off.</summary>
     public Action markUsed = () => { };
     public bool isActivate;
 

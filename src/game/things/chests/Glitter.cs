@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A few sparks where something was taken, and a fountain of them where something good was opened.</summary>
+/// <summary>A few sparks where an item was taken, and many where a rare chest was opened.</summary>
 public static class Glitter
 {
     public static readonly Template

@@ -17,7 +17,7 @@ public sealed class InventoryItem : PickableObject
         item = new() { data = DataBaseManager.GetItem(itemId) };
         if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun })
             item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
-        if (item.data is WeaponData weapon) PlayerManager.instancePlayer?.SeenInHand(weapon.Id); // while it flies out of its chest
+        if (item.data is WeaponData weapon) PlayerManager.instancePlayer?.SeenInHand(weapon.Id); // loads its pictures while it flies out of the chest
         if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
     }
 
@@ -36,7 +36,7 @@ public sealed class InventoryItem : PickableObject
             Rarity.Unique => ColorHelper.ColorText("#f5a030", name),
             _ => name,
         };
-        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // put on at once, on a free place
-        return data is QuestItemData || data is IEquippable && !isWorn ? name : $"{name}  {effects}"; // in one line: there may be a heap of them
+        bool isWorn = PlayerManager.instancePlayer!.inventory.equipmentSlots.Exists(it => it.item == item); // it went straight into a free equipment slot
+        return data is QuestItemData || data is IEquippable && !isWorn ? name : $"{name}  {effects}"; // one line, since several may be taken at once
     }
 }

@@ -11,10 +11,10 @@ public static class ItemDroperHelper
     public static void DropItem(ItemData itemData, Room room, Vector2 from) => DropItem([ChestItemUtility.MakeItem(itemData.Id)], room, from);
 
     /// <summary>
-    /// Lays things on rings that grow wider, never behind the place, where the player would not see them; and not beside something that the hero would use
-    /// instead of taking them, unless there is no other place.
+    /// Lays things on wider and wider rings, but not straight above the place, where the player would not see them. Places where the hero would use something
+    /// else instead of taking them come last.
     /// </summary>
-    /// <param name="isHereFree">the first one falls where it is, if the hero can get there: what held it is gone</param>
+    /// <param name="isHereFree">the first one may lie at the place itself, since what held it is gone</param>
     /// <param name="dropper">its name, for the log</param>
     /// <param name="chest">the chest that they were in, close to which they may lie</param>
     public static void DropItem(IReadOnlyList<SceneObject> items, Room room, Vector2 from, bool isHereFree = false, string dropper = "", Chest? chest = null)
@@ -41,7 +41,7 @@ public static class ItemDroperHelper
 
         bool IsInReach(Vector2 spot)
         {
-            // there are no ways but in the present room
+            // ways are known in the present room alone
             if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true;
             var floor = NavMapManager.Instance!.allObstaclesMap;
             if (!floor.IsOnFloor(spot) && (chest == null || Vector2.Distance(floor.Pull(spot), spot) > Outstretched)) return false;

@@ -7,12 +7,12 @@ public sealed class ItemDropper : Component, IDropInventoryItem
 {
     public DroppingAgent agent;
 
-    /// <summary>Lays things into its own room, also when the hero is just leaving it.</summary>
+    /// <summary>Lays things into its own room, which the hero may be leaving.</summary>
     public void DropItems(IReadOnlyList<SceneObject> items) =>
         ItemDroperHelper.DropItem(items, Object.GetAbove<Room>() ?? ZoneManager.instance!.actualRoom!, Position,
             isHereFree: agent == DroppingAgent.Enemy, Object.Name, Object.Get<Chest>());
 
-    /// <summary>Lays down each unit by itself; nothing stays in the slot.</summary>
+    /// <summary>Lays down each piece by itself; nothing stays in the slot.</summary>
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount)
     {
         DropItems([.. Enumerable.Range(0, itemCount).Select(_ => ChestItemUtility.MakeItem(testItem.data!.Id))]);

@@ -12,10 +12,10 @@ public abstract class PickableObject : DroppableObject, IInteractiveItem
 
     public bool isActivate => picked;
 
-    /// <summary>Takes it, and says in a word what it was; null when it has to stay.</summary>
+    /// <summary>Takes it and returns what the player reads about it; null if there is no room for it.</summary>
     protected abstract string? Take();
 
-    /// <summary>Marks it as chosen. The chosen one of a heap comes to its top.</summary>
+    /// <summary>Marks it as chosen, and draws it above the others of a heap.</summary>
     public void ShowOutline(bool isShow)
     {
         if (picked) return;

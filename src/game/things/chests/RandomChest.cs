@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A place for a chest. Which kind stands here is drawn when the zone has been built.</summary>
+/// <summary>A place for a chest. Its kind is chosen by chance once the zone is built.</summary>
 public sealed class RandomChest : Component, IMakesWay
 {
     public static readonly Template Template = new("Chests/RandomChest", it => it.Add<RandomChest>());

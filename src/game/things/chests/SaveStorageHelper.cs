@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The storage at home: saves what the hero carries and keeps, each time it is closed.</summary>
+/// <summary>The storage in the hub: each time it is closed, inventory and storage are saved.</summary>
 public sealed class SaveStorageHelper : Component
 {
     public void SaveStorageAndInventory() => UIStorage.OnCloseWindow = () =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Finds whom a blast reaches, how hard it strikes the hero at his distance, and how it looks.</summary>
+/// <summary>Finds the units that a blast reaches, and weakens it for a hero who is far from its centre.</summary>
 public static class Blast
 {
     const int MaxHitCollisions = 32;
@@ -19,8 +19,8 @@ public static class Blast
     });
 
     /// <summary>
-    /// Finds each unit in reach once. The list is new, as a blast may set off another. What shots pass over is in the way of it like other things. The hero
-    /// counts by his body on the floor, not by the taller box that shots meet: so a ring that is wider by his radius says whom a blast reaches.
+    /// Finds each unit in reach once. The list is new, as a blast may set off another. Things that shots pass over are hit as well. The hero is hit if the
+    /// blast reaches his feet, not the taller box that shots hit: so a ring on the floor can show how far it reaches.
     /// </summary>
     public static List<Unit> FindUnits(Vector2 centre, float radius, Layer layers)
     {

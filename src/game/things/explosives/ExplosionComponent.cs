@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A blast that something else sets off, as often as it likes.</summary>
+/// <summary>A blast that other code sets off, as often as it likes.</summary>
 public class ExplosionComponent : Component
 {
     public float radius = 1.5f;
@@ -22,7 +22,7 @@ public class ExplosionComponent : Component
 
     protected virtual bool IsHit(Unit unit) => true;
 
-    /// <summary>Hurts a unit. An enemy bleeds where it stands; the hero is thrown back from the middle, and hurt less the further off he is.</summary>
+    /// <summary>Hurts a unit. The hero is pushed away from the centre, and hurt less the further away he is.</summary>
     void Hit(Unit unit)
     {
         var hero = unit as UnitPlayer;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is seen of explosions, and what they leave.</summary>
+/// <summary>The pictures, lights and sounds of explosions.</summary>
 public static class Explosions
 {
     /// <summary>The light of a usual one.</summary>
@@ -19,7 +19,7 @@ public static class Explosions
         Mental = (Make("Mental", new(0.8f, 0.6f, 4)), new(1.6f, 0.8f, 2.4f)), Electrical = (Make("Electrical", new(0.8f, 1.5f, 5)), new(1.1f, 1.8f, 2.4f)),
         Ice = (Make("Ice", new(0.5f, 1.3f, 4.5f)), new(0.8f, 1.7f, 2.4f));
 
-    /// <summary>How an explosion looks and shines. Fire is as it is; the others burn in their own colours.</summary>
+    /// <summary>The picture and the light of an explosion, in the colour of its damage.</summary>
     public static (Template view, Colour light) Of(DamageType type) => type switch
     {
         DamageType.Acid => Acid,

@@ -6,7 +6,7 @@ public class ExplosiveItem : ExplosionComponent
     const float explosionEffectorTTL = 0.25f, explosionLightTTL = 0.5f;
     const int maxRemainsCount = 5;
 
-    /// <summary>Seconds for which flames lick at what has burnt, at least: they take a moment to grow.</summary>
+    /// <summary>Seconds for which flames are seen afterwards, at least: they take a moment to grow.</summary>
     const float LeastBlaze = 1;
 
     public Template[] resultItems = [];
@@ -15,7 +15,7 @@ public class ExplosiveItem : ExplosionComponent
     public DamageMethod damageMethodOverride;
     public Colour lightColour = Explosions.Fire;
 
-    /// <summary>How hard it throws people about.</summary>
+    /// <summary>The force with which it pushes units away.</summary>
     public float force = 40;
 
     public Damage damage { get => allDamage[0]; set => allDamage = [value]; }
@@ -67,7 +67,7 @@ public class ExplosiveItem : ExplosionComponent
             resultItems[ShowDice.Int(0, resultItems.Length)].Instantiate(PixelHelper.SnapToPixel(place), parent: room.stainsContainer);
         }
         explosionSoot?.Instantiate(PixelHelper.SnapToPixel(Position), parent: room.stainsContainer);
-        if (damage.type != DamageType.Fire || explosionSoot != Explosions.Soot) return; // others leave something of their own
+        if (damage.type != DamageType.Fire || explosionSoot != Explosions.Soot) return; // other explosions leave no flames
         var flames = ZoneManager.instance.pool.GetObject<FireAreaVFX>(SpellEffects.FireArea);
         flames.Position = Position;
         flames.Destroy(Math.Max(LeastBlaze, ttlAfterExplosion));

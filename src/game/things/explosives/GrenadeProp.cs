@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is thrown and explodes: sideways it flies in an arc, up and down the screen straight. Walls throw it back.</summary>
+/// <summary>A thing that is thrown and explodes. Sideways it flies in an arc, up and down the screen in a straight line. It bounces off walls.</summary>
 public sealed class GrenadeProp : ExplosiveItem, IThrowable
 {
     const float ThrowTime = 0.6f, BounceTime = 0.4f, ParabolicHeight = 0.5f, RaycastLength = 0.15f, TtlAfterExplosion = 3, MaxInsideWallDistance = 0.8f,
@@ -15,7 +15,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     public float burnTime = 2;
     public AudioClip[] landSounds = AudioClip.LoadTakes("effects/clank");
 
-    /// <summary>What is seen of it, and turns; and its fuse, while it burns.</summary>
+    /// <summary>The picture, which turns in flight, and the burning fuse.</summary>
     public SceneObject sprite = null!, fuse = null!;
 
     readonly List<Collider> ignoredColliders = [];
@@ -27,13 +27,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
     float rotation, speed;
     bool isStartBurn, isWallHit;
 
-    /// <summary>Whether the ring lies from the throw on where it will come down.</summary>
+    /// <summary>Whether the ring is shown from the throw on, where it will land.</summary>
     public bool warnsInFlight;
 
-    /// <summary>Whether a ring says how far it will reach.</summary>
+    /// <summary>Whether a ring on the floor shows how far it will reach.</summary>
     public bool isAboutToExplode => edge is { Enabled: true };
 
-    /// <summary>Where it will lie.</summary>
+    /// <summary>Where it will land.</summary>
     public Vector2 landing => end;
 
     public void Throw(Vector2 direction, float distance, Vector2? position = null, float time = 0, float pbHeight = 0)
@@ -49,7 +49,8 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         edge?.Enabled = false;
         rotation = side == Direction4.Left ? -BaseRotation : BaseRotation;
         fuse.Active = true;
-        (start, end) = (Position, Position + direction * distance + HalfHeight);
+        start = Position;
+        end = Position + direction * distance + HalfHeight;
         if (warnsInFlight) ShowEdge();
         ignoredColliders.Clear();
         if (side != Direction4.Up) IgnoreWhatItStartsIn(distance);
@@ -76,11 +77,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         {
             rotation *= -0.5f;
             float aside = Rng.Real(-MaxXAfterBounce, MaxXAfterBounce);
-            (start, end) = (Position, new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight);
-            if (!IsFloor(end)) end.X -= 2 * aside; // a side wall is there: it bounces to the other side
+            start = Position;
+            end = new Vector2(Position.X + aside, wallHitPoint.Y) + HalfHeight;
+            if (!IsFloor(end)) end.X -= 2 * aside; // there is a side wall, so it bounces to the other side
             yield return Wait.During(BounceTime, part => Position = Vector2.Lerp(start, end, part));
         }
-        (start, end) = (end, FindFloor(end));
+        start = end;
+        end = FindFloor(start);
         if (end != start) yield return Wait.During(Vector2.Distance(start, end) / SlideSpeed, part => Position = Vector2.Lerp(start, end, part));
         rotation = 0;
         Position = end;
@@ -104,7 +107,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         ignoredColliders.AddRange(touched.AsSpan(0, count));
         if (!ignoredColliders.Exists(IsUpperWall)) return;
         count = Physics.RayCast(Position, currentDirection, distance, Layers.Wall, ahead);
-        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies on along the wall, but not beyond its end
+        ignoredColliders.AddRange(ahead[..count].Select(it => it.Collider).Where(IsUpperWall)); // it flies along the wall, but not beyond its end
     }
 
     static bool IsUpperWall(Collider it) => it.Object.Tag == "Wall";
@@ -130,13 +133,13 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
         isWallHit = true;
         if (side == Direction4.Up)
         {
-            start.X = end.X = Position.X; // it goes on, straight up the face of the wall
+            start.X = end.X = Position.X; // it flies on, straight up the face of the wall
             return;
         }
         var arc = AnimHelper.ParabolicLerp(default, default, height, part);
         var floorBelow = Position - arc + HalfHeight * (1 - part);
         end = (side == Direction4.Down ? wallHitPoint : floorBelow) - currentDirection * StopBeforeWall;
-        start = (Position - arc - end * part) / (1 - part); // so that it goes on from where it is
+        start = (Position - arc - end * part) / (1 - part); // so that its new arc passes through where it is now
         rotation *= -0.5f;
         if (side != Direction4.Down) Light();
     }
@@ -153,7 +156,7 @@ public sealed class GrenadeProp : ExplosiveItem, IThrowable
 
     void Burn()
     {
-        StopRoutines(); // wherever it is by then, it stays
+        StopRoutines(); // it may still be in flight
         rotation = 0;
         fuse.Active = false;
         edge?.Enabled = false;

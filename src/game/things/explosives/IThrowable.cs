@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that flies in an arc and then does what it does.</summary>
+/// <summary>Something that can be thrown.</summary>
 public interface IThrowable
 {
     /// <param name="position">where it starts; without one, at the hero</param>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What makes a place seem inhabited: air that moves, boards that creak, somebody who whispers. A room places it where it belongs.</summary>
+/// <summary>Weather, dust, creaking boards and other small effects, which room files place.</summary>
 public static class Atmosphere
 {
     static readonly Colour Dust = new(0.85f, 0.78f, 0.62f, 0.5f), RainColour = new(0.85f, 0.95f, 1.15f, 0.45f);

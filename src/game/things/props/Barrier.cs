@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A piece of furniture that stands in the way on purpose, and shuts the doors with it, until so many blows have fallen.</summary>
+/// <summary>Furniture that keeps the doors shut until it has been hit so many times.</summary>
 public sealed class Barrier : DoorBlocker
 {
     public int blows = 3;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes furniture that can be broken out of furniture, and says what may fall out of it. <see cref="RoomProperty"/> breaks, and drops it.</summary>
+/// <summary>Makes furniture breakable, and fills it with items. <see cref="RoomProperty"/> does the rest.</summary>
 static class Breakables
 {
     const int ChanceOfFind = 12;
@@ -34,7 +34,7 @@ static class Breakables
     });
 }
 
-/// <summary>Keeps a thing broken when the zone is resumed: what was in it, for good or ill, is found once.</summary>
+/// <summary>Keeps a thing broken when the zone is resumed, so that its contents are found only once.</summary>
 public sealed class StaysBroken : Component, IKept
 {
     public string[] kept

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A crow that pecks now and then, and is gone when somebody comes too near.</summary>
+/// <summary>A crow that pecks now and then, and flies away when the hero comes near.</summary>
 public sealed class Crow : Component
 {
-    /// <summary>Where it flies to, from where it sits: so many tiles away from the hero, and up out of the light.</summary>
+    /// <summary>How many tiles it flies to the side, away from the hero, and upwards.</summary>
     static readonly Vector2 flight = new(13, 11);
 
     public float minPeckTime = 2, moveSpeed = 0.02f, maxMovingTime = 2.5f, shyness = 2.6f;
@@ -13,7 +13,7 @@ public sealed class Crow : Component
     double nextPeck, disableTime;
     bool activated;
 
-    /// <summary>Flies away, slower and slower.</summary>
+    /// <summary>Flies away, fast at first.</summary>
     public void StartFly()
     {
         activated = true;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Drops from a ceiling, one after another, each somewhere else on the floor of the room. They throw no dice, which would change the rest of the game.
-/// </summary>
+/// <summary>Drops from a ceiling, one after another, each in another place of the room. The places follow from the time, without dice.</summary>
 public sealed class Dripping : Component
 {
     const float Height = 3.4f, FallTime = 0.26f, PicturesPerSecond = 15;
@@ -40,6 +38,6 @@ public sealed class Dripping : Component
         if (ring.Enabled) ring.Sprite = splash[picture];
     }
 
-    /// <summary>A number from 0 to 1, only seemingly by chance.</summary>
+    /// <summary>A number from 0 to 1 that looks random.</summary>
     static float Part(float at) => MathF.Abs(MathF.Sin(at * 12.9898f) * 437.585f) % 1;
 }

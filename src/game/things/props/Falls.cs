@@ -1,39 +1,39 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Something that hangs, leans or is pegged until it is struck loose, or let go. Its shadow grows where it will come down; whoever stands there
-/// then is struck, friend or foe. It falls once, and lies there when the zone is resumed.
+/// A thing that falls when its rope is cut, or when it is used. Its shadow grows where it will land; the hero and enemies who stand there then are hurt. It
+/// falls once, and has fallen when the zone is resumed.
 /// </summary>
 public sealed class Falls : Unit, IInteractiveItem, IKept
 {
     const float DropTime = 0.22f;
 
-    /// <summary>The damage that its rope bears.</summary>
+    /// <summary>The damage after which its rope breaks.</summary>
     public float rope = 4;
 
     /// <summary>Seconds for which its shadow is seen before it comes down.</summary>
     public float warning = 0.6f;
 
-    /// <summary>The area beside the thing in which it strikes; and the hole in it, where nobody is struck.</summary>
+    /// <summary>The area in which it hurts units, seen from the thing, and a part of it where it does not.</summary>
     public Bounds area = new(new(-1.1f, -0.8f), new(1.1f, 0.8f));
     public Bounds? spared;
     public EffectContainer[] effects = [];
 
-    /// <summary>What it does to the hero, if that is something else.</summary>
+    /// <summary>The effects on the hero, if they differ.</summary>
     public EffectContainer[]? toHero;
 
-    /// <summary>What lies there from then on, if it falls on its face, down the picture.</summary>
+    /// <summary>What stands there afterwards, if it falls forwards, down the screen.</summary>
     public Func<Template>? becomes;
 
-    /// <summary>Whether it can be let go by hand, too.</summary>
+    /// <summary>Whether the hero can also use it to make it fall.</summary>
     public bool isUsable;
 
-    /// <summary>From which height it comes, what lies there then, and how the thing looks that held it. Without a height it topples over.</summary>
+    /// <summary>The height from which it falls, its picture, and that of the thing that held it. Without a height it topples over.</summary>
     public float height;
     public Sprite? remains, bare;
     public AudioClip[] cutSounds = AudioClip.LoadTakes("effects/rope_cut"), sounds = AudioClip.LoadTakes("effects/stone_fall");
 
-    /// <summary>Called in the moment in which it comes down.</summary>
+    /// <summary>Called when it hits the floor.</summary>
     public Action OnFallen = () => { };
 
     SceneObject? load;
@@ -71,7 +71,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
 
     protected override void Wake() => type = UnitType.Item;
 
-    /// <summary>Lays it down when the room is left, since nobody is there to be struck.</summary>
+    /// <summary>If the hero leaves while it falls, it has fallen, and hurts no unit.</summary>
     protected override void SwitchedOff()
     {
         if (isLoose) Lie();
@@ -89,7 +89,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
         yield return Wait.During(warning, t =>
         {
             float grown = 0.4f + 0.6f * t;
-            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // a standing thing's shadow only grows longer
+            var size = area.Size * (isUpright ? new Vector2(1, grown) : new(grown)); // the shadow of a thing that topples only grows longer
             shadow.LocalScale = size / picture.Size;
             shadow.LocalPosition = new Vector2(area.Centre.X, isUpright ? area.Max.Y - size.Y / 2 : area.Centre.Y) - shadow.LocalScale * picture.Centre;
             dark.Colour = new(0, 0, 0, 0.25f + 0.5f * t);
@@ -119,7 +119,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
             if (spared is not { } hole || !Here(hole).Contains(unit.Position)) unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
     }
 
-    /// <summary>Shows the thing that held it without it, and what falls by itself.</summary>
+    /// <summary>Shows what falls apart from the thing that held it.</summary>
     void LetGo()
     {
         if (bare != null) Get<SpriteRenderer>()!.Sprite = bare;

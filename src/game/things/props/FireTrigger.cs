@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A fire that the hero lights when he walks up to it. It burns until somebody puts it out; then it can be lit again.</summary>
+/// <summary>A fire that the hero lights when he walks up to it. It burns until <see cref="GoOut"/>; then it can be lit again.</summary>
 public sealed class FireTrigger : Component, IKept
 {
     public SceneObject fire = null!;
     public AudioClip[] sounds = [];
 
-    /// <summary>Told when it is lit, or put out.</summary>
+    /// <summary>Raised when it is lit or put out.</summary>
     public event Action<bool>? Changed;
 
     public bool isLit { get; private set; }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Plain furniture. It makes way where a door is built.</summary>
+/// <summary>Plain furniture. It is removed where a door is built.</summary>
 public sealed class Furniture : Component
 {
-    /// <summary>The area that it takes in the room: of the floor, or, where it hangs, of the wall.</summary>
+    /// <summary>The area that it takes in the room: of the floor, or of the wall if it hangs there.</summary>
     public Bounds Area
     {
         get
@@ -16,7 +16,7 @@ public sealed class Furniture : Component
     Bounds Move(Bounds it) => new(it.Min + Object.LocalPosition, it.Max + Object.LocalPosition);
 }
 
-/// <summary>Goes when the furniture at its place is removed: a person who sits there, or a line about it.</summary>
+/// <summary>Removed together with the furniture at its place, such as a person who sits there or a line about it.</summary>
 public sealed class GoesWithFurniture : Component;
 
 /// <summary>One of several pictures, sometimes mirrored. The room chooses while it is built, so that it looks the same when the hero returns.</summary>
@@ -32,9 +32,7 @@ public sealed class PropRandomSprite : Component, IPlaced
     }
 }
 
-/// <summary>
-/// Solid from the first frame on, so that checks of the room find the way free that it bars on purpose, until the hero opens it. No door makes it go.
-/// </summary>
+/// <summary>A solid thing that bars a way until the hero opens it. It becomes solid in the first frame, so that checks of the room find the way free.</summary>
 public sealed class BarsTheWay : Component
 {
     public Vector2 size;

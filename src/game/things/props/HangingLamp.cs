@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A lamp over the middle of a room. It never hangs quite still, so no shadow does; and it has a moth.</summary>
+/// <summary>Lamps over the middle of a room. They sway, and all shadows with them.</summary>
 public static class HangingLamps
 {
     const float Height = 2.4f;
@@ -15,7 +15,7 @@ public static class HangingLamps
             var candles = it.AddChild("Candles", at: new(0, Height));
             candles.Add(new SpriteRenderer { Sprite = Sheet.Load("world/pellam").Sprites["chandelier"], SortingLayer = Sorting.Effects });
             candles.AddFlames("pellam", "chandelier");
-            candles.AddChild("Chain", at: new(0, 0.55f)).Add(new Line // or it would seem to lie on the floor
+            candles.AddChild("Chain", at: new(0, 0.55f)).Add(new Line // without a chain it would seem to lie on the floor
             {
                 Points = { default, new(0, 1.3f) }, Colour = new(0.72f, 0.46f, 0.24f), EndColour = new(0.4f, 0.25f, 0.16f, 0), SortingLayer = Sorting.Effects,
             });
@@ -41,14 +41,14 @@ public static class HangingLamps
     }
 }
 
-/// <summary>Swings a little, slowly, and each at its own time, as what hangs on a long flex does.</summary>
+/// <summary>Moves slowly from side to side, each lamp at its own time.</summary>
 public sealed class Swaying : Component, IPlaced
 {
     public float way = 0.16f, seconds = 3.4f;
 
     Vector2 middle;
 
-    /// <summary>Removes it under the open sky, from which nothing hangs.</summary>
+    /// <summary>Removes it from rooms without a ceiling.</summary>
     public void PlaceIn(Room room)
     {
         if (room.conf.baseStyle.isOpenAir) Object.Destroy();
@@ -63,7 +63,7 @@ public sealed class FadesBeforePeople : Component
 {
     const float LeastOpacity = 0.12f, FadeTime = 0.15f, Reach = 1.1f;
 
-    static readonly Vector2 behind = new(0, 1.7f); // where the feet of those are whose bodies it would cover
+    static readonly Vector2 behind = new(0, 1.7f); // the feet of units whose bodies it would cover
 
     readonly Collider[] found = new Collider[1];
     SpriteRenderer picture = null!;
@@ -77,7 +77,7 @@ public sealed class FadesBeforePeople : Component
     }
 }
 
-/// <summary>Circles a light as moths do: never the same way twice.</summary>
+/// <summary>Moves around a light as a moth does.</summary>
 public sealed class Circling : Component
 {
     public Vector2 middle, reach = new(0.75f, 0.4f);

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A light on the floor that walks, and takes its lamps along.</summary>
+/// <summary>A patch of light on the floor that moves, with its lamps.</summary>
 public sealed class LightPatch : Component
 {
-    /// <summary>Where it would like to be, and how fast it gets there.</summary>
+    /// <summary>The place to which it moves, and its speed in tiles a second.</summary>
     public Func<Vector2?>? follows;
     public float pace = 3;
 

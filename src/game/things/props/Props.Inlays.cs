@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What is let into the floors, or lies on them like a carpet.</summary>
+/// <summary>Flat things on floors: inlays, carpets and litter.</summary>
 public static partial class Props
 {
     const string inlays = "inlays";

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What stands, lies and hangs in rooms and does nothing else. A line makes one; a room names it.</summary>
+/// <summary>Things in rooms that do nothing but stand, lie or hang there. One line makes each, and room files name them.</summary>
 public static partial class Props
 {
     const string landmarks = "landmarks";
@@ -47,7 +47,7 @@ public static partial class Props
         DisplayCase = Solid(landmarks, "display_case", 1.7f, 0.5f, front: 0.25f).Breakable(5, of: "glass"),
         Gramophone = Solid(landmarks, "gramophone", 0.8f).Breakable(4),
 
-        StreetLight = new("Props/StreetLight", it => // falls through a grating in the pavement
+        StreetLight = new("Props/StreetLight", it => // the light that falls through a grating in the pavement
         {
             Flat("effects", "street_light").Extend(it);
             it.AddChild("Light").Add(new Lamp { Colour = new(0.6f, 0.78f, 1.05f), Radius = 4.4f, Height = 2.6f, HasShadows = false });
@@ -101,7 +101,7 @@ public static partial class Props
             if (it.Get<SpriteRenderer>()!.Sprite!.Bounds.Max.Y > HeadHeight) it.Add<Sheer>();
         });
 
-    /// <summary>Makes a gap in the floor: it stops feet alone. Shots, looks and wings pass, and so does a roll that ends beyond.</summary>
+    /// <summary>Makes a gap in the floor: it stops those who walk. Shots, sight, flying enemies, and a hero who rolls over it pass.</summary>
     internal static Template Gap(string sheet, string sprite, float width, float depth) => Make(sheet, sprite, Sorting.Floor, 5, it =>
     {
         it.Layer = Layers.Gap;
@@ -109,7 +109,7 @@ public static partial class Props
         it.Add(new BoxCollider { Size = new(width, depth) });
     });
 
-    /// <summary>Makes a net, or a sheet on a line: it stops feet and hides who is behind it, but shots go through.</summary>
+    /// <summary>Makes a net, or a sheet on a line: it stops units and hides who is behind it, but shots go through.</summary>
     internal static Template Veil(string sheet, string sprite, float width) => Make(sheet, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();
@@ -118,7 +118,7 @@ public static partial class Props
         it.Add(new BoxCollider { Size = new(width, 0.3f) });
     });
 
-    /// <summary>How a room names what has a file or a picture of its own: "slab_covered" is SlabCovered.</summary>
+    /// <summary>The name in room files of what has a picture or a file: "slab_covered" is SlabCovered.</summary>
     internal static string NameOf(string picture) => string.Concat(picture.Split('_').Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
 
     internal static Template Make(string sheet, string sprite, int sortingLayer, int order, Action<SceneObject>? more = null) =>
@@ -129,7 +129,7 @@ public static partial class Props
             more?.Invoke(it);
         });
 
-    /// <summary>Gives it one of several pictures of its sheet, each as often as it is named.</summary>
+    /// <summary>Gives it one of several pictures of its sheet. One that is listed twice comes twice as often.</summary>
     internal static Template OneOf(this Template first, params string[] sprites) => first.With(it =>
     {
         var pictures = Sheet.Load(it.Get<SpriteRenderer>()!.Sprite!.Sheet).Sprites;
@@ -155,7 +155,7 @@ public static partial class Props
         });
     });
 
-    /// <summary>Gives it a shadow that lies beside it, as under a low light, or a hard one: a picture of its own, with "_shadow" behind the name.</summary>
+    /// <summary>Gives it a long shadow on the floor, which is a picture of its own: the same name with "_shadow".</summary>
     internal static Template Shadowed(this Template upright) => upright.With(it =>
     {
         string picture = string.Concat(upright.Name.Select((letter, i) => i > 0 && char.IsUpper(letter) ? "_" + letter : letter.ToString())).ToLowerInvariant();
@@ -166,7 +166,7 @@ public static partial class Props
             });
     });
 
-    /// <summary>Makes it cover: it stops shots, which fly at the height of a chest and pass over the feet of other things.</summary>
+    /// <summary>Makes it stop shots, which fly at the height of a chest, and pass over other things.</summary>
     internal static Template Covering(this Template solid) => solid.With(it =>
     {
         var body = it.Get<BoxCollider>()!;
@@ -176,16 +176,16 @@ public static partial class Props
         cover.Add(new BoxCollider { Size = new(body.Size.X, height), IsTrigger = true });
     });
 
-    /// <summary>Makes the same under another name: a scene is looked for by its own.</summary>
+    /// <summary>Makes the same thing under another name.</summary>
     internal static Template Named(this Template it, string path) => new(path, it.Extend);
 
-    /// <summary>Lets a hero get over it, though it is higher than a knee.</summary>
+    /// <summary>Lets a hero roll over it, though it is higher than a knee.</summary>
     internal static Template Low(this Template solid) => solid.With(it => it.Get<RoomItem>()!.isLower = true);
 
-    /// <summary>Makes it stand in the way of feet alone, like a gap.</summary>
+    /// <summary>Makes it stop only those who walk, like a gap.</summary>
     internal static Template ShotOver(this Template solid) => solid.Low().With(it => it.Layer = Layers.Gap);
 
-    /// <summary>Lets two posts carry it, between which everybody may go.</summary>
+    /// <summary>Makes only its two posts solid, so that units can walk between them.</summary>
     internal static Template Posts(this Template gate, float from, float width) => gate.With(it =>
     {
         foreach (int side in (int[])[-1, 1])
@@ -204,7 +204,7 @@ public static partial class Props
         it.Add(new BarsTheWay { size = size });
     });
 
-    /// <summary>Makes it transparent while a fighter is right behind it, as all things are that are higher than a head.</summary>
+    /// <summary>Makes it transparent while a unit is right behind it, as all solid things above head height are.</summary>
     internal static Template Sheer(this Template cloth) => cloth.With(it => _ = it.Get<Sheer>() ?? it.Add<Sheer>());
 
     internal static Template Mirroring(this Template puddle) => puddle.With(it => it.Add<ReflectionMask>());

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace LanternsBelow;
 
 /// <summary>
-/// Something on wheels: it runs along a line, hurts each whom it meets once, and stops at walls and hard cover. Where it would bar a door it runs back a
-/// little.
+/// A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break. If it stops before a door, it
+/// rolls back a little.
 /// </summary>
 public sealed class Rolls : Component, IKept
 {
@@ -13,15 +13,15 @@ public sealed class Rolls : Component, IKept
 
     public float speed = 7;
 
-    /// <summary>How far it reaches to the sides and ahead.</summary>
+    /// <summary>Half its width and height.</summary>
     public Vector2 half = new(0.9f, 0.4f);
     public EffectContainer[] effects = [];
 
-    /// <summary>What it does to the hero, if that is something else.</summary>
+    /// <summary>The effects on the hero, if they differ.</summary>
     public EffectContainer[]? toHero;
     public AudioClip[] sounds = [];
 
-    /// <summary>Whether it begins where it was built each time, so that a saved zone need not know how far it came.</summary>
+    /// <summary>Whether it stands where it was built when a zone is resumed.</summary>
     public bool beginsAnew;
     public Action OnStop = () => { };
 
@@ -38,7 +38,7 @@ public sealed class Rolls : Component, IKept
     /// <summary>Where it stood before it ever rolled.</summary>
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
 
-    /// <summary>Remembers how far it stands from there.</summary>
+    /// <summary>Saves how far it stands from there.</summary>
     public string[] kept
     {
         get
@@ -59,7 +59,7 @@ public sealed class Rolls : Component, IKept
 
     float Reach => MathF.Abs(way.X) * half.X + MathF.Abs(way.Y) * half.Y;
 
-    /// <summary>Tells whether a thing stops it: walls, and whatever is higher than a knee and does not break. What charges asks the same.</summary>
+    /// <summary>Tells whether a thing stops it: walls, and unbreakable things above knee height. Charging enemies ask the same.</summary>
     public static bool IsStoppedBy(Collider thing) => !thing.IsTrigger && ((Layers.Wall | Layers.Border).Has(thing.Object.Layer)
         || Layers.Item.Has(thing.Object.Layer) && thing.Object.GetAbove<RoomItem>() is not { isLower: true } && thing.Object.Get<RoomProperty>() == null);
 

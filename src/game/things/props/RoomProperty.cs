@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A thing in a room that can be broken: it leaves remnants, perhaps loot, or explodes. What can burn gets numbers and effects of its own
-/// with the first fire; until then it keeps only its health.
+/// A breakable thing in a room: it leaves remnants, perhaps loot, or explodes. A thing that can burn gets an effects manager with the first fire; until then it
+/// has only its health.
 /// </summary>
 public sealed class RoomProperty : Unit, IHitPosition
 {
@@ -23,7 +23,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         new(DamageType.Electrical, 100), new(DamageType.Ice, 0),
     ];
 
-    /// <summary>Told when it broke, and did not explode.</summary>
+    /// <summary>Raised when it breaks without exploding.</summary>
     public event Action? OnDestroy;
 
     EffectsManager? effectsManager;
@@ -102,7 +102,7 @@ public sealed class RoomProperty : Unit, IHitPosition
         }
         var items = GetRandomItems();
         OnDestroy?.Invoke();
-        Object.Active = false; // before its loot falls, which would lie beside it if its place still counted as taken
+        Object.Active = false; // before its loot falls, or its own place would count as taken
         Room.UseUp(Object);
         ZoneManager.instance?.AdjustNavMaps(); // there is a way now where it stood
         if (items is { Count: > 0 }) (Get<ItemDropper>() ?? Object.Add(new ItemDropper { agent = DroppingAgent.Enemy })).DropItems(items);

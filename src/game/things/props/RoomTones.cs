@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The background sounds of rooms. A room places a sound where it comes from: "Sounds/Ticking 10,7".</summary>
+/// <summary>The background sounds of rooms. A room file places one where it comes from: "Sounds/Ticking 10,7".</summary>
 public static class RoomTones
 {
     public static readonly Template[] All =

@@ -5,7 +5,7 @@ public sealed class Sheer : Component
 {
     const float FadeSpeed = 4, HeadHeight = 1;
 
-    /// <summary>How much is left of it then. Flames with less would be dull.</summary>
+    /// <summary>Its opacity then. With less, flames would be too dark.</summary>
     public float opacity = 0.42f;
 
     SpriteRenderer picture = null!;

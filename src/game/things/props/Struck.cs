@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Something that feels blows and shots, and breaks only if its scene says so.</summary>
+/// <summary>A thing that calls back when it is hit, and never breaks by itself.</summary>
 public sealed class Struck : Unit
 {
     const float TallestTarget = 1.5f;
@@ -18,7 +18,7 @@ public sealed class Struck : Unit
         blink = Get<VFXUnitBlink>();
     }
 
-    /// <summary>Feels a blow; what does several kinds of damage is one blow.</summary>
+    /// <summary>Counts a blow once, also if it does several kinds of damage.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (Time.Now == lastTime || damage.method == DamageMethod.MinePlayer) return;
@@ -27,7 +27,7 @@ public sealed class Struck : Unit
         OnStruck(damage);
     }
 
-    /// <summary>Lets furniture feel blows; it is hit where it is seen.</summary>
+    /// <summary>Makes furniture call back when its picture is hit.</summary>
     public static Struck Add(SceneObject it, Action<Damage> struck, bool isWanted = false)
     {
         var picture = it.Get<SpriteRenderer>()!;
@@ -39,7 +39,7 @@ public sealed class Struck : Unit
     }
 }
 
-/// <summary>Shows the hero, when he comes near, that a thing has to be struck, and by which button.</summary>
+/// <summary>Outlines a thing that has to be hit while the hero is near, and shows the key for it.</summary>
 public sealed class StrikeHint : Component
 {
     const float HintDistance = 2.5f;

@@ -18,7 +18,7 @@ public static class Ardenvell
         shop.specialSlot = Hero == HeroType.Detective ? Only("Grenade") : shop.specialSlot;
         shop.allArtefactSlot = new();
         shop.anyArtefactSlot = new();
-        shop.lockedArtefactSlot = new(); // his first shop is a small one
+        shop.lockedArtefactSlot = new(); // in the prologue he sells less
         return shop;
     }
 }

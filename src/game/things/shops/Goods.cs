@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What sellers choose their stock from: by the hero who comes, how far he has come, and where he is.</summary>
+/// <summary>What sellers choose their stock from. It depends on the hero, the chapter and the land.</summary>
 static class Goods
 {
     public static readonly float[] SellRatios = [1, 1, 1.2f, 1.5f, 1.8f];
@@ -10,10 +10,10 @@ static class Goods
         : Math.Clamp((StoryController.currentStory?.caseData.zoneList.currentChapter ?? -1) + 2, 1, SellRatios.Length - 1);
     public static HeroType Hero => ZoneManager.instance!.Hero;
 
-    /// <summary>What weapons are for sale by now. Sellers have better ones of their own, too.</summary>
+    /// <summary>The rarity of weapons on sale in this chapter. Sellers also have better ones of their own.</summary>
     static Rarity Tier => Chapter switch { < 2 => Rarity.Common, 2 => Rarity.Rare, _ => Rarity.Epic };
 
-    /// <summary>Makes a shop with what most have. Who differs changes it.</summary>
+    /// <summary>Makes a shop with the usual stock, which sellers may change.</summary>
     public static ShopProperty Common(string seller, string photo, int name, int greeting) => new()
     {
         sellRatio = SellRatios[Chapter], buyRatio = 0.15f, nameId = name, greetingId = greeting, portret = Tale.Photograph(photo),

@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>Somebody who trades.</summary>
 public class Seller : Component, IInteractiveItem, IKept
 {
-    /// <summary>What he has; put together when the hero first comes, who decides it.</summary>
+    /// <summary>Makes his shop when the hero first comes, since the stock depends on the hero.</summary>
     public Func<ShopProperty> goods = () => new();
     public ShopProperty property => shop ??= goods();
 
     ShopProperty? shop;
 
-    /// <summary>Remembers what he has laid out; nothing before the hero has asked.</summary>
+    /// <summary>Saves his stock; nothing before the hero has seen it.</summary>
     public virtual string[] kept
     {
         get => [.. (shop?.itemsOnSale ?? []).Select(it => it.Id)];

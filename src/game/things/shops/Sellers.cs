@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes those who trade. Each stands in a file of his own: here who wanders, the others in their lands.</summary>
+/// <summary>Makes sellers. Each has a file of his own: those of a single land there, the others in this folder.</summary>
 public static class Sellers
 {
     public static Template Make(string name, string picture, Func<ShopProperty> goods, Func<Seller> make) => new("Sellers/" + name, it =>

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The shop that is open: its stock, its prices, and the trade. It sells to the hero and buys from him.</summary>
+/// <summary>The open shop: its stock, its prices, and what it sells and buys.</summary>
 public static class Shop
 {
     const float LowestPrice = 0.05f, HighestPrice = 1 << 30;
 
-    /// <summary>What any shop of this zone has offered: none repeats what another has.</summary>
+    /// <summary>What all shops of this zone have offered, so that none offers the same as another.</summary>
     internal static List<ItemData> useItemsEnyStore = [];
 
     /// <summary>
@@ -22,7 +22,7 @@ public static class Shop
         }
     }
 
-    /// <summary>Its stock, as the screen shows it. It never runs out.</summary>
+    /// <summary>Its stock, as the screen shows it. Sold items stay in it.</summary>
     public static Inventory? getShopInventory { get; private set; }
 
     public static ItemData[] getShopItems => currentProperty?.GenerateItemsForShop() ?? [];
@@ -53,7 +53,7 @@ public static class Shop
         return (int)Math.Clamp(price, LowestPrice, HighestPrice);
     }
 
-    /// <summary>What a thing of the hero's is worth to the shop. He is paid in whole coins, without the fraction.</summary>
+    /// <summary>What the shop pays for an item. The hero gets whole coins, without the fraction.</summary>
     public static float GetPriceBuyItem(ItemData? item, ShopCurrency currency)
     {
         if (item == null) return 0;

@@ -7,12 +7,12 @@ public sealed class ShopSlotProperty
     public ItemData[] itemList = [];
 }
 
-/// <summary>What a seller has, what he takes for it, and how dear he is.</summary>
+/// <summary>A seller's stock, currency and prices.</summary>
 public sealed class ShopProperty
 {
     public ShopCurrency currency;
 
-    /// <summary>How many times its worth the hero pays for a thing, and how many times he gets.</summary>
+    /// <summary>Factors on the value of an item, for what the hero pays and for what he gets.</summary>
     public float sellRatio = 1, buyRatio = 1;
 
     public ShopSlotProperty medicSlot = new(), megicSlot = new(), keySlot = new(), specialSlot = new(), artefactForPlayerSlot = new(),
@@ -25,17 +25,17 @@ public sealed class ShopProperty
 
     ItemData[]? cacheResult;
 
-    /// <summary>The things that are laid out; nothing before the hero has asked.</summary>
+    /// <summary>The present stock; empty before the hero has seen it.</summary>
     public IEnumerable<ItemData> itemsOnSale => cacheResult ?? [];
 
-    /// <summary>Lays out the same things as before the zone was left.</summary>
+    /// <summary>Sets the stock, as it was saved.</summary>
     public void Restock(ItemData[] stock)
     {
         cacheResult = stock;
         Shop.useItemsEnyStore.AddRange(stock);
     }
 
-    /// <summary>Draws the stock once, when the hero first comes.</summary>
+    /// <summary>Chooses the stock by chance when the hero first comes.</summary>
     public ItemData[] GenerateItemsForShop()
     {
         if (cacheResult != null) return cacheResult;

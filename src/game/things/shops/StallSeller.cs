@@ -9,7 +9,7 @@ public sealed class StallSeller : Seller
     public StallStore store = null!;
     public string[] idleTriggers = [];
 
-    /// <summary>What he does when he opens, and how he stands from then on.</summary>
+    /// <summary>The clip that he plays when he opens, and the flag that keeps him standing open.</summary>
     public string? openTrigger, openFlag;
 
     Animator anim = null!;

@@ -40,7 +40,7 @@ public sealed class StallStore : Unit
         GamePlayStateManager.Inst!.DisableInput();
         Play(openSounds);
         Get<SpriteRenderer>()!.Sprite = openPicture;
-        foreach (var shown in Object.Children.Where(it => it.Name == Goods).ToArray()) shown.Destroy(); // the room was left the first time
+        foreach (var shown in Object.Children.Where(it => it.Name == Goods).ToArray()) shown.Destroy(); // the hero may have left while it opened the first time
         ItemData[] goods = [.. Object.GetAbove<StallSeller>()!.property.GenerateItemsForShop().Where(it => it.icon != null).Take(ShownGoods)];
         for (int i = 0; i < goods.Length; i++)
         {
@@ -59,7 +59,7 @@ public sealed class StallStore : Unit
         shown.Add(new SpriteRenderer { Sprite = item.icon, SortingLayer = Sorting.Player, Order = Get<SpriteRenderer>()!.Order + 1 });
     }
 
-    /// <summary>Takes the stall and its owner away. Whatever was going on ends, and the hero can move again.</summary>
+    /// <summary>Removes the stall and its owner. If it was opening, the hero can move again.</summary>
     void Teleportation()
     {
         if (hasLeft) return;
@@ -80,7 +80,7 @@ public sealed class StallStore : Unit
 
     protected override void SwitchedOff()
     {
-        GiveInputBack(); // the room was left while it opened
+        GiveInputBack(); // the hero may leave while it opens
         if (hasLeft) Object.Parent!.Active = false;
         else if (!isOpen) isActivated = false;
     }

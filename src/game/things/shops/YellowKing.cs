@@ -2,14 +2,13 @@ using static LanternsBelow.Goods;
 
 namespace LanternsBelow;
 
-/// <summary>A seller of rare things, who takes what the hero has found out. He has no use for money.</summary>
+/// <summary>A seller of rare items, who is paid in findings, not in money.</summary>
 public static class YellowKing
 {
     public static readonly Template Template = Sellers.Make("YellowKing", "yellowking", Stock,
         () => new StallSeller { idleTriggers = ["ActiveIdle"], openTrigger = "Open", openFlag = "IsOpen" })
         .BehindStall("catacombs/counter", "catacombs/counter", height: 1);
 
-    /// <summary>Makes his shop, in which the hero pays with what he has found out.</summary>
     static ShopProperty Stock() => new()
     {
         currency = ShopCurrency.Investigate, sellRatio = SellRatios[Chapter], buyRatio = 0.1f, nameId = Texts.YellowKing, greetingId = Texts.MoneyIsNoUseHere,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Leaves one or two puddles of what was in a barrel when it breaks; never all that it has.</summary>
+/// <summary>Leaves one or two of its puddles when the barrel breaks.</summary>
 public sealed class AcidBarrel : Component
 {
     const float Reach = 1;

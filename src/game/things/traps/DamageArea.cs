@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Hurts everybody who stands in it: at once, and then once a second, each in his own time.</summary>
+/// <summary>Hurts units that stand in it: at once, then once a second, counted for each unit.</summary>
 public sealed class DamageArea : Component
 {
     const float DamageDelay = 1;
@@ -11,7 +11,7 @@ public sealed class DamageArea : Component
     /// <summary>Whether a raised shield keeps it off.</summary>
     public bool disabledByShield;
 
-    /// <summary>Whether it belongs to a trap, which lets some heroes pass.</summary>
+    /// <summary>Whether it belongs to a trap, so that it spares heroes who are immune to traps.</summary>
     public bool isTrap;
 
     readonly Dictionary<Unit, double> units = new(30);

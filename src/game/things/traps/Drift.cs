@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Something that flows through a room: wind, a belt, running sand. It carries the feet of everybody in it, and may change how fast they walk, how
-/// far they see and how far shots fly there. It goes on all the time, or comes by the clock. All copies of a template share one switch.
+/// A current in a room: wind, a belt, running sand. It moves the units in it, and may change how fast they walk, how far they see and how far shots fly. It
+/// flows always, or at regular times. All copies of a template share one switch.
 /// </summary>
 public class Drift : Component, ICloneSceneObject
 {
@@ -13,7 +13,7 @@ public class Drift : Component, ICloneSceneObject
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
 
-    /// <summary>The tiles a second that it carries people, and what it makes of their own steps.</summary>
+    /// <summary>The speed at which it moves units, in tiles a second, and a factor on their own.</summary>
     public Vector2 flow;
     public float pace = 1;
 
@@ -62,7 +62,7 @@ public class Drift : Component, ICloneSceneObject
         }
     }
 
-    /// <summary>Lets what comes by the clock come so much sooner.</summary>
+    /// <summary>Moves its clock on, so that it comes sooner.</summary>
     public void GoOn(float seconds) => switchedOn -= seconds;
 
     /// <summary>How far a shot flies that is fired there.</summary>

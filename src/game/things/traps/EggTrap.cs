@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// An egg that bursts before a hero who comes near, and flings out what is in it. Shot in time, it was only an egg. All copies of a template share one switch.
+/// An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come. All copies of a template share one switch.
 /// </summary>
 public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
 {
@@ -23,7 +23,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     bool isOff;
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
 
-    /// <summary>Remembers a broken egg, so that nothing hatches twice.</summary>
+    /// <summary>Saves that it is broken, so that no enemy hatches twice.</summary>
     public string[] kept
     {
         get => isDead || !Object.Active ? ["broken"] : [];

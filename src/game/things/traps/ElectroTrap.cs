@@ -9,7 +9,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
     public SceneObject damageArea = null!;
     public ClipPlayer sparks = null!;
 
-    /// <summary>What happens when its coil breaks, unless it is one that simply stops.</summary>
+    /// <summary>Called when its coil breaks, if <see cref="isExplosion"/> is set.</summary>
     public Action OnDestroy = () => { };
     public bool isExplosion = true;
 
@@ -18,7 +18,7 @@ public sealed class ElectroTrap : Component, ITakesTurns
 
     AudioSourceObject? hum;
 
-    /// <summary>Whether a <see cref="Rhythm"/> leads it, and its own clock stands still.</summary>
+    /// <summary>Whether a <see cref="Rhythm"/> starts it, and not its own clock.</summary>
     public bool isLed
     {
         get;

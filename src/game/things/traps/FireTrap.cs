@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Flames rise where somebody stands, and die down when he has gone. What burns hurts once a period.</summary>
+/// <summary>Burns while a unit stands on it, and hurts it once a period.</summary>
 public sealed class FireTrap : Trap
 {
     const float SecondsToExtinguish = 0.4f, TurnSeconds = 0.5f;
@@ -11,7 +11,7 @@ public sealed class FireTrap : Trap
     double lastStep;
     bool isShowing;
 
-    /// <summary>Burns when a unit steps on it, also for a hero whom it cannot hurt.</summary>
+    /// <summary>Also burns under a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
         lastStep = Time.Now;
@@ -37,7 +37,7 @@ public sealed class FireTrap : Trap
         ShowFire(false);
     }
 
-    /// <summary>Lets the grate glow before it is its turn.</summary>
+    /// <summary>The grate glows before it burns.</summary>
     public override void Warn()
     {
         base.Warn();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The traps, barrels and eggs of rooms. A line makes one; a room names it.</summary>
+/// <summary>The traps, barrels and eggs that room files name.</summary>
 public static class Hazards
 {
     static readonly Colour Current = new(0.6f, 1.8f, 1.5f), AcidLight = new(0.5f, 0.9f, 0.25f);
@@ -111,11 +111,11 @@ public static class Hazards
             .Add(new SpriteRenderer { Sprite = Sheet.Load("world/catacombs").Sprites["puddle"], SortingLayer = Sorting.Floor, Order = 20 });
     });
 
-    /// <summary>One of the traps that are at home under the city.</summary>
+    /// <summary>Any of the traps of the Catacombs.</summary>
     public static readonly Template RandomTrap = new("Traps/RandomTrap",
         it => it.Add(new RandomItem { itemList = [StoneTrap, NeedleTrap, AcidBarrel, ElectroTrap] }));
 
-    /// <summary>A wind trap for each way in which it blows, which its name says.</summary>
+    /// <summary>A wind trap for each direction, which is in its name.</summary>
     public static readonly Template[] WindTraps = [.. from way in (Direction4[])[Direction4.Left, Direction4.Right, Direction4.Up,
         Direction4.Down] select Wind(way)];
 
@@ -138,7 +138,7 @@ public static class Hazards
     });
 
     /// <summary>
-    /// Adds the picture and the area of a trap in the floor. It is flat, and gone where a door is built: the hero must not step from a threshold into a trap.
+    /// Adds the picture and the area of a trap in the floor. As Furniture it is removed where a door is built, so that the hero does not step into it at once.
     /// </summary>
     static void AddFloor(SceneObject it, string picture, Vector2 size)
     {

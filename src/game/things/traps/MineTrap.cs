@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Explodes under the first foot, or when it is shot; once.</summary>
+/// <summary>Explodes once, when a unit steps on it or when it is shot.</summary>
 public sealed class MineTrap : Trap
 {
     public Action OnDetonate = () => { };

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Points glint in their holes; then they come, and whoever stands there when they are out is hurt.</summary>
+/// <summary>Spikes that rise a moment after a step, and hurt the units that stand there then.</summary>
 public sealed class NeedleTrap : Trap
 {
     protected override void Wake()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A pit that one walks round. Whoever is thrown against its edge by a blow or a blast falls in, and needs a moment to climb out.</summary>
+/// <summary>A pit that units walk round. One that is pushed into it by a blow or a blast falls in, and needs a moment to climb out.</summary>
 public sealed class Pit : Component
 {
     const float LeastThrowSpeed = 3, ClimbSeconds = 1, SecondsAfterOwnBlow = 0.6f;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What a <see cref="Rhythm"/> can lead.</summary>
+/// <summary>A trap that a <see cref="Rhythm"/> can start.</summary>
 public interface ITakesTurns
 {
-    /// <summary>Whether it is led, and nothing else sets it off.</summary>
+    /// <summary>Whether a rhythm starts it, and nothing else does.</summary>
     bool isLed { get; set; }
     Vector2 Position { get; }
 
@@ -21,19 +21,19 @@ public sealed class Rhythm : Component
         public bool isWarned;
     }
 
-    /// <summary>Seconds from one to the next, and after the last one.</summary>
+    /// <summary>Seconds from one turn to the next, and additional ones after the last.</summary>
     public float beat = 1, rest = 1;
 
-    /// <summary>Seconds for which each is seen or heard before.</summary>
+    /// <summary>Seconds between <see cref="ITakesTurns.Warn"/> and the turn.</summary>
     public float warning = 1;
 
-    /// <summary>How far apart traps can be, in tiles to the right, that come together.</summary>
+    /// <summary>Traps within so many tiles from left to right have the same turn.</summary>
     public float together = 0.6f;
 
-    /// <summary>Whether they wait for their first turn, though it leads them already.</summary>
+    /// <summary>Whether the first turn has to wait.</summary>
     public bool isWaiting;
 
-    /// <summary>Tells which of them it leads, if not all.</summary>
+    /// <summary>The traps that it starts, if not all.</summary>
     public Predicate<ITakesTurns> leads = _ => true;
 
     /// <summary>Called a second before a turn, and when it comes, with the place of the first of them.</summary>

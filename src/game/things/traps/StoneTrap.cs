@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A stone that hangs over the place. Its shadow shows where it will fall; it strikes who stands there, springs up again, and is gone a
-/// while after everybody has left.
+/// A stone that appears over a unit. Its shadow shows where it will fall; it hurts the units there, rises again, and fades a while after the last unit has
+/// left.
 /// </summary>
 public sealed class StoneTrap : Trap
 {
@@ -46,7 +46,7 @@ public sealed class StoneTrap : Trap
     {
         lastStep = step;
         if (isShowing) return;
-        StopRoutines(); // it may just be on its way out
+        StopRoutines(); // it may be fading out
         isShowing = true;
         height = startY;
         StartRoutine(Fade(from: 0, to: 1));
@@ -72,7 +72,7 @@ public sealed class StoneTrap : Trap
         yield return Wait.During(dropTime, MoveStone);
     }
 
-    /// <param name="up">how much of its height it has</param>
+    /// <param name="up">its height, from 0 on the floor to 1</param>
     void MoveStone(float up)
     {
         stone.LocalPosition = new(stone.LocalPosition.X, MathF.Sin(up * MathF.PI / 2) * height);

@@ -3,8 +3,8 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Four arms under a patch of floor, one for each side. They rise for a hero who is near and lash at him where he stands. They cannot be
-/// killed: when their health is gone, they hide for some seconds. All copies of a template share one switch.
+/// Four arms under a patch of floor, one for each side. They rise when the hero is near and strike at him. They cannot be killed: when their health is gone,
+/// they hide for some seconds. All copies of a template share one switch.
 /// </summary>
 public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 {
@@ -15,7 +15,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
     public string sourceTemplateHash = "";
 
     /// <summary>
-    /// Seconds for which an enemy keeps their hands full: with it, they strike whoever is nearest, hero or enemy, but no enemy that is under the floor itself.
+    /// Seconds for which they hold an enemy. Unless 0, they strike the nearest unit, hero or enemy, but no enemy that is under the floor or flies.
     /// </summary>
     public float holds;
 
@@ -29,8 +29,15 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
 
     public string getTemplateHash => sourceTemplateHash;
 
-    /// <summary>Whom they lash at now.</summary>
-    public Unit? victim => isOff || Time.Now < timerAlive ? null : Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+    /// <summary>The unit that they strike at now.</summary>
+    public Unit? victim
+    {
+        get
+        {
+            if (isOff || Time.Now < timerAlive) return null;
+            return Time.Now < heldUntil && held is { isDead: false } ? held : FindNearest();
+        }
+    }
 
     Unit? FindNearest()
     {
@@ -67,7 +74,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         base.Frame();
     }
 
-    /// <summary>Decides whether the arms notice the hero. Who steps in while he is invisible or cannot be hurt goes unnoticed until he steps in anew.</summary>
+    /// <summary>Decides whether the arms notice the hero. If he is invisible or invulnerable when he comes, they ignore him until he comes again.</summary>
     void OnPlayerTrigerEnter() => isHeroNoticed = PlayerManager.instancePlayer is { isInvisible: false } && !Trap.IsPlayerInvulnerable();
 
     void OnPlayerTrigerExit() => isHeroNoticed = false;
@@ -143,7 +150,7 @@ public sealed class TentacleTrapTentacle : Component
 
     Animator anim = null!;
 
-    /// <summary>Told of each event of its clip.</summary>
+    /// <summary>Raised with each event of its clip.</summary>
     public event Action<string> Raised = _ => { };
 
     public void Play(string clip, int value = 1)
@@ -186,7 +193,7 @@ public sealed class TentacleTrapHidden(TentacleTrap trap) : EnemyState(trap)
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Lets all arms come when there is a victim, or go when there is none.</summary>
+/// <summary>Raises all arms when there is a victim, or lowers them when there is none.</summary>
 public sealed class TentacleTrapMove(TentacleTrap trap, string clip, string end, bool isForVictim) : EnemyState(trap)
 {
     public override bool isCanTransition => trap.victim != null == isForVictim;

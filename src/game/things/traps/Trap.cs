@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>When a trap is ready again: when its clip says so, after a while, or after a while whatever its clip says.</summary>
+/// <summary>When a trap is ready again: at the end of its clip, or after <see cref="Trap.activationPeriod"/>.</summary>
 public enum TrapType { SingleUse, Cyclic, Passive }
 
 /// <summary>When it hurts: at the step, or when its clip strikes.</summary>
@@ -44,10 +44,7 @@ public sealed class TrapAnimHelper : Component
     }
 }
 
-/// <summary>
-/// Waits in the floor for feet, warns, and strikes whoever stands on it then. While the hero cannot be hurt, nobody sets it off. All copies
-/// of a template share one switch.
-/// </summary>
+/// <summary>A trap in the floor. A unit that steps on it starts it, but not while the hero cannot be hurt. All copies of a template share one switch.</summary>
 public class Trap : Component, ICloneSceneObject, ITakesTurns
 {
     public TrapType type = TrapType.Cyclic;
@@ -72,7 +69,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     /// <summary>Called when it will strike in a moment: see <see cref="Rhythm"/>.</summary>
     public Action OnWarn = () => { };
 
-    /// <summary>Whether it strikes when it is its turn, and feet no longer set it off.</summary>
+    /// <summary>Whether a <see cref="Rhythm"/> starts it, and no longer the units that step on it.</summary>
     public bool isLed { get; set; }
 
     public virtual void Warn() => OnWarn();
@@ -139,9 +136,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
 
     protected virtual void PlayAnimation() => PlaySound(sounds);
 
-    /// <summary>
-    /// Hurts whoever stands on it now. A hero whom traps let pass is safe also when somebody else has set it off, or a <see cref="Rhythm"/>.
-    /// </summary>
+    /// <summary>Hurts the units that stand on it now. A hero who is immune to traps is safe whatever has started it.</summary>
     protected void SetDamageToUnit()
     {
         if (!hitZone.Enabled) return; // switched off on the way

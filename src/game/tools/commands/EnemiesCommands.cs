@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>Console commands for those who live in this zone.</summary>
+/// <summary>Console commands for the enemies of the zone.</summary>
 public sealed class EnemiesCommands : Component
 {
     const string OnlyInPlay = "This command work in GamePlay scene.";

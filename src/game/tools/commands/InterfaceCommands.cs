@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>Console commands for what can be seen of the game.</summary>
+/// <summary>Console commands for what is shown on the screen.</summary>
 public sealed class InterfaceCommands : Component
 {
     static bool isInit;

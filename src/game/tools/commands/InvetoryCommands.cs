@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>Console commands for what the hero carries.</summary>
+/// <summary>Console commands for the hero's inventory.</summary>
 public sealed class InvetoryCommands : Component
 {
     static bool isInit;

@@ -1,11 +1,11 @@
 namespace LanternsBelow.Console;
 
-/// <summary>Console commands for how far the story has come.</summary>
+/// <summary>Console commands for the progress of the story.</summary>
 public sealed class MissionCommands : Component
 {
     static bool isInit;
 
-    /// <summary>What the last snapshot wrote down, to look at.</summary>
+    /// <summary>The last save of the zone, for the debugger.</summary>
     ZoneSaveData? zoneSaveData;
 
     protected override void FirstFrame()
@@ -31,7 +31,7 @@ public sealed class MissionCommands : Component
         Quoxle.AddCommand("unlock_all_zone", "Unlock all zone", _ =>
         {
             UnlockAllZone();
-            GameAchievemntsController.SaveData(); // in the menu the profile is read again
+            GameAchievemntsController.SaveData(); // the menu reads the saved profile
             return "UnlockSuccsessful";
         });
         Quoxle.AddCommand("save_zone_progress", "Save current zone progress", _ => InPlay(play =>

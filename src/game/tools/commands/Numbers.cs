@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternsBelow.Console;
 
-/// <summary>Reads numbers, for commands that want one.</summary>
+/// <summary>Reads the number that a command needs.</summary>
 static class Numbers
 {
     public static string With(string words, Func<int, string> act) =>

@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>Console commands for the hero: how he lives, and every way to die.</summary>
+/// <summary>Console commands for the hero.</summary>
 public sealed class PlayerCommands : Component
 {
     static bool isInit;

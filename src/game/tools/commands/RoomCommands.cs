@@ -1,6 +1,6 @@
 namespace LanternsBelow.Console;
 
-/// <summary>Console commands for the rooms of the zone, and who is in them.</summary>
+/// <summary>Console commands for the rooms of the zone and their enemies.</summary>
 public sealed class RoomCommands : Component
 {
     static bool isInit;

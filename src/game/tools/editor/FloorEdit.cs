@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Changes the outline of a floor. Whatever would make it slanted, crossed or flat gives null, and everything stays as it was. It works on the room's own file:
-/// a second model of corners and doors would have to be kept equal to it.
+/// Changes the outline of a floor, and returns null if the result would be no valid floor. It works on the corners of the room file: a second model of them
+/// would have to be kept equal to it.
 /// </summary>
 public static class FloorEdit
 {
-    /// <summary>Moves a corner, which takes both its walls along.</summary>
+    /// <summary>Moves a corner together with both its walls.</summary>
     public static Vector2[]? MoveCorner(Vector2[] floor, int corner, Vector2 to)
     {
         var moved = floor.ToArray();
@@ -43,7 +43,7 @@ public static class FloorEdit
     static Vector2[]? Check(Vector2[] corners)
     {
         List<Vector2> floor = [.. corners];
-        for (int i = 0; i < floor.Count && floor.Count > 3;) // what lies on a straight wall, or twice on one place, is no corner
+        for (int i = 0; i < floor.Count && floor.Count > 3;) // removes corners on a straight wall, and doubled ones
         {
             var (before, it, after) = (floor[(i + floor.Count - 1) % floor.Count], floor[i], floor[(i + 1) % floor.Count]);
             if (before.X == it.X && it.X == after.X || before.Y == it.Y && it.Y == after.Y)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the mouse and the keys do to the room.</summary>
+/// <summary>What mouse and keys do in the editor.</summary>
 public sealed partial class RoomEditor
 {
     const float GripDistance = 0.35f;
@@ -15,10 +15,10 @@ public sealed partial class RoomEditor
     /// <summary>Where the mouse is in the room.</summary>
     Vector2 pointed;
 
-    /// <summary>The name of what was taken from the list, until it is put down.</summary>
+    /// <summary>The name of the thing that was taken from the list and is not placed yet.</summary>
     string? inHand;
 
-    /// <summary>What is being dragged: in each frame it changes the text, as it was before, to where the pointer is now.</summary>
+    /// <summary>What the present drag does: in each frame it changes the text from before the drag, for the place where the pointer is now.</summary>
     Action<RoomText, Vector2>? drag;
     string dragText = "";
     Vector2 dragFrom, dragLast, dragView;
@@ -29,7 +29,7 @@ public sealed partial class RoomEditor
     static bool IsShift => Input.IsHeld(Key.LeftShift);
     static bool IsControl => Input.IsHeld(Key.LeftControl);
 
-    /// <summary>The lower left corner of the room as it was before the drag: it may move meanwhile.</summary>
+    /// <summary>The lower left corner of the floor since the drag began, which may have moved it.</summary>
     Vector2 DragCorner => LineHelper.GetMinRect(dragFloor).Min;
     Vector2[] dragFloor = [new()];
 
@@ -58,7 +58,7 @@ public sealed partial class RoomEditor
         else ReadKeys();
     }
 
-    /// <summary>Half the height of what is seen: whole pixels as in play, and halves where a window is small.</summary>
+    /// <summary>Half the height of the view, with pixels as large as in play, or half as large in a small window.</summary>
     static float Reach(int nearness)
     {
         float screen = Display.Size.Y / Config.pixelsPerUnit;
@@ -151,7 +151,7 @@ public sealed partial class RoomEditor
         framed = pointed;
     }
 
-    /// <summary>Puts down where the hero begins or the portal opens. A room has only one of each, and can do without.</summary>
+    /// <summary>Places the start of the hero or the portal. A room has at most one of each.</summary>
     void PutAlone(string name)
     {
         PlacedThing made = new(name, name, Snap(pointed));
@@ -175,7 +175,7 @@ public sealed partial class RoomEditor
 
     static Vector2 Floor(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
 
-    /// <summary>Rounds a place to small steps; what comes near the upper wall leans on it.</summary>
+    /// <summary>Rounds a place to small steps. Near an upper wall, things are placed against it.</summary>
     Vector2 Snap(Vector2 place)
     {
         const float Leaning = 0.5f, Near = 0.25f;
@@ -278,7 +278,7 @@ public sealed partial class RoomEditor
 
     bool IsEnemy(string name) => TemplateOf(name)?.Prototype is { } it && (it.Get<UnitEnemy>() != null || it.Get<MonsterSpawnPoint>() != null);
 
-    /// <summary>Finds the thing at a place. Of several, it is the smallest: what lies on another thing can be taken from it.</summary>
+    /// <summary>Finds the thing at a place: the smallest one, so that a thing on top of another can be chosen.</summary>
     PlacedThing? FindThing(Vector2 place)
     {
         var found = text.Things.Where(it => AreaOf(it).Overlaps(new(place, place))).ToArray();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What lies around the room: all that can be put into it, what the file says of it, and of what was chosen.</summary>
+/// <summary>The panels around the room: things to place, the properties of the room, and the line of what is chosen.</summary>
 public sealed partial class RoomEditor
 {
     const int MostShown = 36;
@@ -76,7 +76,7 @@ public sealed partial class RoomEditor
         return field;
     }
 
-    /// <summary>The list and the number of the line that the chosen thing or door stands in.</summary>
+    /// <summary>The list and the line of the chosen thing or door in the file.</summary>
     (string List, int Line)? ChosenLine =>
         chosenDoor is { } door ? text["doors"] == "" ? null : ("doors", door)
         : chosen.Count > 0 && text.LineOf(chosen[0]) is >= 0 and var number && RoomText.Lists.Contains(chosen[0].List) ? (chosen[0].List, number) : null;
@@ -106,7 +106,7 @@ public sealed partial class RoomEditor
         notice.Colour = !isFault ? Tone.Words : new(1, 0.55f, 0.5f);
     }
 
-    /// <summary>Lists what is used most in this land, or whatever is called like what was typed.</summary>
+    /// <summary>Lists the things that are used most in this land, or those whose names contain the typed text.</summary>
     void FillList()
     {
         foreach (var old in list.Children.ToArray()) old.Destroy();
@@ -117,7 +117,7 @@ public sealed partial class RoomEditor
         foreach (string name in names.Take(MostShown)) AddThing(name);
     }
 
-    /// <summary>The shortest name by which a template is understood.</summary>
+    /// <summary>The shortest name that stands for this template alone.</summary>
     string NameOf(Template template) => RoomFile.Matches(room, template.Name) is [var only] && only == template ? template.Name : template.Path;
 
     void AddThing(string name)
@@ -128,7 +128,7 @@ public sealed partial class RoomEditor
         if (picture != null) face.Show(picture);
         else
         {
-            var words = face.Object.AddWords(called, new() { Size = new(96) }, Tone.Second); // nothing is seen of it, as of a sound
+            var words = face.Object.AddWords(called, new() { Size = new(96) }, Tone.Second); // it has no picture, like a sound
             words.Align = new(0.5f);
             face.Object.Add<Viewport>();
         }
@@ -159,7 +159,8 @@ public sealed partial class RoomEditor
     /// <summary>Draws the lines between the tiles around the pointer.</summary>
     void DrawTiles()
     {
-        var (near, quiet) = (Vector2.Round(pointed), Colour.White with { A = 0.14f });
+        var near = Vector2.Round(pointed);
+        var quiet = Colour.White with { A = 0.14f };
         for (int i = -2; i <= 2; i++)
         {
             sketch.Line(near + new Vector2(i, -2.5f), near + new Vector2(i, 2.5f), quiet);
@@ -178,7 +179,7 @@ public sealed partial class RoomEditor
         foreach (var corner in floor) sketch.Sign("knob", corner);
     }
 
-    /// <summary>Draws a sign for whatever has no picture of its own, and a frame around what is chosen.</summary>
+    /// <summary>Draws signs for things without a picture, and a frame around what is chosen.</summary>
     void DrawThings()
     {
         foreach (var it in text.Things)
@@ -200,7 +201,7 @@ public sealed partial class RoomEditor
         }
     }
 
-    /// <summary>Keeps the place where one types in sight.</summary>
+    /// <summary>Keeps the caret of a long line in view.</summary>
     sealed class LongLine : Component
     {
         protected override void LateFrame()

@@ -9,7 +9,7 @@ public sealed partial class RoomEditor
         return Enumerable.Range(0, floor.Length).FirstOrDefault(i => IsOnWall(floor[i], floor[(i + 1) % floor.Length]), -1);
     }
 
-    /// <summary>Pulls a niche out of a wall at the second click on it.</summary>
+    /// <summary>Adds a niche to a wall at a double click.</summary>
     bool TryNotch(int wall)
     {
         bool isSecond = Time.RealNow - lastClick < 0.35;
@@ -25,7 +25,7 @@ public sealed partial class RoomEditor
         return wall.Overlaps(new(pointed, pointed));
     }
 
-    /// <summary>Takes hold of a stretch for a door: along the wall by one of its ends, or all of it; away from there goes the wall itself.</summary>
+    /// <summary>Begins to drag a stretch for a door. Along the wall, one end moves, or all of it; across, the wall itself moves.</summary>
     bool PressDoor()
     {
         for (int i = 0; i < config.doorAreas.Length; i++)
@@ -36,7 +36,8 @@ public sealed partial class RoomEditor
             Choose();
             int door = i, wall = FindWall();
             if (TryNotch(wall)) return true;
-            var (floor, areas) = (config.floorVerts, config.doorAreas);
+            var floor = config.floorVerts;
+            var areas = config.doorAreas;
             bool isLevel = area.lineDir == LineDir.Horizontal;
             float Along(Vector2 place) => isLevel ? place.X : place.Y;
             var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
@@ -97,7 +98,7 @@ public sealed partial class RoomEditor
         });
     }
 
-    /// <summary>Names all stretches for doors in the file. Most rooms leave them to their walls, but who moves one has to name them all.</summary>
+    /// <summary>Writes all stretches for doors into the file. Most rooms name none, but as soon as one is changed, all have to be named.</summary>
     void WriteDoors(RoomText it)
     {
         if (it["doors"] != "") return;
@@ -106,12 +107,12 @@ public sealed partial class RoomEditor
 
     void MoveFloor(RoomText it, Vector2[]? floor)
     {
-        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the pin stays at the last good place
+        dragFloor = floor ?? throw new FormatException("no floor comes of that"); // the corner stays at the last valid place
         TakeAlong(it, RoomFile.Floor(it["floor"]), floor);
         it.SetFloor(floor);
     }
 
-    /// <summary>Moves what leans on a wall, or hangs there, along with it.</summary>
+    /// <summary>Moves things that stand at a wall, or hang there, together with it.</summary>
     static void TakeAlong(RoomText it, Vector2[] before, Vector2[] after)
     {
         if (before.Length != after.Length) return;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shows a room of the repository as it is played, with time standing still, and changes its file by the mouse: what stands in it, the corners
-/// of its floor, the stretches for its doors. Everything is tried on the text first, and a text that makes no room changes nothing.
+/// Shows a room as in play, with the game paused, and changes its file by the mouse: the things in it, the corners of its floor, the stretches for its doors.
+/// Each change is tried on the text first, and dropped if that makes no valid room.
 /// </summary>
 public sealed partial class RoomEditor : Component
 {
@@ -25,7 +25,7 @@ public sealed partial class RoomEditor : Component
     RoomConfig config = null!;
     readonly Stack<string> undo = [], redo = [];
 
-    /// <summary>The number that decides what is strewn about, and where.</summary>
+    /// <summary>The seed for the decoration of the room.</summary>
     int deal = 1;
     int frame;
     bool isPlaying, isReady, hasDoors = true;
@@ -76,7 +76,7 @@ public sealed partial class RoomEditor : Component
     {
         if (!ZoneManager.isRoomTestScene)
         {
-            Object.Destroy(); // a story has begun: the editor is over
+            Object.Destroy(); // a story has begun, which ends the editor
             return;
         }
         Get<Canvas>()!.Enabled = !isPlaying;
@@ -87,7 +87,7 @@ public sealed partial class RoomEditor : Component
             if (Input.IsPressed(Key.Escape)) Enter(isPlaying: false);
             return;
         }
-        play.DisableInput(); // the screen of play gives it back by itself
+        play.DisableInput(); // the battle screen gives it back
         frame++;
         if (frame % FramesBetweenLooks == 0 && File.GetLastWriteTimeUtc(RoomFiles.PathOf(room)) != savedAt) Follow();
         if (TextField.Typing == null) ReadHands();
@@ -120,7 +120,7 @@ public sealed partial class RoomEditor : Component
         while (nearness > -3 && Reach(nearness) * 2.4f < whole.Size.Y) nearness--;
     }
 
-    /// <summary>Takes over what somebody has changed in the file with another tool.</summary>
+    /// <summary>Takes over changes that were made in the file with another tool.</summary>
     void Follow()
     {
         savedAt = File.GetLastWriteTimeUtc(RoomFiles.PathOf(room));
@@ -129,7 +129,7 @@ public sealed partial class RoomEditor : Component
         saved = written;
     }
 
-    /// <summary>Changes the text of the room. False, and nothing has changed, if no room would come of it.</summary>
+    /// <summary>Changes the text of the room. False, without any change, if the result is no valid room.</summary>
     bool Change(Action<RoomText> edit, string? from = null, bool isStep = true)
     {
         string before = text.Text;
@@ -164,7 +164,7 @@ public sealed partial class RoomEditor : Component
         chosen.RemoveAll(it => !text.Things.Contains(it));
     }
 
-    /// <summary>Builds the room as it would be entered, where the old one stood.</summary>
+    /// <summary>Builds the room anew, as it is when the hero enters it.</summary>
     void Build()
     {
         foreach (var old in Zone.roomCatalog) old.Object.Destroy();

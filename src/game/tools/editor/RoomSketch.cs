@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lines and signs over the world, drawn anew in each frame. Places are in units of the world.</summary>
+/// <summary>Lines and signs over the room, drawn anew in each frame. Places are those of the world.</summary>
 sealed class RoomSketch(SceneObject sheet)
 {
     readonly List<Image> pieces = [];
@@ -15,7 +15,8 @@ sealed class RoomSketch(SceneObject sheet)
 
     public void Line(Vector2 from, Vector2 to, Colour colour, float width = 4)
     {
-        var (start, way) = (Canvas.FromWorld(from), Canvas.FromWorld(to) - Canvas.FromWorld(from));
+        var start = Canvas.FromWorld(from);
+        var way = Canvas.FromWorld(to) - Canvas.FromWorld(from);
         var line = Next(null, colour);
         line.Rect.Pivot = new(0, 0.5f);
         line.Rect.Offset = start;

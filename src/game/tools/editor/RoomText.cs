@@ -4,13 +4,10 @@ using System.Text.Json;
 
 namespace LanternsBelow;
 
-/// <summary>Something at a place of a room, as the file has it: "things" and "enemies" are lists, "player" and "portal" stand alone.</summary>
+/// <summary>A thing and its place in a room file. "things" and "enemies" are lists, "player" and "portal" single values.</summary>
 public readonly record struct PlacedThing(string List, string Name, Vector2 Place, float Turn = 0, float Scale = 1, bool IsMirrored = false);
 
-/// <summary>
-/// A room file as its author wrote it. It knows where each word lies, and changes words, never the form: whatever it does not understand, and
-/// each line break and comment, stays as it is.
-/// </summary>
+/// <summary>The text of a room file. It knows where each word is, and changes only words: unknown parts, line breaks and comments stay as they are.</summary>
 public sealed class RoomText
 {
     public static readonly string[] Lists = ["things", "enemies"];
@@ -41,7 +38,7 @@ public sealed class RoomText
 
     public IEnumerable<string> LinesOf(string list) => Find(list)?.Texts.Select(it => Text[it.From..it.To]) ?? [];
 
-    /// <summary>The value as it is written, but for the quotes of a text; "" without one.</summary>
+    /// <summary>The value of a property as it is written, without quotes; "" if it is missing.</summary>
     public string this[string name]
     {
         get => Find(name) is not { } it ? "" : Text[it.From] == '"' ? Text[(it.From + 1)..(it.To - 1)] : Text[it.From..it.To];
@@ -66,7 +63,7 @@ public sealed class RoomText
         if (words.Find(it => it.Thing == thing) is { } word) Replace(word.From, word.To, Write(place));
     }
 
-    /// <summary>Calls a kind of thing by another name, wherever it stands.</summary>
+    /// <summary>Renames a kind of thing in all lists. Returns how many lines have changed.</summary>
     public int Rename(string old, string name)
     {
         int count = 0;
@@ -81,7 +78,7 @@ public sealed class RoomText
         return count;
     }
 
-    /// <summary>Adds a thing beside others of its kind that stand the same way, or in a line of its own at the end.</summary>
+    /// <summary>Adds a thing to the line of equal ones with the same turn and scale, or in a new line at the end.</summary>
     public void Add(PlacedThing thing)
     {
         if (!Lists.Contains(thing.List))
@@ -119,18 +116,18 @@ public sealed class RoomText
         bool IsBeside(int other) => other >= 0 && other < words.Count && words[other].Thing.List == thing.List && words[other].Line == word.Line;
         var line = Find(thing.List)!.Texts[word.Line];
         if (IsBeside(index + 1)) Replace(word.From, word.To + Text[word.To..].TakeWhile(char.IsWhiteSpace).Count(), "");
-        else if (IsBeside(index - 1)) Replace(words[index - 1].To, line.To, ""); // what was said of the last alone goes with it
+        else if (IsBeside(index - 1)) Replace(words[index - 1].To, line.To, ""); // also the turn and scale that held only for the last
         else RemoveLine(thing.List, word.Line);
     }
 
-    /// <summary>Changes how a thing stands. That would hold for all that follow it in a line, so it leaves the line.</summary>
+    /// <summary>Changes the turn or scale of a thing. These hold for all that follow in a line, so it gets another line.</summary>
     public void Change(PlacedThing thing, PlacedThing changed)
     {
         Remove(thing);
         Add(changed);
     }
 
-    /// <summary>Gives tiles another picture, as "jungle/floor_boards"; none takes away what was laid within them.</summary>
+    /// <summary>Gives tiles another picture, such as "jungle/floor_boards"; "" removes stretches within them.</summary>
     public void Lay(string list, string picture, Vector2 from, Vector2 to)
     {
         string stretch = $"{Write(from)}-{Write(to)}";
@@ -149,7 +146,7 @@ public sealed class RoomText
                 && Vector2.Min(last, to) == last;
     }
 
-    /// <summary>Sets the corners of the floor, the lower left one at 0: if that has moved, all places are counted anew.</summary>
+    /// <summary>Sets the corners of the floor. The lower left one is always 0,0: if it has moved, all places are changed instead.</summary>
     public void SetFloor(Vector2[] corners)
     {
         var corner = LineHelper.GetMinRect(corners).Min;
@@ -200,7 +197,7 @@ public sealed class RoomText
         else Replace(end, end, $",\n  \"{name}\": {value}");
     }
 
-    /// <summary>Tells whether a value has quotes: numbers, switches and records have none.</summary>
+    /// <summary>Tells whether a value has quotes: numbers, booleans, lists and objects have none.</summary>
     bool IsText(string name, string value) =>
         Find(name) is { } it ? Text[it.From] == '"'
             : !(value is ['{' or '[', ..] or "true" or "false" || float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out _));
@@ -209,7 +206,7 @@ public sealed class RoomText
 
     Property? Find(string name) => properties.Find(it => it.Name == name);
 
-    /// <summary>Finds where each word lies. The text was read as a room before, so it is whole.</summary>
+    /// <summary>Finds the place of each word. The text was read as a room before, so it is valid.</summary>
     void Parse()
     {
         properties.Clear();
@@ -221,7 +218,8 @@ public sealed class RoomText
         {
             string name = reader.GetString()!;
             reader.Read();
-            var (from, depth) = (At(reader.TokenStartIndex), reader.CurrentDepth);
+            int from = At(reader.TokenStartIndex);
+            int depth = reader.CurrentDepth;
             List<(int, int)> texts = [];
             while (reader.TokenType is JsonTokenType.StartArray or JsonTokenType.StartObject || reader.CurrentDepth > depth)
                 if (reader.Read() && reader.TokenType == JsonTokenType.String) texts.Add((At(reader.TokenStartIndex) + 1, At(reader.BytesConsumed) - 1));

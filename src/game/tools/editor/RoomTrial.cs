@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One room to be played in by hand. It is built anew whenever its file has been saved, and the hero stays where he was.</summary>
+/// <summary>Lets a developer play in one room, which is built anew whenever its file is saved. The hero stays where he was.</summary>
 public sealed class RoomTrial : Component
 {
     const int FramesBetweenLooks = 15;
@@ -16,7 +16,7 @@ public sealed class RoomTrial : Component
     int frame;
     Vector2? hero;
 
-    /// <summary>Leaves whatever is played for that room.</summary>
+    /// <summary>Ends what is being played, and enters that room.</summary>
     public static void Begin(string room)
     {
         var trial = Scene.Find<RoomTrial>() ?? Template.Instantiate<RoomTrial>();
@@ -31,14 +31,14 @@ public sealed class RoomTrial : Component
     {
         ZoneManager.debugZone = "_EditorRoomTest";
         ZoneManager.isRoomTestScene = true;
-        TestZones.room = room.id; // players' copies lack the usual one
+        TestZones.room = room.id; // published games have no test room
         TestZones.RoomTest.Value.rooms = [room];
         Scene.Load("Gameplay");
     }
 
     protected override void Frame()
     {
-        if (!ZoneManager.isRoomTestScene) Object.Destroy(); // a story has begun: the trial is over
+        if (!ZoneManager.isRoomTestScene) Object.Destroy(); // a story has begun, which ends the trial
         else if (hero is { } place && GamePlayStateManager.Inst is { isInitialize: true }) PutBack(place);
         else LookAtFile();
     }
@@ -56,7 +56,7 @@ public sealed class RoomTrial : Component
             if (ZoneManager.instance?.actualRoom is { } old) hero ??= PlayerManager.instancePlayer!.Position - old.Position;
             Enter(changed);
         }
-        catch (InvalidDataException e) // it may be half written; the old room stands until it is whole
+        catch (InvalidDataException e) // the file may be half written: the old room stays until it is complete
         {
             Log.Warning(e.Message);
             UIErrorWindow.ShowError(e.InnerException?.Message ?? e.Message);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Walks through a built room: from its first door to the others, and to the enemies that wait there. All must be reachable.</summary>
+/// <summary>Checks that all doors and enemies of a built room can be reached from its first door.</summary>
 public static class RoomWalk
 {
     /// <param name="Place">in tiles of the room</param>
@@ -13,7 +13,8 @@ public static class RoomWalk
     public static List<Fault> FaultsOf(Room room)
     {
         ZoneManager.instance!.AdjustNavMaps();
-        var (config, map) = (room.conf, NavMapManager.Instance!.allObstaclesMap);
+        var config = room.conf;
+        var map = NavMapManager.Instance!.allObstaclesMap;
         List<Vector2> places = [.. room.allDoors.Select(it => it.GetPlayerPosition()),
             .. room.enemiesContainer.AllBelow<MonsterSpawnPoint>().Select(it => it.Position)];
         if (config.type == RoomType.First) places.Add(room.playerIniPos ?? room.GetPlayerSpawnPointDoor()?.GetPlayerPosition() ?? room.middle);

@@ -6,8 +6,8 @@ public enum DamageType { Physical, Acid, Fire, Poison, Mental, Electrical, Ice }
 public enum DamageMethod { Unspecified, Melee, Ranged, Magic, MinePlayer }
 
 /// <summary>
-/// One hit, as a weapon describes it and as it acts on whom it meets. Whoever is hit makes a clone, so the attacker's own record stays
-/// as it is. A periodic damage strikes again every second.
+/// One hit, both as part of a weapon and as an effect on a unit. The unit that is hit gets a clone, so the weapon's own object stays as it is. A periodic
+/// damage strikes again every second.
 /// </summary>
 public sealed class Damage : ISpecialEffect, IDurationEffect
 {
@@ -23,13 +23,13 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     public EffectAnimType effectAnimType;
     public bool isPeriodic;
 
-    /// <summary>Whose it is: an enemy's, a trap's.</summary>
+    /// <summary>Its owner, such as an enemy or a trap.</summary>
     public Component? from;
 
     float currentValue;
     double startTime, tickStartTime;
     bool isActive = true, isPartOfGlobal;
-    bool isFirstHitPending; // a unit that was switched off and on again asks for it only after Tick
+    bool isFirstHitPending; // Tick must not end it before the unit has asked for its first hit
 
     public Damage() { }
 
@@ -99,7 +99,7 @@ public sealed class Damage : ISpecialEffect, IDurationEffect
     }
 }
 
-/// <summary>Tells how a kind of damage looks on a unit.</summary>
+/// <summary>Gives the visual type for a kind of damage.</summary>
 public static class DamageToEffectHelper
 {
     public static EffectVisualType GetEffectType(DamageType type) => type switch

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One effect of an item, a trap or a bundle: when it acts, and how it is made.</summary>
+/// <summary>One effect of an item, a trap or a bundle: when it acts, and the factory that makes it.</summary>
 public sealed class EffectContainer
 {
     public EffectActivationType activationType;
@@ -9,7 +9,7 @@ public sealed class EffectContainer
     public SpecialEffectType type;
     public EffectFactory effectFactory = new();
 
-    /// <summary>Makes it stronger, as a stronger enemy does: its wounds are worse, but it does not daze or slow for longer.</summary>
+    /// <summary>Makes the damage of a stronger enemy's effect higher. Other effects stay the same.</summary>
     public void Strengthen(float times)
     {
         if (type is SpecialEffectType.Damage or SpecialEffectType.Bleeding) effectFactory.value *= times;

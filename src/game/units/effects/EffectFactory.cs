@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>When a slot of an item acts.</summary>
 public enum EffectActivationType { Passive, OnPickUp, OnUse, OnHit }
 
-/// <summary>How an effect is made. Whoever needs one makes it anew; the recipe never changes.</summary>
+/// <summary>The description of an effect, of which each call makes a new one.</summary>
 public sealed class EffectFactory
 {
     public SpecialEffectType effectType;
@@ -16,10 +16,10 @@ public sealed class EffectFactory
     public int percent, message;
     public bool isPeriodic, isInstant;
 
-    /// <summary>The enemy whose effect it is, if one lays it on others.</summary>
+    /// <summary>The owner of the effect, if it is an enemy's.</summary>
     public Unit? from;
 
-    /// <param name="valueDivider">how many pieces share what the recipe says</param>
+    /// <param name="valueDivider">the number of projectiles among which the value is divided</param>
     public ISpecialEffect? GetEffect(int valueDivider = 1) => effectType switch
     {
         SpecialEffectType.Damage => new Damage(damageType, value / valueDivider)

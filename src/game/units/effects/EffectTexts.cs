@@ -4,7 +4,7 @@ using Kind = LanternsBelow.EffectVisualType;
 
 namespace LanternsBelow;
 
-/// <summary>The texts that float up when something begins to act on somebody.</summary>
+/// <summary>The floating texts above a unit when an effect begins.</summary>
 public static class EffectTexts
 {
     public static readonly Asset<VFXTextColorHelper<EffectVisualType>> Common = new("Data/Effects/VFXTextColorContainerCommon", () => new()
@@ -41,7 +41,7 @@ public static class EffectTexts
         UnitStat.MeleeAtkDamage, UnitStat.MeleeAtkSpeed, UnitStat.RangedAtkDamage, UnitStat.RangedAtkSpeed, UnitStat.RangedReloadSpeed,
         UnitStat.PhysicalResist, UnitStat.MovementSpeedCoefficient);
 
-    /// <summary>Makes the texts for changes of some numbers, which stand in this order, two numbers apart.</summary>
+    /// <summary>Makes the entries for some stats, whose texts have every other number, in this order.</summary>
     static Asset<VFXTextColorHelper<UnitStat>> Stats(string kind, Colour colour, int firstText, params UnitStat[] stats) =>
         new("Data/Effects/VFXTextColorContainerStat" + kind,
             () => new() { VXFTextColorSetting = [.. stats.Select((stat, i) => new VFXTextColor<UnitStat>(stat, colour, firstText + 2 * i))] });

@@ -35,13 +35,13 @@ public static partial class EffectWords
             recipe.isInstant = seconds == 0;
         }
         if (recipe.effectType == SpecialEffectType.Freeze) recipe.percent = (int)recipe.value;
-        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // what hurts ends a second early
+        if (times > 0) recipe.duration = recipe.effectType == SpecialEffectType.ModifyStat ? times : times + 1; // damage ends a second early
         return new() { activationType = activation, type = recipe.effectType, effectFactory = recipe };
 
         int Number(string group) => found.Groups[group] is { Success: true } it ? int.Parse(it.Value, CultureInfo.InvariantCulture) : 0;
     }
 
-    /// <summary>Reads what a worn thing does: "HealthLimit+2", "StunImmune", "ShopDiscount 15/0/0/0".</summary>
+    /// <summary>Reads an effect of a worn item: "HealthLimit+2", "StunImmune", "ShopDiscount 15/0/0/0".</summary>
     public static EffectContainer ReadWorn(string words)
     {
         PassiveEffectFactory recipe = new();

@@ -2,10 +2,10 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>What gets in: immunities first, then what a new effect does to one of its kind that acts already.</summary>
+/// <summary>Decides whether a new effect is applied: checks immunities, then what happens to an active effect of the same kind.</summary>
 public sealed partial class EffectsManager
 {
-    /// <summary>Puts an effect on the unit; there is no other way.</summary>
+    /// <summary>Applies an effect to the unit. All effects come this way.</summary>
     public void SetEffect(ISpecialEffect? effect)
     {
         if (!unit.Exists()) return;
@@ -19,14 +19,14 @@ public sealed partial class EffectsManager
         if (vfxSystem is { } vfx) effect.OnEffectStop += vfx.RemoveEffect;
         effect.Begin(unit, effect is GlobalEffectsContainer);
         CallAddSpecialEffect(effect);
-        if (!allEffects.Contains(effect)) return; // it was over at once
+        if (!allEffects.Contains(effect)) return; // it has ended at once
         vfxSystem?.AddEffect(effect);
         if (EffectSpawner.Instance is not { } spawner) return;
         if (spawner.SpawnEffect(unit, effect) is { } anim && effect.GetEffectAnimType() != EffectAnimType.InitOnly) effect.OnEffectStop += anim.RemoveAnim;
         if (spawner.PlayEffectSound(unit, effect) is { } sound && effect is IDurationEffect { durationTime: > 1 }) effect.OnEffectStop += _ => sound.Stop();
     }
 
-    /// <summary>Lets an effect in if it may, and tells whether it did. It is not begun yet.</summary>
+    /// <summary>Adds an effect if it is allowed, and tells whether it was. It does not begin yet.</summary>
     public bool AddEffect(ISpecialEffect newEffect)
     {
         if (unit.isDead || IsImmune(newEffect) || IsImuneToHarmEffectsFromAmulets(newEffect.GetEffectVisualType())
@@ -41,7 +41,7 @@ public sealed partial class EffectsManager
         if (existing is { } old and not ModifyStat { isInstant: true })
         {
             if (!old.CanBeCancelled()) return false;
-            if (old is Damage blow) Feel(blow); // it may have landed in this very frame
+            if (old is Damage blow) Feel(blow); // it may not have been counted yet in this frame
             old.Stop();
             if (unit.isDead) return false;
         }
@@ -59,7 +59,7 @@ public sealed partial class EffectsManager
         StorePlatformManager.UnlockAchievement(AchivementsId.CURSED_PRO);
     }
 
-    /// <summary>Adds an improvement. Several act side by side, one for each stat.</summary>
+    /// <summary>Adds an improvement. There can be one for each stat.</summary>
     bool AddImprovement(ISpecialEffect newEffect, ModifyStat lasting)
     {
         if (newEffect is not ModifyStat change)
@@ -72,7 +72,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Adds a damage. Single hits always get in; one that lasts takes the place of one of its kind that lasts.</summary>
+    /// <summary>Adds damage. Single hits are always added; lasting damage replaces lasting damage of the same kind.</summary>
     bool AddDamage(Damage damage)
     {
         if (unitStatsManager.GetTotalResistValue(damage.type) == 100) return false;
@@ -96,7 +96,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Finds a lasting change of the same number, or else the first one.</summary>
+    /// <summary>Finds a lasting change of the same stat, or else the first lasting change.</summary>
     ModifyStat? FindLastingChange(UnitStat? stat)
     {
         ModifyStat? first = null;
@@ -127,7 +127,7 @@ public sealed partial class EffectsManager
         return isImmune;
     }
 
-    /// <summary>What protects from an effect, or None. The flags of kinds and immunities have the same numbers.</summary>
+    /// <summary>The immunity against an effect, or None. The flags of visual types and immunities have the same values.</summary>
     static EffectImmunity ImmunityTo(ISpecialEffect effect) => effect.GetEffectVisualType() switch
     {
         var kind and (EffectVisualType.Bleeding or EffectVisualType.Debuff or EffectVisualType.Stun or EffectVisualType.Freeze) => (EffectImmunity)kind,

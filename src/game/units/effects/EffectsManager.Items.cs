@@ -3,7 +3,7 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>What the hero's things do: by being worn, picked up or used, and to those he hits.</summary>
+/// <summary>The effects of the hero's items: while worn, when picked up or used, and on units that he hits.</summary>
 public sealed partial class EffectsManager
 {
     static readonly GlobalEffectName[] traumas =
@@ -14,13 +14,13 @@ public sealed partial class EffectsManager
         EffectVisualType.Mental, EffectVisualType.Poison, EffectVisualType.Stun,
     ];
 
-    /// <summary>The hero's inventory; nobody else wears anything.</summary>
+    /// <summary>The hero's inventory; null for other units.</summary>
     public Inventory? inventory;
 
     readonly List<Damage> onHitEffects = [];
     readonly List<IPassiveEffect> allPassiveEffects = [];
 
-    /// <summary>The effects of one kind that what is worn has, made anew; without anything, the same empty list each time.</summary>
+    /// <summary>Makes the passive effects of one type of all worn items. If there are none, it returns the same empty list each time.</summary>
     public List<IPassiveEffect>? GetPassiveEffects(PassiveEffectType type)
     {
         if (inventory == null) return null;
@@ -52,7 +52,7 @@ public sealed partial class EffectsManager
         _ => false,
     };
 
-    /// <summary>What clothes add to each of the hero's hits, made anew. The list is reused.</summary>
+    /// <summary>Makes the damage that clothes add to each of the hero's hits. The list is reused.</summary>
     public List<Damage>? GetAllOnHitEffects()
     {
         if (inventory == null) return null;
@@ -81,7 +81,7 @@ public sealed partial class EffectsManager
         inventory?.onPickUpEffect -= ResolveOnPickUpEffects;
     }
 
-    /// <summary>Adds up what worn things do to the numbers.</summary>
+    /// <summary>Adds up how worn items change the stats.</summary>
     void ResolvePassiveEffects()
     {
         if (inventory == null) return;
@@ -89,7 +89,7 @@ public sealed partial class EffectsManager
             if (slot.item?.data is IEquippable worn) AddPassiveEffects(worn);
     }
 
-    /// <summary>Adds what one thing does to the numbers. PERF: read from the recipes, as this happens in every frame.</summary>
+    /// <summary>Adds the changes by one item. PERF: reads the factories and makes no effects, since this happens in every frame.</summary>
     void AddPassiveEffects(IEquippable item)
     {
         foreach (var it in item.GetAllEffects())
@@ -130,7 +130,7 @@ public sealed partial class EffectsManager
         OnUseItem?.Invoke(item);
     }
 
-    /// <summary>Tells whether a thing may be used: refuses, with a reason, what would be wasted.</summary>
+    /// <summary>Tells whether an item may be used. If it would be wasted, the hero says why not.</summary>
     public bool CheckEffect(ItemData? item)
     {
         if (item is not UsableItemData usable) return true;
@@ -151,7 +151,7 @@ public sealed partial class EffectsManager
         return true;
     }
 
-    /// <summary>Tells whether one of the events cures something that the hero suffers from.</summary>
+    /// <summary>Tells whether one of the events removes an effect that the hero has.</summary>
     bool CanUseHealingEvent(List<GamePlayEvent> events) => events.Exists(it => it switch
     {
         RemoveGlobalEffectEvent { name: var name } => traumas.Contains(name) && IsGlobalEffect(name),

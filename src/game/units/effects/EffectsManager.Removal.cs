@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What acts on the unit, for those who ask, and how it goes: by itself, by a cure, with death.</summary>
+/// <summary>Queries about active effects, and their removal.</summary>
 public sealed partial class EffectsManager
 {
     /// <summary>Copies of the named bundles, to be saved.</summary>
@@ -66,7 +66,7 @@ public sealed partial class EffectsManager
         }
     }
 
-    /// <summary>Removes all effects in the next frame, since what kills a unit is often in the middle of its own step.</summary>
+    /// <summary>Removes all effects in the next frame, since the unit is often killed in the middle of an effect's own step.</summary>
     void RemoveSoon(bool exceptGlobal)
     {
         if (!unit.Exists()) return;

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>What floats up above a character: what has begun, and what cannot touch him.</summary>
+/// <summary>The floating texts above a character, about new effects and about immunities.</summary>
 public sealed partial class EffectsManager
 {
     const float MinImmunityMsgTime = 2;
 
-    /// <summary>Nothing that begins now is news: he had it before he came here.</summary>
+    /// <summary>Whether new effects show no text, because the hero had them before this zone.</summary>
     public bool isQuiet;
 
     readonly List<EffectImmunity> showingImmunityMessage = [];
@@ -17,7 +17,7 @@ public sealed partial class EffectsManager
         if (text.IdText != 0) Name(LocalizationManager.GetText(text.IdText), text.TextColor);
     }
 
-    /// <summary>Says that something cannot touch him: once in two seconds for each immunity; cold and freezing count as one.</summary>
+    /// <summary>Shows that the character is immune: once in two seconds for each immunity. Ice and freezing count as one.</summary>
     void ShowImmunityMessage(ISpecialEffect effect, EffectImmunity immunity)
     {
         var text = VFXTextHelper.GetVFXColorTextContainer(effect.GetEffectVisualType());

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Everything that acts on one unit. It decides what gets in, lets it begin, and adds up in every frame what all of it does to the
-/// unit's numbers. The unit tells it when it is switched on and off.
+/// The effects on one unit. It decides which ones are applied, begins them, and adds up in every frame how they change the unit's stats. The unit calls it when
+/// it is switched on and off.
 /// </summary>
 public sealed partial class EffectsManager
 {
     public event Action<ISpecialEffect>? OnAddSpecialEffect, OnRemoveSpecialEffect, OnSimpleEffect;
 
-    /// <summary>Told when something is eaten, drunk or put on a wound.</summary>
+    /// <summary>Raised when an item was used.</summary>
     public event Action<ItemData>? OnUseItem;
 
     public Unit unit = null!;
@@ -22,7 +22,7 @@ public sealed partial class EffectsManager
 
     public void SetPause(bool isPause) => this.isPause = isPause;
 
-    /// <summary>Begins to work, once unit and stats are set.</summary>
+    /// <summary>To be called once unit and stats are set.</summary>
     public void Initialize()
     {
         Update();
@@ -64,13 +64,13 @@ public sealed partial class EffectsManager
             else if (effect is not Damage && effect.GetSimpleEffectContainer() is { } own) Apply(own);
         ResolvePassiveEffects();
         unitStatsManager.SetStatValueModifiers(newStatValueModifiers);
-        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // now: what heals may have lifted a limit too
+        foreach (var change in changesForGood) unitStatsManager.AddStatValue(change.stat, change.value); // the limit may just have risen
         changesForGood.Clear();
-        for (int i = 0; i < allEffects.Count; i++) // more may come meanwhile
-            if (allEffects[i] is Damage damage) Feel(damage); // last, or whoever is healed in this very frame would lie dead with health left
+        for (int i = 0; i < allEffects.Count; i++) // no foreach: effects may be added meanwhile
+            if (allEffects[i] is Damage damage) Feel(damage); // last, so that healing in the same frame can save the unit
     }
 
-    /// <summary>Lets what is pending of a damage reach the health, less the resistances.</summary>
+    /// <summary>Takes the pending damage from the health, less the resistances.</summary>
     void Feel(Damage damage)
     {
         unit.FeelWound();

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Closes ice over a unit: it slows to a standstill, stands, then thaws and finds its feet again. Enemies lose some of their resistances meanwhile. It
-/// cannot be renewed while it lasts.
+/// Freezes a unit: it slows down until it stands, then thaws and speeds up again. Enemies lose some of their resistances meanwhile. It cannot be renewed while
+/// it lasts.
 /// </summary>
 public sealed class Freeze : SpecialEffect, IDurationEffect
 {
@@ -98,7 +98,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         {
             holdsInput = true;
             GamePlayStateManager.Inst?.DisableInput();
-            hero.Hide("Ice", totalDuration - mainTimer, isAnew: true); // he cannot get out of anybody's way
+            hero.Hide("Ice", totalDuration - mainTimer, isAnew: true); // enemies ignore him, since he cannot defend himself
         }
         TakeIce();
         freezeInstance?.BeginIceAnimation();
@@ -106,7 +106,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
 
     void SlowDown()
     {
-        timer += Time.Delta; // the cold comes twice as fast as it goes
+        timer += Time.Delta; // counted twice: freezing takes half as long as thawing
         float slow = Math.Clamp(timer / (timeToAccelerate - 0.2f), 0, 1);
         targetAnimator?.Speed = Math.Clamp(1 - timer / timeToAccelerate, 0, 1);
         currentUnitSlowdownValue = -slow;
@@ -117,7 +117,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
     {
         if (timer < speedupStartTime)
         {
-            if (target is { isFrozen: true, isDead: false }) targetAnimator?.Speed = 0; // a blow may have set it going
+            if (target is { isFrozen: true, isDead: false }) targetAnimator?.Speed = 0; // a hit may have started the animation again
             return;
         }
         if (!isMovingAgain)
@@ -157,7 +157,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         (enemy as IMortal)?.OnDie -= StartThaw;
         enemy?.GetEffectManager()?.unitStatsManager.ResetDamageResistsModifier();
         targetAnimator?.Speed = 1;
-        // else it melted before, and may be another's by now
+        // otherwise the ice is back in the pool, and may be on another unit
         if (freezeInstance.Exists() && freezeInstance.Object.Parent == target?.Object) freezeInstance.Vanish();
         OnEffectStop?.Invoke(this);
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The ice around a frozen unit: its pieces grow one after another, and melt the other way round.</summary>
+/// <summary>The ice around a frozen unit: its pieces appear one after another, and melt in the opposite order.</summary>
 public sealed class FreezeAnimatorController : Component
 {
     const float ActivationDelay = 0.25f, DestroyDelayTime = 2, PieceHeight = 0.28f;
@@ -14,7 +14,7 @@ public sealed class FreezeAnimatorController : Component
     float currentTime;
     int counter, reach;
 
-    /// <summary>Makes the ice no higher than whoever stands in it.</summary>
+    /// <summary>Limits the ice to the height of the unit.</summary>
     public void Fit(float height) => reach = Math.Clamp((int)(height / PieceHeight), 2, animations.Length);
 
     public void BeginIceAnimation()
@@ -33,7 +33,7 @@ public sealed class FreezeAnimatorController : Component
         }
     }
 
-    /// <summary>Melts the ice at once, unless the last drops are falling already.</summary>
+    /// <summary>Removes the ice at once, unless its last clip is playing already.</summary>
     public void Vanish()
     {
         if (phase != Phase.Leaving) Return();

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A named bundle of effects that acts on the hero as one: a curse, a blessing, a trauma. What is written down is never begun; each
-/// application is a copy. The public fields are also its saved form.
+/// A named bundle of effects that acts on the hero as one: a curse, a blessing, a trauma. The described one never begins; each application is a copy. The
+/// public fields are also its saved form.
 /// </summary>
 public class GlobalEffectsContainer : ISpecialEffect
 {
@@ -41,12 +41,12 @@ public class GlobalEffectsContainer : ISpecialEffect
     public EffectAnimType GetEffectAnimType() => effectAnimType;
     public SimpleEffectContainer? GetSimpleEffectContainer() => null;
 
-    /// <summary>Seconds until it does its worst; -1 for what has no such end.</summary>
+    /// <summary>Seconds until it kills the hero; -1 for bundles that do not.</summary>
     public virtual int GetRemainingTime() => -1;
 
     public GlobalEffectsContainer GetCopy() => GlobalEffectsFactory.GetGlobalEffect(this);
 
-    /// <summary>What the members do to the unit in this frame. The list is reused.</summary>
+    /// <summary>How the members change the unit's stats in this frame. The list is reused.</summary>
     public List<SimpleEffectContainer> GetAllEffects()
     {
         simpleEffects.Clear();

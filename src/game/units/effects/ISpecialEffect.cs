@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>What an effect does to its unit's numbers in this frame.</summary>
+/// <summary>How an effect changes a stat of its unit in this frame.</summary>
 public readonly record struct SimpleEffectContainer(UnitStat stat, float value, SpecialEffectActivationType activationType, int message = 0);
 
 /// <summary>
-/// Something that acts on a unit for a while: a wound, a curse, a daze. Each application is an object of its own, begun once and never
-/// again. Alone it runs on the frame clock; as part of a bundle it is ticked and ended by the bundle.
+/// An effect on a unit, such as a wound, a curse or a stun. Each application is an object of its own, begun once and never again. By itself it is ticked by
+/// <see cref="GlobalTime"/>; as part of a bundle it is ticked and ended by that.
 /// </summary>
 public interface ISpecialEffect
 {

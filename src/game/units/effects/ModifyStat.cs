@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Changes one number of a unit: for good, once or every second, or only while it lasts. With the duration -1 it has no end.</summary>
+/// <summary>Changes one stat of a unit: for good, once or every second, or only while it lasts. With the duration -1 it has no end.</summary>
 public sealed class ModifyStat : TimedEffect
 {
     const float WithoutEnd = -1;

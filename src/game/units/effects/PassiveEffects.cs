@@ -5,7 +5,7 @@ public enum PassiveEffectType
     None, ModifyStat, TrapsImmune, ShopDiscount, BleedingImmune, StunImmune, FreezeImmune, BrokenLegImmune, BrokenArmImmune, InnerBleedingImmune,
 }
 
-/// <summary>What a worn thing does by being worn. It is never begun: whoever wants to know asks the wearer.</summary>
+/// <summary>The effect of a worn item. It never begins: code that needs it asks the wearer's EffectsManager.</summary>
 public interface IPassiveEffect
 {
     PassiveEffectType GetPassiveEffectType();
@@ -17,14 +17,14 @@ public abstract class PassiveEffect(PassiveEffectType type = PassiveEffectType.N
     public PassiveEffectType GetPassiveEffectType() => type;
 }
 
-/// <summary>Raises or lowers a number of the wearer.</summary>
+/// <summary>Changes a stat of the wearer.</summary>
 public sealed class PassiveModifyStat() : PassiveEffect(PassiveEffectType.ModifyStat)
 {
     public UnitStat stat;
     public float value;
 }
 
-/// <summary>Percent off when buying and more when selling, for both currencies.</summary>
+/// <summary>Discounts when buying and surcharges when selling, in percent, for both currencies.</summary>
 public sealed class ShopDiscount() : PassiveEffect(PassiveEffectType.ShopDiscount)
 {
     public int moneyDiscountAmount, moneyOverchargeAmount, intelligenceDiscountAmount, intelligenceOverchargeAmount;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shoves a unit once: away from where it was hit, or along a given way.</summary>
+/// <summary>Pushes a unit once: away from where it was hit, or in a given direction.</summary>
 public sealed class Push : SpecialEffect
 {
     public float value, distanceCoef = 1;

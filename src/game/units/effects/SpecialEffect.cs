@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The defaults of single effects.</summary>
+/// <summary>The default behaviour of a single effect.</summary>
 public abstract class SpecialEffect : ISpecialEffect
 {
     public virtual Action<ISpecialEffect>? OnEffectStop { get; set; }

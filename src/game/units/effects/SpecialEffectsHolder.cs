@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The pictures of effects that show more than a clip over the unit.</summary>
+/// <summary>The templates for effects that show more than one clip.</summary>
 public sealed class SpecialEffectsHolder : Component
 {
     public Template? freezeEffectAnimation = SpecialEffectsPictures.Ice, stunEffectAnimation = SpecialEffectsPictures.Stars,
@@ -9,7 +9,7 @@ public sealed class SpecialEffectsHolder : Component
     public static SpecialEffectsHolder? Instance => field.Living() ?? (field = Scene.Find<SpecialEffectsHolder>());
 }
 
-/// <summary>What is seen of ice, stars and a mind that wavers.</summary>
+/// <summary>The templates for ice, the stars of a stun, and changes of the mind.</summary>
 public static class SpecialEffectsPictures
 {
     public static readonly Template Ice = new("Effects/Ice", it =>
@@ -21,7 +21,7 @@ public static class SpecialEffectsPictures
         });
     });
 
-    /// <summary>Stars that turn above a head: their feet are where the sprite ends.</summary>
+    /// <summary>Stars that turn above a head. Their place is the upper end of the unit's sprite.</summary>
     public static readonly Template Stars = new("Effects/Stars",
         it => Show(it.AddChild("Stars", at: new(0, -1.85f)), StatusClips.Load("world/statuses", "stun_loop", isLoop: true), order: 3));
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Says what a curse, a blessing or a wound does, in the words and numbers in which things say it.</summary>
+/// <summary>Texts about how bundles and weapons change the stats, in the same words as the texts of items.</summary>
 public static class StatWords
 {
     const int First = 1340;
@@ -12,12 +12,12 @@ public static class StatWords
         UnitStat.MeleeAtkSpeed, UnitStat.RangedReloadSpeed, UnitStat.RangedAtkDamage, UnitStat.MentalResist, UnitStat.AcidResist,
     ];
 
-    /// <summary>What a bundle does; empty for what only lies in wait.</summary>
+    /// <summary>The changes of stats by a bundle; empty if it has none.</summary>
     public static string Of(GlobalEffectsContainer bundle) => LocalizationManager.List(bundle.effects.Select(it => it.effectFactory)
         .Where(it => it.effectType == SpecialEffectType.ModifyStat && order.Contains(it.stat)).GroupBy(it => it.stat, it => it.value)
         .Select(it => Of(it.Key, it.Sum())));
 
-    /// <summary>What a bundle does, and what becomes of it, for whoever has it.</summary>
+    /// <summary>The changes of stats by a bundle, and how it ends.</summary>
     public static string Explain(GlobalEffectsContainer bundle) => bundle.name switch
     {
         GlobalEffectName.Parasite => LocalizationManager.GetText(Texts.ItSitsUnderTheRibs),
@@ -27,7 +27,7 @@ public static class StatWords
         _ => Of(bundle),
     };
 
-    /// <summary>How often a weapon strikes or shoots, how long it takes to load, and how far it reaches, unless that is out of the picture.</summary>
+    /// <summary>The speed of a weapon, the time it takes to load, and its reach, unless that is beyond the edge of the screen.</summary>
     public static string Of(WeaponParams weapon) => LocalizationManager.List(weapon switch
     {
         PlayerMeleeParams blade => [TextOf(UnitStat.MeleeAtkSpeed).Fill(Number(blade.atkSpeed)), Write(Texts.Reaches, blade.atkRange + blade.hitRadius)],

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Slows a unit by some percent, an enemy's animations too, and lets stars turn above it. It ends with the unit.</summary>
+/// <summary>Slows a unit by some percent, an enemy's animations too, and shows stars above it. It ends when the unit dies.</summary>
 public sealed class Stun : TimedEffect
 {
     public float duration, value;

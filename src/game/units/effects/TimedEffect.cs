@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An effect with a clock: it ends itself when its time is over, unless a bundle does that.</summary>
+/// <summary>An effect that ends after its duration, unless it is part of a bundle, which then ends it.</summary>
 public abstract class TimedEffect : SpecialEffect, IDurationEffect
 {
     protected Unit? target;
@@ -33,6 +33,6 @@ public abstract class TimedEffect : SpecialEffect, IDurationEffect
         OnEffectStop?.Invoke(this);
     }
 
-    /// <summary>Gives back what the effect changed on the unit.</summary>
+    /// <summary>Undoes what the effect has changed on the unit.</summary>
     protected virtual void Undo() { }
 }

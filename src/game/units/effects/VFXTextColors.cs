@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The floating text of an effect: its colour, its name, and the name as it stands after "immune to". 0 is no text.</summary>
+/// <summary>The floating text of an effect: its colour, its name, and the form of the name after "immune to". 0 is no text.</summary>
 public interface IVFXTextColor
 {
     Colour TextColor { get; }

@@ -8,7 +8,7 @@ public sealed class BasePlayerStats : DataAsset
     public int energy, energyLimit;
     public float energyRegenration, mind = 100, mindLimit = 100, armor, movementSpeed, movementSpeedCoefficient = 1, sight, damageBonus, aoeDamageBonus;
 
-    /// <summary>The number that a hero starts with; 0 for what no hero is born with.</summary>
+    /// <summary>The first value of a stat; 0 for stats that are not listed here.</summary>
     public float GetValueOfType(UnitStat stat) => stat switch
     {
         UnitStat.Health => health,

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The percentage of one kind of damage that a unit does not feel. 100 makes it immune.</summary>
+/// <summary>By how many percent one kind of damage is reduced. 100 makes the unit immune.</summary>
 public sealed class DamageResist
 {
     public DamageType type;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>All that a unit can be measured by. The seven resistances stand in the order of the damage types.</summary>
+/// <summary>The stats of units. The seven resistances are in the order of the damage types.</summary>
 public enum UnitStat
 {
     None = -1, Health, HealthLimit, HealthRegeneration, Energy, EnergyLimit, EnergyRegeneration, Mind, MindLimit, Armor,
@@ -15,7 +15,7 @@ public static class UnitStatHelper
     public const int StatCount = (int)UnitStat.MindRegeneration + 1;
 }
 
-/// <summary>What hurt a unit last, and so what it dies of.</summary>
+/// <summary>The kind of damage that a unit got last, which is the cause if it dies.</summary>
 public struct ReasonDeath(DeathReasons reason)
 {
     public DeathReasons reason = reason;
@@ -23,13 +23,13 @@ public struct ReasonDeath(DeathReasons reason)
     public ReasonDeath(DamageType type) : this((DeathReasons)type) { }
 }
 
-/// <summary>The numbers of an enemy. Bodies that cannot be shot are hit in their hit box only.</summary>
+/// <summary>The base stats of an enemy. With noDmgOnPhysColHit, shots hurt it only in its hit box.</summary>
 public sealed record EnemyStats(int health, float movementSpeed, float sight, bool noDmgOnPhysColHit = true);
 
 /// <summary>The health of a thing that can be broken.</summary>
 public sealed record ItemStats(int health);
 
-/// <summary>One stat as others see it, for bars and gauges.</summary>
+/// <summary>One stat for reading, with an event for bars on the screen.</summary>
 public sealed class UnitStatContainer(UnitStatsManager manager, UnitStat type)
 {
     public event Action<float>? OnChange;

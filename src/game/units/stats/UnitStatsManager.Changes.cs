@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>How the numbers change, and what follows from it: limits, pain and death.</summary>
+/// <summary>Changes of the stats, and what follows: limits, damage events and death.</summary>
 public partial class UnitStatsManager
 {
     public void SetStatValue(UnitStat stat, float value) => currentStatValues[(int)stat] = value;
     public void SetIniHealth(float value) => SetStatValue(UnitStat.Health, value);
 
-    /// <summary>Changes a number for good.</summary>
+    /// <summary>Changes a stat for good.</summary>
     public void AddStatValue(UnitStat stat, float value)
     {
         if (value == 0) return;
@@ -54,12 +54,12 @@ public partial class UnitStatsManager
         LimitEnergyValue();
     }
 
-    /// <summary>Changes the mind; only heroes have one to lose.</summary>
+    /// <summary>Changes the mind, which only heroes have.</summary>
     public virtual void ChangeMindValue(float delta) { }
     public virtual void ChangeMindLimitValue(float delta) { }
     public virtual void ChangeMindRegenerationValue(float delta) { }
 
-    /// <summary>Changes a stored value within its limits, and tells whether it is another than before.</summary>
+    /// <summary>Changes a base value within its limits, and tells whether it has changed.</summary>
     protected bool Change(UnitStat stat, float delta, float lowest = float.NegativeInfinity, float highest = float.PositiveInfinity)
     {
         float old = GetStatMainValue(stat), now = Math.Clamp(old + delta, lowest, highest);
@@ -69,7 +69,7 @@ public partial class UnitStatsManager
         return true;
     }
 
-    /// <summary>Takes over this frame's sums of what the effects and things on the unit do to it. What sinks can hurt and kill.</summary>
+    /// <summary>Takes over the sums of all changes by effects and items in this frame. A lower sum can hurt and kill the unit.</summary>
     public virtual void SetStatValueModifiers(float[] newStatValueModifiers)
     {
         for (int i = 0; i < statValueModifiers.Length; i++)

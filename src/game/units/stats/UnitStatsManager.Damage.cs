@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Works out what is left of a damage when it reaches the health.</summary>
+/// <summary>Reduces damage by resistances, and takes it from the health.</summary>
 public partial class UnitStatsManager
 {
-    /// <summary>The unit's own resistance, without things and effects.</summary>
+    /// <summary>The unit's own resistance, without items and effects.</summary>
     public int GetCharacterResistValue(DamageType type)
     {
         foreach (var resist in allDamageResists)
@@ -14,7 +14,7 @@ public partial class UnitStatsManager
     public int GetTotalResistValue(DamageType type) =>
         Math.Min(100, GetCharacterResistValue(type) + (int)GetStatTotalValue(DamageToResist.GetUnitResistStat(type)));
 
-    /// <summary>Adds a resistance for a stance that protects while it lasts; later add the negative.</summary>
+    /// <summary>Adds a resistance. To remove it again, add the negative value.</summary>
     public void AddResistValue(DamageResist resist)
     {
         if (allDamageResists.Find(it => it.type == resist.type) is { } mine) mine.value += resist.value;
@@ -33,7 +33,7 @@ public partial class UnitStatsManager
         }
         if (type == DamageType.Physical) OnGetPhysicalDamage();
         if (method == DamageMethod.Ranged) OnDamageFromRangedAttack();
-        if (value == 0) return; // PERF: so it is in most frames of a lasting wound
+        if (value == 0) return; // PERF: lasting damage is 0 in most frames
         float felt = GetDamageValueUsingResists(type, method, value);
         if (felt < 0) ChangeHealthValue(felt);
     }

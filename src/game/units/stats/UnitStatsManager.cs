@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The numbers of a unit. Each is a base value, which hits and healing change for good, and a modifier, which the effects manager
-/// hands over anew in every frame. What is read is their sum within its bounds.
+/// The stats of a unit. Each has a base value, which hits and healing change for good, and a modifier, which the effects manager sets in every frame. The value
+/// of a stat is their sum within its limits.
 /// </summary>
 public partial class UnitStatsManager
 {
@@ -109,23 +109,23 @@ public partial class UnitStatsManager
         UnitStat.Health => Math.Min(value, GetStatTotalValue(UnitStat.HealthLimit)),
         UnitStat.Energy => Math.Max(0, Math.Min(value, GetStatTotalValue(UnitStat.EnergyLimit))),
         UnitStat.Mind => Math.Min(value, GetStatTotalValue(UnitStat.MindLimit)),
-        UnitStat.HealthLimit when basePlayerStats != null => Math.Max(1, value), // clothes and wounds weaken a hero, but only blows kill him
+        UnitStat.HealthLimit when basePlayerStats != null => Math.Max(1, value), // a low limit must not kill a hero
         UnitStat.HealthLimit or UnitStat.EnergyLimit or UnitStat.MindLimit or UnitStat.Sight => Math.Max(0, value),
         UnitStat.MovementSpeed => Math.Max(LowestSpeed, value),
         UnitStat.MovementSpeedCoefficient => Math.Clamp(value, 0, 1),
         _ => value,
     };
 
-    /// <summary>The least speed: a hero can always crawl on.</summary>
+    /// <summary>The lowest speed, so that a hero can always move.</summary>
     float LowestSpeed => basePlayerStats == null ? 0 : 1;
 
-    /// <summary>Heals heroes once a second; nobody else mends by himself.</summary>
+    /// <summary>Regenerates the stats of a hero once a second. Other units do not regenerate.</summary>
     void Update()
     {
         if (Regeneration(healthRegeneration, health, healthLimit) is var life and not 0) ChangeHealthValue(life);
         if (Regeneration(energyRegeneration, energy, energyLimit) is var breath and not 0) ChangeEnergyValue(breath);
         float sense = Regeneration(mindRegeneration, mind, mindLimit);
-        if (sense > 0 || sense < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(sense); // nobody loses it over a scene
+        if (sense > 0 || sense < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(sense); // the mind does not sink during a scene
     }
 
     static float Regeneration(UnitStatContainer speed, UnitStatContainer stat, UnitStatContainer limit) =>

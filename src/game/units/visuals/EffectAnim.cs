@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One effect as it is seen on a unit: it begins, perhaps goes on, and is drawn at the unit's depth.</summary>
+/// <summary>The animation of an effect on a unit: a first clip, perhaps a loop after it, drawn just in front of the unit.</summary>
 public sealed class EffectAnim : Component
 {
     public static readonly Template Template = new("Effects/OnUnit", it =>
@@ -21,7 +21,7 @@ public sealed class EffectAnim : Component
     Unit unit = null!;
     bool goesOn;
 
-    /// <summary>How the effect goes on once the unit lies on the floor.</summary>
+    /// <summary>The loop for a dead unit that lies on the floor.</summary>
     public Clip? lyingClip;
 
     public void SetClip(Clip? newInitialClip, Clip? newLoopClip, bool reverse = false)
@@ -33,7 +33,7 @@ public sealed class EffectAnim : Component
         player.Play((newInitialClip ?? newLoopClip)!, reverse);
     }
 
-    /// <summary>Lights the room, as what burns does; null is no light.</summary>
+    /// <summary>Sets the light of the effect, as for fire; null for none.</summary>
     public void SetLight(Colour? colour)
     {
         light.Enabled = colour != null;
@@ -49,7 +49,7 @@ public sealed class EffectAnim : Component
         LateFrame();
     }
 
-    /// <summary>Takes the picture away at the end of the effect: what goes on by itself never ends by itself.</summary>
+    /// <summary>Removes the animation at the end of the effect, since a loop does not end by itself.</summary>
     public void RemoveAnim(ISpecialEffect effect) => ZoneManager.instance?.pool.ReturnObject(Object);
 
     protected override void Wake()

@@ -3,12 +3,12 @@ using Kind = LanternsBelow.EffectVisualType;
 
 namespace LanternsBelow;
 
-/// <summary>How a kind of effect looks and sounds. Kinds that are missing here show themselves in another way, or not at all.</summary>
-/// <param name="Clip">plays around whoever it acts on</param>
-/// <param name="Sign">its picture among all that acts on the hero</param>
-/// <param name="Light">what it sheds</param>
-/// <param name="Tint">the colour that whoever suffers it takes on</param>
-/// <param name="EndsWithLife">not seen on the dead: they burn and bleed, but nobody is weak any more</param>
+/// <summary>How a kind of effect looks and sounds. Kinds that are not listed here are shown by other code, or not at all.</summary>
+/// <param name="Clip">the clip that is played on the unit</param>
+/// <param name="Sign">its icon in the list of the hero's effects</param>
+/// <param name="Light">the colour of its light</param>
+/// <param name="Tint">the colour of the unit meanwhile</param>
+/// <param name="EndsWithLife">whether it is not shown on dead units</param>
 public sealed record EffectLook(Kind Kind, string Sound, string? Clip, string? Sign, Colour? Light = null, Colour? Tint = null, bool EndsWithLife = false)
 {
     public static readonly EffectLook[] All =

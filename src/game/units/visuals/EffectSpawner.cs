@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>Shows and sounds what begins to act on a unit.</summary>
+/// <summary>Plays the animation and the sound of an effect on a unit.</summary>
 public sealed class EffectSpawner : Component
 {
     const int PoolSize = 50;
 
-    /// <summary>How loud it is what befalls enemies and things, against what befalls the hero.</summary>
+    /// <summary>The volume of effects on enemies and things; those on the hero have 1.</summary>
     const float Others = 0.5f;
 
     public static EffectSpawner? Instance => field.Living() ?? (field = Scene.Find<EffectSpawner>());
 
-    /// <summary>The clips of an effect: all of one that is soon over, or the beginning of one that goes on, and how it does.</summary>
+    /// <summary>The clips of an effect: one for a short effect; and for a lasting one its beginning and its loop.</summary>
     sealed record Look(Clip Initial, Clip Opening, Clip Loop);
 
     readonly Dictionary<EffectVisualType, Look> playerEffects = [], enemyEffects = [], objectEffects = [];
@@ -33,7 +33,7 @@ public sealed class EffectSpawner : Component
     static Look Load(string name)
     {
         var whole = StatusClips.Load("world/statuses", name);
-        var half = whole.Frames[0][..(whole.Frames[0].Length / 2)]; // then it is fullest
+        var half = whole.Frames[0][..(whole.Frames[0].Length / 2)]; // the effect is largest there
         return new(whole, whole with { Frames = new() { [0] = half } }, StatusClips.Load("world/statuses", name + "_loop", isLoop: true));
     }
 

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Makes clips of what is drawn as still pictures: effects, shots, traps.</summary>
+/// <summary>Makes clips out of single pictures of effects, shots and traps.</summary>
 public static class StatusClips
 {
     const float FramesPerSecond = 14;
 
-    /// <summary>Makes a clip of numbered pictures of an atlas. It is the same from all sides.</summary>
+    /// <summary>Makes a clip out of the numbered pictures of a sheet, the same for all directions.</summary>
     public static Clip Load(string sheet, string name, float framesPerSecond = FramesPerSecond, bool isLoop = false)
     {
         var sprites = Sheet.Load(sheet).Sprites;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the camera tremble for a while, and calm down in the last quarter of it.</summary>
+/// <summary>Shakes the camera for a while, weaker in the last quarter.</summary>
 sealed class ShakeEffect
 {
     const float shakeMagnitude = 0.1f;
@@ -26,7 +26,7 @@ sealed class ShakeEffect
     }
 }
 
-/// <summary>Makes the camera jump aside and back in a moment: a gun went off, or a blow met something.</summary>
+/// <summary>Moves the camera aside for a moment, for shots and hits.</summary>
 sealed class KickEffect
 {
     const float ReturnSpeed = 18;
@@ -45,8 +45,8 @@ sealed class KickEffect
 }
 
 /// <summary>
-/// Keeps a running hero steady in the picture. Everybody is drawn on whole pixels of the world, but the camera glides between them, so he would tremble in
-/// its middle. As far as the camera goes along with him, it is moved by what he was moved: he is steady, and the floor passes in whole pixels.
+/// Keeps a running hero steady on the screen. Units are drawn on whole pixels of the world, but the camera moves between them, so he would tremble. As far as
+/// the camera follows him, it is moved by the same fraction of a pixel as he: so he is steady, and the floor moves in whole pixels.
 /// </summary>
 sealed class SteadyHeroEffect
 {
@@ -65,7 +65,7 @@ sealed class SteadyHeroEffect
     static float Share(float before, float hero, float camera) => hero == 0 ? before : before + (Math.Clamp(camera / hero, 0, 1) - before) * PartPerFrame;
 }
 
-/// <summary>Brings the camera nearer over some time.</summary>
+/// <summary>Zooms in over some time.</summary>
 sealed class CameraZoomEffect
 {
     Action? callback;
@@ -94,7 +94,7 @@ sealed class CameraZoomEffect
     }
 }
 
-/// <summary>Lets colours come apart and together again: the sign of a mind that does the same.</summary>
+/// <summary>Shifts the colours against each other again and again, while the hero has little mind left.</summary>
 sealed class MadnessAbberationsEffect
 {
     float speed, maxValue;

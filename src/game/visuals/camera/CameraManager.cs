@@ -1,22 +1,22 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Keeps the hero, or what a scene shows, in the picture, and the picture within the room. World pixels are drawn as whole
-/// squares of the screen's wherever it is fine enough, so the camera knows levels of size, not sizes.
+/// Keeps the hero, or what a scene shows, on the screen, and the view within the room. World pixels are drawn as whole squares of screen pixels wherever
+/// possible, so the camera has levels of size, not any size.
 /// </summary>
 public sealed class CameraManager : Component
 {
     public static CameraManager? Instance { get => field.Living() ?? (field = Scene.Find<CameraManager>()); private set; }
 
-    /// <summary>How much of the world should about fit on the screen; and how much, if the hero shares it with a sleeper, who is as large as a house.</summary>
+    /// <summary>The tiles that fit on the screen from top to bottom, roughly: usually, and in a sleeper's night, since sleepers are large.</summary>
     public const float Usual = 8, Shared = 15;
 
     /// <summary>
-    /// How far from the middle of the picture the hero is moved at most to show his partner, as a part of the way to the edge: to the sides and up, and down.
+    /// How far the hero is moved from the middle of the screen at most to show his partner, as a part of the way to the edge: to the sides and up, and down.
     /// </summary>
     const float MostAside = 0.55f, MostBelow = 0.66f;
 
-    /// <summary>The same for a partner who is too far away to be shown, and how soon the hero comes back to that.</summary>
+    /// <summary>The same for a partner who is too far away to be shown, and how fast the hero comes back as the partner moves away.</summary>
     const float LeastLean = 0.4f, ReturnSpeed = 0.8f;
 
     public float desiredUnitHeight = Usual;
@@ -26,10 +26,10 @@ public sealed class CameraManager : Component
     public float speedChangeSize = 3;
     public float charHeightAdj = 0.25f, cameraFollowSpeed = 5;
 
-    /// <summary>The room that limits what is seen.</summary>
+    /// <summary>The room that limits the view.</summary>
     public Room? actualRoom;
 
-    /// <summary>Who is to be in the picture with the hero.</summary>
+    /// <summary>The object that is to be on the screen together with the hero.</summary>
     public SceneObject? partner;
 
     readonly ShakeEffect shake = new();
@@ -61,8 +61,7 @@ public sealed class CameraManager : Component
     }
 
     /// <summary>
-    /// The number of pixels of the screen, in each direction, into which a pixel of the world is made. Below two, a half more or less is much: a small
-    /// window would lose a third of what others see.
+    /// How many pixels of the screen a pixel of the world is wide. Below two, halves are allowed too, or a small window would show a third less than others.
     /// </summary>
     public float GetSizeCoef(int levelSize)
     {
@@ -73,7 +72,7 @@ public sealed class CameraManager : Component
         return 1;
     }
 
-    /// <summary>Half the height of what is seen.</summary>
+    /// <summary>Half the height of the view, in tiles.</summary>
     public float GetOrthSize(int levelSize) => Display.Size.Y * PixelHelper.pixelSizeOfUnit / (2 * GetSizeCoef(levelSize));
 
     public void SetSize(int levelSize, bool isSmoothly)
@@ -84,7 +83,7 @@ public sealed class CameraManager : Component
         if (!isSmoothly) mainCamera.Size = targetOrthoSize;
     }
 
-    /// <summary>Tells whether a figure at a place would be seen, and not only its head.</summary>
+    /// <summary>Tells whether a place is on the screen, with a small margin.</summary>
     public bool Shows(Vector2 place)
     {
         const float EdgeMargin = 0.25f;
@@ -97,7 +96,7 @@ public sealed class CameraManager : Component
 
     public void FollowPlayer() => FollowPlayer(cameraFollowSpeed, null);
 
-    /// <param name="callback">once the hero is nearly reached; a callback still waiting is dropped</param>
+    /// <param name="callback">called when the hero is nearly reached; an earlier callback that still waits is dropped</param>
     public void FollowPlayer(float cameraFollowSpeed, Action? callback)
     {
         if (!IsInit) return;
@@ -129,7 +128,7 @@ public sealed class CameraManager : Component
         PlayerManager.instancePlayer is { } player
             ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
 
-    /// <summary>How far the camera leans from the hero: half-way to his partner, as long as both fit into the picture.</summary>
+    /// <summary>How far the camera is moved from the hero: half-way to his partner, as long as both fit on the screen.</summary>
     Vector2 LeanFrom(Vector2 hero)
     {
         if (!partner.Exists()) return default;
@@ -144,7 +143,9 @@ public sealed class CameraManager : Component
     public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
     {
         if (actualRoom.Living() is not { } room) return pos;
-        var (bounds, size, half) = (room.GetBoundsForCamera(), room.GetSizeForCamera(), new Vector2(aspect, 1) * mainCamera.Size);
+        var bounds = room.GetBoundsForCamera();
+        var size = room.GetSizeForCamera();
+        var half = new Vector2(aspect, 1) * mainCamera.Size;
         float x = size.X <= 2 * half.X ? room.center.X : Math.Clamp(pos.X, bounds.left + half.X, bounds.right - half.X);
         float y = size.Y <= 2 * half.Y ? room.center.Y : OffsetPosition != default ? pos.Y : Math.Clamp(pos.Y, bounds.bottom + half.Y, bounds.top - half.Y);
         float wallTop = room.conf.backgroundHeight + room.conf.wallHeight;
@@ -161,7 +162,7 @@ public sealed class CameraManager : Component
         offsetSpeed = 1;
     }
 
-    /// <param name="force">changes nothing: what should be felt less takes less time</param>
+    /// <param name="force">ignored: a weaker shake is a shorter one</param>
     public void Shake(float force, float time)
     {
         if (IsInit) shake.Start(time);
@@ -169,7 +170,7 @@ public sealed class CameraManager : Component
 
     public void StopShake() => shake.Stop();
 
-    /// <summary>Jerks the picture by so many tiles, once.</summary>
+    /// <summary>Moves the view by so many tiles for a moment.</summary>
     public void Kick(Vector2 way)
     {
         if (IsInit) kick.Start(way);
@@ -226,7 +227,7 @@ public sealed class CameraManager : Component
     {
         if (Input.IsPressed(Key.KeypadPlus)) SetSizeSmoothly(curSizeLevel + 1);
         if (Input.IsPressed(Key.KeypadMinus)) SetSizeSmoothly(curSizeLevel - 1);
-        if (Input.IsPressed(Key.Enter)) SetBaseSize(); // the keypad's is the same key
+        if (Input.IsPressed(Key.Enter)) SetBaseSize(); // also that of the keypad
     }
 
     void ResetOffset() => OffsetPosition = targetOffset = default;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps rain, fog or dust before the camera.</summary>
+/// <summary>Keeps rain, fog or dust in view of the camera.</summary>
 public sealed class FollowToCamera : Component
 {
     public Vector2 offset;

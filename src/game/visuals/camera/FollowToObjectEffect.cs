@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Moves the camera after the hero or a thing, the faster the farther it is, also while the game is paused.</summary>
+/// <summary>Moves the camera to the hero or a thing, faster if it is far away, also while the game is paused.</summary>
 sealed class FollowToObjectEffect
 {
     const float distTreshold = 3, NearlyThere = 0.3f;
 
-    /// <summary>Whether it does not look up tall walls.</summary>
+    /// <summary>Whether the camera does not move up to show tall walls.</summary>
     public bool noAdjustmentForBackground;
 
     SceneObject? target;
@@ -43,7 +43,7 @@ sealed class FollowToObjectEffect
         target = null;
     }
 
-    /// <summary>Whether what it looks at is gone, or its room was left.</summary>
+    /// <summary>Whether the target is gone, or its room was left.</summary>
     public bool hasLostTarget => target is { IsActiveInScene: false };
 
     public void Update(CameraManager camera)
@@ -58,7 +58,7 @@ sealed class FollowToObjectEffect
         }
         else
         {
-            // back to the hero means to where he will be seen from then on
+            // with a partner, the hero is not in the middle
             var goal = PixelHelper.SnapToPixel(camera.partner.Exists() && target!.Tag == "Player" ? camera.GetCenterOnPlayer(false) : target!.Position);
             if (!isUnlimited && Vector2.Distance(camera.Position, goal) <= 0.00001f)
             {

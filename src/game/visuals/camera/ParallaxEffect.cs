@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Moves a decoration against the camera, as what is far away or very near does.</summary>
+/// <summary>Moves a decoration with the camera, so that it looks far away or very near.</summary>
 public sealed class ParallaxEffect : Component
 {
     /// <summary>How much of the camera's way it follows, on each axis.</summary>
@@ -9,7 +9,11 @@ public sealed class ParallaxEffect : Component
 
     Vector2 basePosition, baseLocalPosition;
 
-    protected override void FirstFrame() => (basePosition, baseLocalPosition) = (Position, Object.LocalPosition); // a room places its things after they woke
+    protected override void FirstFrame() // not in Wake: a room places its things after that
+    {
+        basePosition = Position;
+        baseLocalPosition = Object.LocalPosition;
+    }
 
     protected override void LateFrame()
     {

@@ -7,7 +7,7 @@ public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 
 public enum BendDir { Positive, Negative }
 
-/// <summary>A planned corridor. It is never seen: rooms are joined by its two doors. It keeps the map sound and readable.</summary>
+/// <summary>A planned corridor. It is never built, since its two doors lead to each other; but because it needs space, rooms never cross on the map.</summary>
 public sealed class CorridorDisposition
 {
     public const int DecorativeCorridorLength = 10000, TemporaryCorridorLength = 15, ImportantTemporaryCorridorLength = 10000;

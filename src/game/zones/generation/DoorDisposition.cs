@@ -6,10 +6,10 @@ public sealed class DoorDisposition(RoomCoord point1, RoomCoord point2, DoorArea
     public readonly RoomCoord point1 = point1, point2 = point2;
     public readonly DoorArea area = area;
 
-    /// <summary>The room that it belongs to, which is not known before that has found a place.</summary>
+    /// <summary>Its room; null until that has found a place.</summary>
     public RoomDisposition roomDisposition = room!;
 
-    /// <summary>The door that was built of it.</summary>
+    /// <summary>The door that was built from this plan; null before.</summary>
     public Door door = null!;
 
     public DoorOrientation orientation => area.orientation;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Does long work in steps, one in each frame, so that the picture goes on meanwhile. The first comes at once; all end with their owner.</summary>
+/// <summary>Does long work in steps, one a frame, so that the window goes on drawing. The first step runs at once; a destroyed parent ends them.</summary>
 public sealed class FrameSeparatedCode
 {
     public FrameSeparatedCode(Component parent, IEnumerable<Action?> functions)

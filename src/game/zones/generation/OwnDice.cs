@@ -1,11 +1,11 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Dice of one's own: whatever else draws meanwhile, a seed gives the same throws.</summary>
+/// <summary>Random numbers that depend on a seed alone, whatever other code draws from <see cref="Rng"/> meanwhile.</summary>
 public sealed class OwnDice(int seed)
 {
     ulong? state;
 
-    /// <summary>Does something with these dice: everything in it is thrown with them.</summary>
+    /// <summary>Runs a function whose calls of <see cref="Rng"/> all get these numbers.</summary>
     public T Throw<T>(Func<T> act)
     {
         ulong others = Rng.State;

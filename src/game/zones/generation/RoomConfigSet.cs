@@ -10,7 +10,7 @@ public sealed class RoomConfigSet
     readonly List<RoomConfig>[] rooms;
     readonly int[] layers, plannedRoomCount, obligRoomCount, usedRoomCount, usedObligRoomCount;
 
-    /// <summary>All layers together, from the first time that a room may be of any.</summary>
+    /// <summary>The rooms of all layers in one list; null until it is asked for.</summary>
     List<RoomConfig>? anyLayerRooms;
     int curLayerIdx;
 
@@ -50,8 +50,8 @@ public sealed class RoomConfigSet
 
     public static bool IsOblig(RoomConfig config) => config.spawnPriority > 0;
 
-    /// <summary>Shares the rooms of the main path out among the layers: by how much there is to choose from, and never fewer than must be.</summary>
-    /// <param name="tell">what the log should know of it</param>
+    /// <summary>Shares the rooms of the main path out among the layers, in proportion to how many each offers, but at least its obligatory ones.</summary>
+    /// <param name="tell">receives lines for the log</param>
     public void GetOptimalMainPathRoomCountForLayers(int desriedRoomCount, Action<string> tell)
     {
         if (layers.Length == 0) return;
@@ -137,7 +137,7 @@ public sealed class RoomConfigSet
         MarkNonMainPathRoomAsUsed(room);
     }
 
-    /// <summary>Notes a room that was used elsewhere. What is unique is gone, wherever it was on offer; anything else is offered last next time.</summary>
+    /// <summary>Notes a room that was used elsewhere. A unique room is removed from all lists; any other goes to their end.</summary>
     public void MarkNonMainPathRoomAsUsed(RoomConfig room)
     {
         if (IsOblig(room) && room.layer < usedObligRoomCount.Length) usedObligRoomCount[room.layer]++;

@@ -14,13 +14,13 @@ public sealed class RoomDisposition(RoomCoord pos, RoomConfig config, RoomAssign
     /// <summary>The layer of the main path that it was planned for; 0 when none.</summary>
     public int assignedLayer;
 
-    /// <summary>The doors by which the main path has gone on already. Not undone with a step: a way that failed once is not tried again.</summary>
+    /// <summary>The doors through which the main path has gone on. When a step is taken back they stay here, so that no door is tried twice.</summary>
     readonly List<DoorArea> usedDoors = [];
 
     public void MarkDoorAsUsed(DoorArea area) => usedDoors.Add(area);
     public bool IsDoorUsed(DoorArea area) => usedDoors.Contains(area);
 
-    /// <summary>The room that was built of it; before that, nothing.</summary>
+    /// <summary>The room that was built from this plan; null before.</summary>
     public Room room = null!;
 
     public MinMaxCoord rect => new(pos.x, pos.x + config.area.width, pos.y, pos.y + config.area.height);

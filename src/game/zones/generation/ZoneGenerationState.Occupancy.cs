@@ -28,7 +28,8 @@ public sealed partial class ZoneGenerationState
     /// <summary>Tells whether nothing lies in a corridor's way, until it reaches the wall of the room that it leads to.</summary>
     public bool IsCorridorFree(CorridorDisposition corridor)
     {
-        var (from, start) = (corridor.prevRoomDoor, corridor.prevRoomDoor.roomDisposition);
+        var from = corridor.prevRoomDoor;
+        var start = corridor.prevRoomDoor.roomDisposition;
         return corridor.assignment switch
         {
             CorridorAssignment.Straight => IsFree(UpToWall(corridor.rect, corridor.orientation, corridor.newRoomDoor!), from, start),
@@ -50,7 +51,7 @@ public sealed partial class ZoneGenerationState
         return true;
     }
 
-    /// <summary>A part of a corridor less the end where it already touches the room of the door; a room that is only being planned is not in its way.</summary>
+    /// <summary>The part of a corridor up to the wall of the door's room; all of it if that room has no place yet.</summary>
     static MinMaxCoord UpToWall(MinMaxCoord part, DoorOrientation run, DoorDisposition door)
     {
         if (door.roomDisposition is not { } room) return part;

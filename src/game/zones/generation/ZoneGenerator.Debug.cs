@@ -19,7 +19,7 @@ public sealed partial class ZoneGenerator
 
     static int? Number(string setting) => int.TryParse(Settings.Get(setting), out int number) ? number : null;
 
-    /// <summary>Chooses which of its tiles a room gets: any, unless a certain one is to be looked at.</summary>
+    /// <summary>Chooses which floor or wall of its style a room gets: the one in the settings, else any.</summary>
     public static int ChooseTile(string kind, int count)
     {
         if (Number(kind) is { } wanted)
@@ -35,7 +35,8 @@ public sealed partial class ZoneGenerator
     {
         planView?.Destroy();
         planView = PlanView.Instantiate();
-        var (centre, scale) = (MiddleOf(plan.lastMainPathRoom.rect), Canvas.Screen.Size.Y / DebugCamSize);
+        var centre = MiddleOf(plan.lastMainPathRoom.rect);
+        float scale = Canvas.Screen.Size.Y / DebugCamSize;
         planView.AddImage("Ground", null, Rect.Fill()).Colour = Colour.Black;
         foreach (var corridor in plan.corridors)
             foreach (var part in corridor.assignment == CorridorAssignment.Bent ? [corridor.rect1, corridor.rect2] : (MinMaxCoord[])[corridor.rect])

@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Draws who lives in the zone, and what can be found in it, once, when the rooms stand.</summary>
+/// <summary>Chooses the enemies of the zone and fills its chests, once all rooms are built.</summary>
 public sealed partial class ZoneGenerator
 {
     static ZoneConfig Zone => ZoneManager.instance!.zoneConfig;
@@ -27,7 +27,7 @@ public sealed partial class ZoneGenerator
 
     Chest[] ChestsOf(ChestType type) => [.. Rooms.SelectMany(it => it.GetAllChests(type))];
 
-    /// <summary>Deals the general things out among the furniture, each piece once before any has two. What is left of them may turn up elsewhere.</summary>
+    /// <summary>Deals the general items out evenly among the furniture. Returns how many more of each the chests may hold.</summary>
     Dictionary<ItemData, int> FillFurnitureLoot()
     {
         Dictionary<ItemData, int> left = [];
@@ -49,7 +49,7 @@ public sealed partial class ZoneGenerator
         return left;
     }
 
-    /// <summary>Gives each place for a chest one of some kind; then fills all chests.</summary>
+    /// <summary>Chooses the kind of each random chest, then fills all chests.</summary>
     void GenerateChests(Dictionary<ItemData, int> limits)
     {
         RandomChest[] places = [.. Rooms.SelectMany(it => it.GetAllRandomChests())];
@@ -74,7 +74,7 @@ public sealed partial class ZoneGenerator
                 if (GetItemForChestSlot(all[slot.type], fresh[slot.type], limits) is { } item) chest.additionalItems.Add(item);
     }
 
-    /// <summary>Chooses a thing for a chest: nothing twice, until everything was given once.</summary>
+    /// <summary>Chooses an item for a chest: none twice, until each was given once.</summary>
     static ItemData? GetItemForChestSlot(ItemData[] all, List<ItemData> fresh, Dictionary<ItemData, int> limits)
     {
         if (fresh.Count > 0)

@@ -5,15 +5,15 @@ public sealed partial class ZoneGenerator
 {
     static readonly Vector2 OutOfTheWay = new(-10000, -10000);
 
-    /// <summary>Each time that this has happened in this zone, and how.</summary>
+    /// <summary>All rebuilds of this zone so far, for the save.</summary>
     public readonly List<RebuildSaveData> rebuilds = [];
 
     Room? preservedRoom;
 
     /// <summary>
-    /// Builds the zone anew around a room. Nothing in the room is touched; its doors lead elsewhere. Without any sound plan the zone stays as it is.
+    /// Builds the zone anew around a room. Nothing in the room changes but where its doors lead. If no seed gives a plan, the zone stays as it is.
     /// </summary>
-    /// <param name="again">as it was done before the zone was saved</param>
+    /// <param name="again">a saved rebuild, to be repeated</param>
     public void RebuildZone(Room preservedRoom, Action onFinish, RebuildSaveData? again = null)
     {
         Log.Message("Rebuilding zone");

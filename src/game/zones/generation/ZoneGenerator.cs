@@ -2,15 +2,15 @@ using System.Diagnostics;
 
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Writes what a step of building took.</summary>
+/// <summary>A line for the log about the time that a step of building took.</summary>
 static class TookLog
 {
     public static string Line(string done, Stopwatch clock) => $"{done}. Took {clock.ElapsedMilliseconds / 1000f} s";
 }
 
 /// <summary>
-/// Builds the running zone: plans it from a seed, then makes a room of the plan in each frame, joins their doors, and strews about what
-/// makes them look lived in. Its dice are its own, so whatever else draws some meanwhile, a seed gives the same zone.
+/// Builds the present zone: plans it from a seed, then builds one room a frame, connects the doors, and decorates the rooms. It has its own dice, so a seed
+/// gives the same zone whatever else happens meanwhile.
 /// </summary>
 public sealed partial class ZoneGenerator : Component
 {
@@ -21,7 +21,7 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>The seed from which the present zone was planned.</summary>
     public int randomSeed { get; private set; }
 
-    /// <summary>The first seed, before anything was built anew: all that a saved zone needs to grow again.</summary>
+    /// <summary>The seed from before any rebuild. With it, a saved zone is built again.</summary>
     public int firstSeed { get; private set; }
     public ZoneGenerationState state { get; private set; } = null!;
     public Room? firstRoom => state?.firstRoom;
@@ -53,7 +53,7 @@ public sealed partial class ZoneGenerator : Component
         }));
     }
 
-    /// <summary>Finds a plan, by one pass of planning in each frame. An unlucky seed gives way to the next one; without any, there is no plan.</summary>
+    /// <summary>Finds a plan, by one pass of planning in each frame. If a seed gives none, the next one is tried; after too many the plan is null.</summary>
     IEnumerator<Wait> FindPlan(ZoneConfig zone, RoomConfig? preserved, string[] visitedSecretRooms, Action<ZoneGenerationState?> then)
     {
         int rooms = 0;
@@ -96,20 +96,20 @@ public sealed partial class ZoneGenerator : Component
             }
             catch (Exception e)
             {
-                Log.Exception(e); // whatever is wrong with this one, the player does not wait for ever
+                Log.Exception(e); // only this seed fails: the next one is tried
             }
             return null;
         }
     }
 
-    /// <summary>Runs a step of building with the zone's own dice. A room may lack something then, but the player must not wait for ever.</summary>
+    /// <summary>Runs a step of building with the zone's own dice. After an exception building goes on, since the player waits for it.</summary>
     public void WithOwnDice(Action step) => dice.Throw(() =>
     {
         Log.Guard(step);
         return 0;
     });
 
-    /// <summary>Builds the first listed room alone, with a door wherever there may be one; or with what stands there when none came.</summary>
+    /// <summary>Builds the first listed room alone: with a door in each area, or else with what stands there in place of doors.</summary>
     public void BuildRoomTestLevel(Action onFinish, bool hasDoors = true)
     {
         state = new([], [], 0, 0);

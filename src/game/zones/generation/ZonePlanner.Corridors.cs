@@ -66,7 +66,7 @@ public sealed partial class ZonePlanner
     }
 
     /// <summary>
-    /// Finds doors that a corridor with one bend could enter: they lie ahead, and look back at its line. Those with the nearest corner first.
+    /// Finds doors that a corridor with one bend could enter: they lie ahead and face the line on which it leaves. The nearest bend comes first.
     /// </summary>
     ConnectingDoor[] GetIntersectingDoors(RoomDisposition baseRoom, DoorArea baseDoor)
     {
@@ -91,7 +91,7 @@ public sealed partial class ZonePlanner
         });
     }
 
-    /// <summary>Finds those with a place to meet, among the free doors of all other rooms but secret and final ones.</summary>
+    /// <summary>Finds the doors for which intersect gives a place, among the free ones of all other rooms but secret and final rooms.</summary>
     ConnectingDoor[] FindDoors(RoomDisposition baseRoom, DoorArea baseDoor, Func<RoomDisposition, DoorDisposition, RoomCoord?> intersect)
     {
         List<ConnectingDoor> found = [];

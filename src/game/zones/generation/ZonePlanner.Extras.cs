@@ -1,6 +1,6 @@
 namespace LanternsBelow.ZoneGeneration;
 
-/// <summary>Plans the rooms that hang off the main path: side rooms, secret ones, and whatever must be there and is not yet.</summary>
+/// <summary>Plans the rooms beside the main path: side rooms, secret ones, and obligatory ones that are still missing.</summary>
 public sealed partial class ZonePlanner
 {
     const int MaxTries = 10, MaxHelperRooms = 20;
@@ -21,7 +21,7 @@ public sealed partial class ZonePlanner
         Tell(Log.Message, $"Planning secret rooms. Pass 0. Planned {TryPlanSecretRooms()} rooms.");
     }
 
-    /// <summary>Plans secret rooms: at most one for each room, and none where the hero has only just arrived.</summary>
+    /// <summary>Plans secret rooms: at most one beside each room, and none beside the first.</summary>
     int TryPlanSecretRooms()
     {
         int wanted = CountSecretRoomsToBuild(), planned = 0;
@@ -151,7 +151,7 @@ public sealed partial class ZonePlanner
         throw new ZonePlanException("Could not attach preserved room. Quitting.");
     }
 
-    /// <summary>Plans the rooms that must be there and are not yet, also those that stand behind a certain door.</summary>
+    /// <summary>Throws if an obligatory room is missing, or one that a door area names.</summary>
     void ObligRoomsCheck()
     {
         var named = state.rooms.SelectMany(it => it.config.doorAreas).Select(it => it.obligRoom).OfType<RoomConfig>().Where(it => !state.IsRoomPlanned(it));

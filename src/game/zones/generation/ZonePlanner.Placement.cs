@@ -72,7 +72,8 @@ public sealed partial class ZonePlanner
     /// <summary>How far the new room may be shifted: from just beyond the parent to just beyond everything planned.</summary>
     (int Start, int End, int Step) GetNewRoomAxialShift(RoomConfig config, RoomDisposition prev, DoorOrientation orientation)
     {
-        var (near, all) = (prev.rect, state.FindTotalMinRect());
+        var near = prev.rect;
+        var all = state.FindTotalMinRect();
         return orientation switch
         {
             DoorOrientation.Top => (near.yMax + GapBetweenRooms, all.yMax + GapBetweenRooms, 1),
@@ -108,7 +109,7 @@ public sealed partial class ZonePlanner
         return room;
     }
 
-    /// <summary>Notes a used room in both sets: one that must be there may be on offer in both, and is wanted once.</summary>
+    /// <summary>Notes a used room in both sets: an obligatory one may be in both, but is planned once.</summary>
     void MarkNonMainPathRoomAsUsed(RoomConfig config)
     {
         state.mainPathRoomConfigSet.MarkNonMainPathRoomAsUsed(config);

@@ -9,9 +9,9 @@ public sealed class ZonePlanException(string message) : Exception(message);
 public enum PlanStep { Room, Pass, End }
 
 /// <summary>
-/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room,
-/// with steps back where it gets stuck; then what hangs off it; then corridors that close loops. Every choice is a throw of the dice,
-/// and all is whole numbers, so a seed gives the same zone wherever it is planned.
+/// Plans a zone from its configuration and a seed, without building anything: first the main path, from the first to the final room, with steps back where it
+/// gets stuck; then the rooms beside it; then corridors that close loops. All choices are made with the dice of the seed, and all places are whole numbers, so
+/// a seed gives the same zone on each machine.
 /// </summary>
 public sealed partial class ZonePlanner
 {
@@ -29,8 +29,8 @@ public sealed partial class ZonePlanner
     readonly IEnumerator<PlanStep> steps;
     readonly Stopwatch clock = new();
 
-    /// <param name="preserved">a room that stands already: the new zone grows around it</param>
-    /// <param name="visitedSecretRooms">they are secret no more, and not planned again</param>
+    /// <param name="preserved">a room that is built already: the new zone is planned around it</param>
+    /// <param name="visitedSecretRooms">no longer secret, so not planned again</param>
     ZonePlanner(ZoneConfig zone, int seed, RoomConfig? preserved, string[] visitedSecretRooms)
     {
         this.zone = zone;
@@ -64,7 +64,7 @@ public sealed partial class ZonePlanner
         return planner.state;
     }
 
-    /// <summary>Goes on by a step. Throws a <see cref="ZonePlanException"/> if the seed is an unlucky one.</summary>
+    /// <summary>Goes on by a step. Throws a <see cref="ZonePlanException"/> if the seed gives no zone.</summary>
     public PlanStep Next(OwnDice dice)
     {
         clock.Start();

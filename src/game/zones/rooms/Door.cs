@@ -18,10 +18,10 @@ public class Door : Component, IInteractiveItem, IKept
     /// <summary>The tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
     public const int Width = 2, Height = 3;
 
-    /// <summary>The name of what shows that a shut door will open.</summary>
+    /// <summary>The name of the child that lights the floor before a closed door that can be opened.</summary>
     public const string Threshold = "Threshold";
 
-    /// <summary>Told with the state that the door had before.</summary>
+    /// <summary>Raised with the state that the door had before.</summary>
     public static event Action<DoorState> OnDoorOpen = _ => { };
 
     public DoorProps props = null!;
@@ -39,7 +39,7 @@ public class Door : Component, IInteractiveItem, IKept
     public Vector2 position => Position + (Inwards is { Y: 0 } ? new(0, 1) : new(1, 0));
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
-    /// <summary>Remembers how it stands. A secret one that was found is no secret any more, whatever has shut it since.</summary>
+    /// <summary>A secret door that was found stays a usual one, also if it was closed again.</summary>
     public virtual string[] kept
     {
         get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
@@ -74,12 +74,12 @@ public class Door : Component, IInteractiveItem, IKept
         Close(DoorState.Closed);
     }
 
-    /// <summary>Puts the wall back in front of it that it took the place of, while it is secret.</summary>
+    /// <summary>Keeps a piece of wall that the door has replaced, to show it while the door is secret.</summary>
     public void HideBehind(SceneObject wall) => wall.SetParent(secret);
 
     public static void ConnectDoors(Door d1, Door d2) => (d1.connectedDoor, d2.connectedDoor) = (d2, d1);
 
-    /// <summary>Where somebody stands who has just come in. Nearer, the lock would hurt him at once, or his own gun would push him into it.</summary>
+    /// <summary>Where the hero stands when he has come in: so far from the door that recoil does not push him into its lock.</summary>
     public virtual Vector2 GetPlayerPosition() => position + Inwards * 0.9f + (Inwards.Y > 0 ? new(0, 0.2f) : default);
     public virtual Direction4 GetPlayerDirection() => AngleHelper.Vector2Direction4(Inwards);
 
@@ -103,7 +103,7 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual bool IsSecret() => state is DoorState.Secret or DoorState.SecretMagicallyClosed;
     public bool CanBeOpened() => state is DoorState.None or DoorState.Closed or DoorState.Secret;
 
-    /// <param name="closedState">closed, for good, or by a spell</param>
+    /// <param name="closedState">Closed, Decorative or MagicallyClosed</param>
     public virtual void Close(DoorState closedState) => Show(closedState, closedState == DoorState.MagicallyClosed ? spelled : closed);
     public virtual void MakeDecorative() => Close(DoorState.Decorative);
     public virtual void MakeSecret() => Show(DoorState.Secret, secret);
@@ -124,7 +124,7 @@ public class Door : Component, IInteractiveItem, IKept
         if (before == DoorState.Secret) CheckHeroOpenForAchivement();
     }
 
-    /// <summary>Shuts it while somebody fights. A secret door shows nothing of it.</summary>
+    /// <summary>Locks the door during a fight. A secret door looks as before.</summary>
     public virtual void SpellLock()
     {
         if (state == DoorState.Open && PlayerManager.instancePlayer is { } player && props.room.hasPlayer && !props.room.IsPointWithinRoom(player.Position))
@@ -158,7 +158,7 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual void PlayOpenSound() => SoundManager.PlayAt(openSounds, position);
     public virtual void PlaySecretSound() => SoundManager.PlayAt(secretSounds, position);
 
-    /// <summary>Lifts the lock, and does something when that has faded; at once where there is none to be seen.</summary>
+    /// <summary>Removes the lock and calls back when it has faded; at once if it is not seen.</summary>
     void LiftSpell(Action then)
     {
         if (doorCloseEffect is { IsRunning: true } effect) effect.HideEffect(then);

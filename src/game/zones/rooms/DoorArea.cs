@@ -25,11 +25,11 @@ public sealed class DoorArea
     /// <summary>A door unlike those of its style.</summary>
     public Template? template;
 
-    /// <summary>What takes the middle of the stretch when no door came here: this, or nothing but wall. Otherwise the style decides.</summary>
+    /// <summary>What stands here if no door was built: this template, or nothing but wall. Without either, the style decides.</summary>
     public Template? replaceEmptyWith;
     public bool replaceEmptyWithWall;
 
-    /// <summary>Whether it is kept for a certain room behind it, so that the way does not lead through.</summary>
+    /// <summary>Whether a certain room belongs behind it, so that the main path must not use it.</summary>
     public bool isReserved => obligRoomName != "" || obligState == DoorState.Secret;
     public RoomConfig? obligRoom => obligRoomName == "" ? null : RoomConfig.Load(obligRoomName);
     public LineDir lineDir => orientation is DoorOrientation.Top or DoorOrientation.Bottom ? LineDir.Horizontal : LineDir.Vertical;
@@ -38,7 +38,7 @@ public sealed class DoorArea
 
     public Vector2 Center => (points[0].ToVector2() + points[1].ToVector2()) / 2;
 
-    /// <summary>Makes the same wish for no more wall than a door takes that stands there.</summary>
+    /// <summary>Makes a copy that is only as wide as the door that stands there.</summary>
     public DoorArea Around(RoomCoord at, int width)
     {
         var area = (DoorArea)MemberwiseClone();

@@ -36,7 +36,7 @@ public sealed class DoorCloseEffect : Component
         callback = null;
     }
 
-    /// <summary>Fades out, then does what was asked for last.</summary>
+    /// <summary>Fades out, then calls back: only the last caller.</summary>
     public void HideEffect(Action callback)
     {
         this.callback = callback;

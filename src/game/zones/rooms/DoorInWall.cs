@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[] shut)
 {
     const float SillHeight = 11 * PixelHelper.pixelSizeOfUnit, Step = 0.25f;
-    const int TilesSeen = 2; // tiles beyond it
+    const int TilesSeen = 2; // tiles of floor beyond an open door
 
     readonly Room room = door.props.room;
     readonly bool isBottom = door.props.orientation == DoorOrientation.Bottom;
@@ -24,7 +24,7 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
             foreach (var look in (SceneObject[])[open, .. shut]) AddHeaps(look);
             return;
         }
-        AddDark(isPassage ? 1 : 0.8f); // as dark as what lies around
+        AddDark(isPassage ? 1 : 0.8f); // as dark as the surroundings
         if (isBottom) room.AddEdge(open, "sill", new(0, -SillHeight));
         else if (isPassage) AddWallOfPassage();
     }
@@ -44,7 +44,7 @@ public sealed class DoorInWall(Door door, SceneObject open, params SceneObject[]
         for (int i = 0; i < (isBottom ? Door.Width : Door.Height); i++) room.AddEdge(look, isBottom ? "near" : "left", Outside(Room.EdgeWidth, i));
     }
 
-    /// <summary>Lets what runs along the wall, if anything does, end beside the gap.</summary>
+    /// <summary>Ends the heaps along the wall on both sides of the gap, in styles that have heaps.</summary>
     void AddHeaps(SceneObject look)
     {
         foreach (int end in (int[])[0, isBottom ? Door.Width : Door.Height]) room.AddEdge(look, "heap", Outside(0, end));

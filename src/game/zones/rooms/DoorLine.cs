@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a line says of a door: "left 3-8 to graveyard/vestry" is a side, perhaps a stretch of it, and whatever else.</summary>
+/// <summary>A line about a door in a room file, such as "left 3-8 to graveyard/vestry": a side, perhaps a stretch of it, and the rest.</summary>
 public sealed record DoorLine(string Side, int? From, int? To, string Rest)
 {
     public bool IsLevel => Side is "top" or "bottom";
@@ -8,8 +8,9 @@ public sealed record DoorLine(string Side, int? From, int? To, string Rest)
     public static DoorLine Read(string line)
     {
         string[] words = line.Split(' ', 3);
-        return words.Length > 1 && words[1].Split('-') is [var from, var to] && int.TryParse(from, out int a) && int.TryParse(to, out int b)
-            ? new(words[0], a, b, words.Length > 2 ? " " + words[2] : "") : new(words[0], null, null, line[words[0].Length..]);
+        if (words.Length > 1 && words[1].Split('-') is [var from, var to] && int.TryParse(from, out int a) && int.TryParse(to, out int b))
+            return new(words[0], a, b, words.Length > 2 ? " " + words[2] : "");
+        return new(words[0], null, null, line[words[0].Length..]);
     }
 
     public DoorLine Moved(int way) => this with { From = Math.Max(0, From!.Value + way), To = To + way };

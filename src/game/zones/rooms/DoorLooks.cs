@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// The three doors of a theme: in the upper wall, in the lower one, and in the side walls (drawn for the left one). Each stands on the line
 /// between floor and wall, at the lower left end of its passage, and has a child for each way it can look.
 /// </summary>
-/// <param name="door">what stands there, if it is more than a door; then the looks need a name of their own</param>
+/// <param name="door">adds the door itself, if it is more than a <see cref="Door"/>; then the templates need a name of their own</param>
 public sealed class DoorLooks(string theme, string? name = null, Action<SceneObject>? door = null)
 {
     /// <summary>How much is seen of the floor through a side door; above it begins the corridor's own wall.</summary>
@@ -117,7 +117,7 @@ public sealed class DoorLooks(string theme, string? name = null, Action<SceneObj
     }
 
     /// <param name="signWidth">in a side wall the sign is seen along its edge</param>
-    /// <param name="arms">where they grow, from the sign, and how far they lean to the left</param>
+    /// <param name="arms">the place of each arm, from the sign, and the degrees by which it leans to the left</param>
     static void AddSpell(SceneObject it, Vector2 at, float signWidth, params (Vector2 At, float Turn)[] arms)
     {
         var effect = it.Find("Spelled")!.AddChild("Lock", at);

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The arms of what is behind a door that a spell keeps shut: they grow through the cracks and stir one after the other, and somewhere on the door a mouth
-/// or eyes open now and then.
+/// Animates a door that is locked during a fight: arms grow out of it and move one after the other, and a mouth or eyes open on it now and then.
 /// </summary>
 public sealed class DoorSpell : Component
 {
@@ -73,7 +72,7 @@ public sealed class DoorSpellElement : Component
         float wanted = isDying ? 0 : Math.Clamp(MathF.Sin((float)Time.Now * 1.3f + Position.X) + 0.3f, 0, 1);
         float step = LidSpeed * Time.Delta;
         opened += Math.Clamp(wanted - opened, -step, step);
-        view.Sprite = opened == 0 ? null : pictures[opened < 0.1f ? 0 : opened < 0.3f ? 1 : 2];
+        view.Sprite = opened switch { 0 => null, < 0.1f => pictures[0], < 0.3f => pictures[1], _ => pictures[2] };
         if (isDying && opened == 0) Object.Destroy();
     }
 }
@@ -98,7 +97,7 @@ public sealed class DoorTentacle : Component
     }
     protected override void SwitchedOn() => grown = 0;
 
-    /// <summary>Lets the arm grow, a little elsewhere each time.</summary>
+    /// <summary>Lets the arm grow, shifted a little each time.</summary>
     public void Grow(float stirAfter)
     {
         isVanishing = false;

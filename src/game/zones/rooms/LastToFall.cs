@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells when a fight that it saw begin is over, and where the last of them fell.</summary>
+/// <summary>Calls back when the fight that is going on at <see cref="Begin"/> is over, with the place where the last enemy died.</summary>
 public sealed class LastToFall : Component
 {
     public Action<Vector2> OnQuiet = _ => { };

@@ -1,23 +1,23 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Brings others into the room later: when, where, and the sign before. The doors wait for all of them. If the hero leaves meanwhile, the rest comes when
-/// he is back; if the game ends meanwhile, they begin anew.
+/// Brings more enemies into the room, each at its time and place, after a warning. The doors stay shut until all have come. If the hero leaves, the rest comes
+/// when he is back; in a loaded game, all come again.
 /// </summary>
 public sealed class Latecomers : Component, IBlockerDoor, IKept
 {
     /// <param name="when">seconds after the beginning</param>
-    /// <param name="places">beside the thing that calls them; one comes to each</param>
+    /// <param name="places">seen from this object; one enemy comes to each</param>
     public sealed record Arrival(float when, Template who, params Vector2[] places);
 
-    /// <summary>Those who come, in their order.</summary>
+    /// <summary>In the order of their times.</summary>
     public Arrival[] coming = [];
 
-    /// <summary>Seconds for which they are heard before they come.</summary>
+    /// <summary>Seconds between <see cref="OnWarn"/> and the arrival.</summary>
     public float warning = 1;
     public Action<Arrival> OnWarn = _ => { };
 
-    /// <summary>Called when the last of them has fallen.</summary>
+    /// <summary>Called when the last of them is dead.</summary>
     public Action OnOver = () => { };
 
     /// <summary>How near the hero must come for them to begin; 0 if the scene calls <see cref="Begin"/>.</summary>

@@ -17,7 +17,7 @@ public sealed class MonsterSpawnPoint : Component
     /// <summary>The chapter before which no enemy comes from here, so that the same room is easier in early chapters.</summary>
     public int fromChapter;
 
-    /// <summary>Whose list it asks, if not the zone's present one.</summary>
+    /// <summary>The list to choose from, if not the zone's present one.</summary>
     public ZoneMonstersList? company;
 
     /// <summary>The enemy whom a point of the type Special brings.</summary>
@@ -28,10 +28,7 @@ public sealed class MonsterSpawnPoint : Component
 
     static Template Point(string name, EnemyType type) => new("SpawnPoints/" + name, it => it.Add(new MonsterSpawnPoint { monsterType = type }));
 
-    /// <summary>
-    /// Makes a point for an enemy that a room asks for by name. Masters stand there from the beginning: their entrance may be
-    /// prepared.
-    /// </summary>
+    /// <summary>Replaces an enemy that a room file names by a spawn point for it. Masters are not replaced, since a scene may prepare their entrance.</summary>
     public static RoomObject Await(RoomObject it) => it.template.Prototype.Get<UnitEnemy>() is not { monsterRole: EnemyRole.Common } ? it
         : it with
         {

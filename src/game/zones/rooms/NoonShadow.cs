@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Lays a figure's own outline on the ground beside it under the open sky, as long as the sun lets it.</summary>
+/// <summary>The shadow of a figure under a high sun: its own outline, flat on the ground beside it.</summary>
 public sealed class NoonShadow : Component
 {
-    /// <summary>The angles of the turns before and after a squeeze: so what is one pixel high lies 0.77 to the right and 0.21 down.</summary>
+    /// <summary>Degrees by which it is turned before and after the squeeze. So each pixel of height lies 0.77 pixels to the right and 0.21 down.</summary>
     const float Turn = -5.9f, Lean = -38.4f;
     static readonly Vector2 Squeeze = new(1.27f, -0.166f);
 

@@ -43,12 +43,12 @@ public partial class Room
         exitInstance = template.Instantiate(PixelHelper.SnapToPixel(GetPortalCoord()), parent: doorContainer).Get<ExitFromZone>();
     }
 
-    /// <summary>The name of how the next cupboard of this room looks: neighbouring rooms begin with different ones.</summary>
+    /// <summary>The name of the picture for the room's next cupboard: neighbouring rooms begin with different ones.</summary>
     public string NextCupboard() => conf.baseStyle.cupboards[(number + cupboards++) % conf.baseStyle.cupboards.Length];
 
     void AddRoomObjects(RoomObject[] list, SceneObject container)
     {
-        foreach (var it in list) Log.Guard(() => Add(it)); // a room may lack something
+        foreach (var it in list) Log.Guard(() => Add(it)); // an exception costs one thing, not the room
 
         void Add(RoomObject it)
         {

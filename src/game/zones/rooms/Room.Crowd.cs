@@ -10,30 +10,23 @@ public sealed partial class Room
     /// <param name="Reach">of its blows: it is never moved further aside than that</param>
     readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach);
 
-    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least,
-    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // and for a large one, so many times its own width and height
+    const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least
+    const float WidthFactor = 1.6f, HeightFactor = 0.9f; // a large enemy wants so many times its own size
     const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
     const float HeroHalf = 0.35f; // half the hero's width
     const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
-
-    /// <summary>
-    /// The tiles between an enemy and its blow within which it belongs to the ring around a hero who stands still; and the part of its
-    /// reach at which that ring lies, in which there is a place for each.
-    /// </summary>
-    const float RingApproach = 1, RingPart = 0.95f;
-
-    /// <summary>How many enemies within how many tiles are a crowd.</summary>
-    const int CrowdCount = 3;
-    const float CrowdDistance = 5;
-
-    /// <summary>The seconds without harm after which a hero who stands still counts as safe there, and those for which somebody then goes to him.</summary>
-    const float SecondsToBeSafe = 6.5f, VisitSeconds = 2;
+    const float RingApproach = 1; // an enemy so many tiles beyond its reach belongs to the ring around a hero who stands still
+    const float RingPart = 0.95f; // the ring is at this part of its reach
+    const int CrowdCount = 3; // a crowd is at least so many enemies
+    const float CrowdDistance = 5; // within so many tiles of the hero
+    const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
+    const float VisitSeconds = 2; // for so long an enemy then goes to him
 
     readonly List<Member> crowd = [];
     int inRing;
     float unhurt, health;
 
-    /// <summary>Whether the hero stands where no shot reaches him, so that somebody has to go there.</summary>
+    /// <summary>Whether the hero stands where no shot reaches him, so that an enemy has to go there.</summary>
     public bool isHeroSafe => unhurt > SecondsToBeSafe;
 
     /// <summary>Whether three or more enemies are near the hero, so that the player has no time for anything else.</summary>
@@ -94,7 +87,8 @@ public sealed partial class Room
 
     static void PushApart(in Member one, in Member other)
     {
-        var (apart, reach) = (one.Place - other.Place, one.Half + other.Half);
+        var apart = one.Place - other.Place;
+        var reach = one.Half + other.Half;
         if (!Vector2.LessThanAll(Vector2.Abs(apart), reach)) return; // most units stand far apart
         var way = apart / reach;
         float distance = way.Length();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Does what developers do to a room, and takes them from one to another.</summary>
+/// <summary>What the console does with rooms.</summary>
 public sealed partial class Room
 {
     public void KillAllEnemies()
@@ -12,7 +12,7 @@ public sealed partial class Room
         CheckComplete();
     }
 
-    /// <summary>Takes away whoever fights here, and brings him back as he was with the next call.</summary>
+    /// <summary>Hides the enemies of the room, or shows them again as they were.</summary>
     public void ToggleMonsters()
     {
         foreach (var enemy in enemyList.ToArray()) enemy.Object.Active = !enemy.Object.Active;

@@ -8,7 +8,7 @@ public sealed class RoomPostprocessTime
     public TimeSpan paintings, stains, floorObjs;
 }
 
-/// <summary>Makes a room look lived in, by chance, and only where nothing else is.</summary>
+/// <summary>Decorates a room by chance, only where nothing else is.</summary>
 public partial class Room
 {
     const int MaxTries = 30;
@@ -32,7 +32,7 @@ public partial class Room
         Strew(Strewn.Paintings, sprite => FindOnWall(sprite, onWall), Sorting.Walls, 3);
         postprocessTime.paintings += Lap();
         foreach (var stain in (Strewn[])[Strewn.BloodWall, Strewn.GraffityWall, Strewn.SootWall])
-            Strew(stain, sprite => FindOnWall(sprite, onWall) ?? FindOnWall(sprite, []), Sorting.Walls, 2); // or half behind something
+            Strew(stain, sprite => FindOnWall(sprite, onWall) ?? FindOnWall(sprite, []), Sorting.Walls, 2); // if no wall is free, half behind something
         Strew(Strewn.Blood, sprite => FindOnFloor(sprite, []), Sorting.Floor, 200);
         Strew(Strewn.Soot, sprite => FindOnFloor(sprite, []), Sorting.Floor, 20);
         postprocessTime.stains += Lap();
@@ -49,11 +49,11 @@ public partial class Room
         }
     }
 
-    /// <summary>Strews things about in turn, in a new order each time round. What finds no place gives way to the others.</summary>
+    /// <summary>Places the pictures of a kind in turn, each round in a new order. One that finds no place is not tried again.</summary>
     void Strew(Strewn kind, Func<Sprite, Vector2?> findPlace, int sortingLayer, int order)
     {
         List<Sprite> all = [.. conf.GetStrewn(kind)], left = [];
-        if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // mirrored, it stays where it is
+        if (sortingLayer == Sorting.Floor) all = [.. all.Select(it => it with { Pivot = new(it.Width / 2, it.Height / 2) })]; // for mirroring
         int placed = 0;
         while (placed < conf.strewn.GetValueOrDefault(kind))
         {

@@ -52,19 +52,19 @@ public partial class Room
     {
         var door = (area.template ?? conf.GetDoorTemplate(area.orientation)).Instantiate<Door>(parent: doorContainer);
         door.Init(new(this, area, at));
-        bool isInFence = conf.surroundWithFloor && area.lineDir == LineDir.Vertical; // which is lower than a wall: it goes on above the gate
+        bool isInFence = conf.surroundWithFloor && area.lineDir == LineDir.Vertical; // a fence is lower than a wall, so its upper tile stays
         foreach (var tile in isInFence ? door.GetFullTileset().SkipLast(1) : door.GetFullTileset())
             foreach (var pieces in (Dictionary<RoomCoord, SceneObject>[])[wallPieces, borderPieces])
                 if (pieces.Remove(tile, out var piece)) door.HideBehind(piece);
         var way = Around(door.position - Position, area.lineDir == LineDir.Horizontal ? new(door.pictureWidth, 3.4f) : new(3.4f, 2));
-        if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // it is higher than it is deep
+        if (area.orientation == DoorOrientation.Top) way = way with { Max = way.Max + new Vector2(0, 0.7f) }; // the picture of an upper door is higher
         MakeWay(way, area.lineDir);
         allDoors.Add(door);
         return door;
     }
 
     /// <summary>
-    /// Clears the way before a door: furniture goes, and what bursts or lashes there, or it would do so before he has seen the room; what is too dear moves
+    /// Clears the way before a door: furniture is removed, and traps, which would hurt the hero before he sees the room; things that must not be lost move
     /// aside.
     /// </summary>
     void MakeWay(Bounds way, LineDir wall)

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Knows who fights in the room, and what happens when nobody does any more.</summary>
+/// <summary>Knows the enemies of the room, and opens the doors when none is left.</summary>
 public sealed partial class Room
 {
     const float LingerSeconds = 0.4f, BossLingerSeconds = 0.9f, TruceSeconds = 1.5f, DoorwayDepth = 1.5f, BoltsDelay = 0.5f;
 
-    /// <summary>The registered enemies. The dying leave at once.</summary>
+    /// <summary>The registered enemies. One that dies leaves the list at once.</summary>
     public readonly List<UnitEnemy> enemyList = [];
 
     Routine? bolts;
@@ -49,7 +49,7 @@ public sealed partial class Room
         return enemy;
     }
 
-    /// <summary>Adds somebody who lives in this zone and fits.</summary>
+    /// <summary>Adds an enemy from the zone's list that fits a spawn point.</summary>
     /// <param name="who">one of the points of MonsterSpawnPoint</param>
     public void AddTenant(Template who, Vector2 at) => who.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
 
@@ -64,7 +64,7 @@ public sealed partial class Room
         CheckComplete();
     }
 
-    /// <summary>Slows the end of a fight worth its music down, and that of a master longer.</summary>
+    /// <summary>Shows the end of a fight with music in slow motion, and that of a master for longer.</summary>
     public void Linger()
     {
         if (IsWorthMusic && Get<SecondWave>() is not { isBlocked: true }) StartRoutine(ShowSlowly(isBoss ? BossLingerSeconds : LingerSeconds));
@@ -109,7 +109,7 @@ public sealed partial class Room
             ItemDroperHelper.DropItem(DataBaseManager.GetItem("AidKit_Medium")!, this, way.GetPlayerPosition());
     }
 
-    /// <summary>Locks the doors while somebody fights or something blocks them; opens them, and the way out of the zone, when all is quiet.</summary>
+    /// <summary>Locks the doors during a fight or while something blocks them; otherwise opens them, and the exit of the zone.</summary>
     public void CheckComplete()
     {
         var zone = ZoneManager.instance;
@@ -136,8 +136,8 @@ public sealed partial class Room
     }
 
     /// <summary>
-    /// Puts whoever was blown or squeezed through a wall back onto the floor. Nobody could reach him there, and the doors would stay locked. The hero may
-    /// be on his way through a door.
+    /// Puts units that were pushed through a wall back onto the floor: the hero cannot reach an enemy there, and the doors would stay locked. The hero himself
+    /// is left alone in a doorway.
     /// </summary>
     public void BringBackTheLost()
     {

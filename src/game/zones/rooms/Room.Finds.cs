@@ -1,18 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>Tells whoever draws a map what there is to be found in rooms, and what no longer is.</summary>
+/// <summary>Tells the maps what can be found in rooms, and what no longer can.</summary>
 public partial class Room
 {
-    /// <summary>Told with a thing that now lies on the floor of a room.</summary>
+    /// <summary>Raised with a thing that now lies on the floor of a room.</summary>
     public static event Action<SceneObject> OnLaid = _ => { };
 
-    /// <summary>Told with a chest that can be seen from now on.</summary>
+    /// <summary>Raised with a chest that can be seen from now on.</summary>
     public static event Action<Chest> OnAnnounced = _ => { };
 
-    /// <summary>Told with a thing that somebody has asked for.</summary>
+    /// <summary>Raised with a thing that a character asks the hero for, or that a shut door waits for.</summary>
     public static event Action<SceneObject> OnSought = _ => { };
 
-    /// <summary>Told with a thing that was opened, taken, broken or used up, or that nobody asks for any more.</summary>
+    /// <summary>Raised with a thing that was opened, taken, broken or used up, or is no longer asked for.</summary>
     public static event Action<SceneObject> OnUsedUp = _ => { };
 
     /// <summary>Lays a thing on the floor, for the hero to take.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds what one walks on, and what lies around it in the dark.</summary>
+/// <summary>Builds the floor, and the dark ground around it.</summary>
 public partial class Room
 {
     /// <summary>The size in tiles of the pieces in which floors are laid. Their pictures, and those of walls, are as wide, or a multiple of it.</summary>
@@ -8,7 +8,7 @@ public partial class Room
 
     Sprite GroundPicture => conf.baseStyle.ground ?? Sheet.Load("world/crypt").Sprites["floor_brick"];
 
-    /// <summary>Builds the ground into which the room was dug, and which the dark soon takes.</summary>
+    /// <summary>Builds the ground that is seen around the room.</summary>
     void BuildGround()
     {
         for (int y = -2 * PatternTiles; y < conf.area.height + 2 * PatternTiles + WallTop; y += PatternTiles)
@@ -26,7 +26,7 @@ public partial class Room
             for (int x = first; x < conf.area.width + beyond; x += PatternTiles) AddFloor(x, y, PatternTiles);
         foreach (var it in conf.floorSprites) AddFloorPicture(floorContainer, new(it.x, it.y), it.sprite, it.x, it.y, 1);
         if (conf.baseStyle.rim is { } rim && !conf.surroundWithFloor) AddRim(rim);
-        // something may be laid on the water
+        // no ripples on other tiles, which may lie on the water
         if (defaultFloorSpriteMaterial.type == FloorType.Water) AddRipples((x, y) => !Array.Exists(conf.floorSprites, it => it.x == x && it.y == y));
         if (conf.baseStyle.shallows is { } shallows) AddShores(shallows);
     }
@@ -107,11 +107,11 @@ public partial class Room
 
     bool IsBehindBackground(int x, int y) => conf.hasUpperBackground && conf.area.IsOverFloor(x, y);
 
-    /// <summary>The part of a picture for some tiles, of one that covers a whole floor by repeating.</summary>
+    /// <summary>Cuts the part for some tiles out of a picture that repeats over the whole floor.</summary>
     internal static Sprite Part(Sprite all, int x, int y, int size) =>
         Column(all, x) with { Y = all.Y + all.Height - (Wrap(y, all.Height) + size) * TilePixels, Width = TilePixels * size, Height = TilePixels * size };
 
-    /// <summary>The part of a picture for one column, of one that goes on from tile to tile.</summary>
+    /// <summary>Cuts the part for one column out of a picture that repeats along a wall.</summary>
     static Sprite Column(Sprite all, int x) => all with { X = all.X + Wrap(x, all.Width) * TilePixels, Width = TilePixels };
 
     static int Wrap(int tile, int pixels)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Builds what a room ends in: walls, their tops, and what is laid along their feet.</summary>
+/// <summary>Builds the walls of a room, their tops and sides, and the shade at their feet.</summary>
 public partial class Room
 {
     /// <summary>The height of one piece of a wall, and the width of the top of a wall, in tiles.</summary>
@@ -32,7 +32,7 @@ public partial class Room
         piece.Add(new ShadowCaster { Size = new(1, WallPieces * PieceHeight), Offset = new(0.5f, WallPieces * PieceHeight / 2f) });
         var look = Array.Find(conf.wallSprites, it => it.x == x && it.y == y)?.sprite ?? defaultWallSpriteMaterial;
         AddWallPicture(piece, default, look, x, PiecePixels + EdgePixels);
-        // it stays where a door is built
+        // these pieces stay where a door is built
         for (int above = 1; above < WallPieces; above++)
             AddWallPicture(wallsContainer, new(x, y + above * PieceHeight), look, x, PiecePixels + EdgePixels, above);
         if (conf.baseStyle.hasSkyline) AddSkyline(piece, look, x, y);
@@ -67,7 +67,7 @@ public partial class Room
     }
 
     /// <summary>Darkens a strip along a wall, in so many steps that none is seen.</summary>
-    /// <param name="part">where a step lies, and how large it is, if it reaches so far from a side wall and from an upper one</param>
+    /// <param name="part">gives the place and size of a step that reaches so far from a side wall and from an upper wall</param>
     void Fade(SceneObject piece, Func<float, float, (Vector2 At, Vector2 Size)> part, float darkness, int sortingLayer = Sorting.Floor)
     {
         const int Steps = 6;
@@ -91,7 +91,7 @@ public partial class Room
     {
         if (conf.area.IsFloor(x + beside, y) || conf.area.IsFloor(x + beside, y - 1) || conf.area.IsFloor(x + beside, y + 1)) return;
         if (conf.baseStyle.hasSkyline) return; // its hills and rows of houses have no edge to draw
-        int nearer = 1; // so many tiles the next wall stands
+        int nearer = 1; // by how many tiles the next wall stands nearer to the camera
         while (nearer < WallTop && !conf.area.IsFloor(x + beside, y - 1 - nearer)) nearer++;
         float left = beside < 0 ? x - EdgeWidth : x + 1, from = Math.Max(0, WallTop - nearer), last = WallTop - 1;
         string side = beside < 0 ? "left" : "right";
@@ -101,8 +101,8 @@ public partial class Room
     }
 
     /// <summary>
-    /// Adds a piece of what walls end in, so high above that place: lamps reach it as they reach the wall. What is longer than a tile goes on from piece to
-    /// piece, and what a landscape has no picture for is not there.
+    /// Adds a piece of the edge of a wall, drawn so high above its place that lamps light it as they light the wall. Pictures longer than a tile go on from
+    /// piece to piece. A part for which the style has no picture is left out.
     /// </summary>
     public void AddEdge(SceneObject parent, string part, Vector2 at, float height = 0, int cut = 0)
     {
@@ -156,7 +156,7 @@ public partial class Room
         if (conf.invisibleFrame || IsBehindBackground(x, y)) return piece;
         piece.Add(new ShadowCaster { Offset = new(0.5f) });
         int wallTiles = conf.baseStyle.hasSkyline ? defaultWallSpriteMaterial.Height / TilePixels : WallPieces * PieceHeight;
-        // a dune hides no more than its foot
+        // dunes are too low to hide it
         bool isBehindWall = !conf.baseStyle.isNoon && Enumerable.Range(PieceHeight, Math.Max(1, wallTiles - 1)).Any(up => IsFloor(0, -up));
         if (IsFloor(0, 1) && !IsGround(x, y + 1))
         {
@@ -180,7 +180,7 @@ public partial class Room
     /// <summary>Tells whether the floor there is what lies all around, such as water: nothing marks where it ends.</summary>
     bool IsGround(int x, int y) => Array.Exists(conf.floorSprites, it => it.x == x && it.y == y && it.sprite == conf.baseStyle.ground);
 
-    /// <summary>Hides reflections below the floor, which mirrors who stands at its lower edge.</summary>
+    /// <summary>Covers the reflections of units at the lower edge of the floor, which would be seen below it.</summary>
     void HideReflections(SceneObject border, int x, int y)
     {
         for (int i = 0; i < UnitHeight; i++) AddGround(border, new(0, -i), Part(GroundPicture, x, y - i, 1), Sorting.Walls);

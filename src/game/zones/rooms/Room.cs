@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan
-/// gave it. It knows who fights in it and is complete when nobody does. Only the room the hero is in is switched on.
+/// A room of the running zone. Built from its configuration: floor, the walls around it, what stands in it, and the doors that the plan gave it. It is complete
+/// when no enemy is left. Only the room the hero is in is switched on.
 /// </summary>
 public sealed partial class Room : Component
 {
@@ -11,10 +11,10 @@ public sealed partial class Room : Component
     public RoomConfig conf = null!;
     public bool hasPlayer, isVisited;
 
-    /// <summary>Whether somebody lived here when the zone was saved, so that they come once more.</summary>
+    /// <summary>Whether enemies were alive here when the zone was saved: then they are spawned again.</summary>
     public bool isAliveMonsterInSaveData;
 
-    /// <summary>Whether all who lived here had fallen when the zone was saved.</summary>
+    /// <summary>Whether the room was visited, and without living enemies, when the zone was saved.</summary>
     public bool wasQuietInSaveData;
 
     /// <summary>The door that the hero came in by last.</summary>
@@ -23,7 +23,7 @@ public sealed partial class Room : Component
     public ExitFromZone? exitInstance;
     public readonly ShellContainer shellContainer = new();
 
-    /// <summary>The hero walks out through a door.</summary>
+    /// <summary>Raised when the hero walks out through a door.</summary>
     public event Action<Door> RoomChangeStart = _ => { };
 
     public FloorProperty defaultFloorSpriteMaterial { get; private set; } = null!;
@@ -111,7 +111,7 @@ public sealed partial class Room : Component
 
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
 
-    /// <summary>All that stands there under this name.</summary>
+    /// <summary>The things in the room with this name.</summary>
     public IEnumerable<SceneObject> Things(string name) => roomPropsContainer.Children.Where(it => it.Name == name);
 
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);

@@ -13,7 +13,8 @@ public sealed class RoomArea
     public RoomArea(Vector2[] floorVerts, string roomName)
     {
         var size = LineHelper.GetMinRect(floorVerts).Max;
-        (width, height) = ((int)size.X, (int)size.Y);
+        width = (int)size.X;
+        height = (int)size.Y;
         if (width <= 0) Log.Error($"Floor width is 0 for room {roomName}");
         if (height <= 0) Log.Error($"Floor height is 0 for room {roomName}");
         if (width > 64 - 2 * EdgeBits) throw new ArgumentException($"Room {roomName} is wider than {64 - 2 * EdgeBits} tiles");

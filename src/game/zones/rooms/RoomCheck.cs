@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Finds what whoever writes a room can get wrong without noticing it. The room may still do, so it is only said, and the tests find it.</summary>
+/// <summary>Finds mistakes in a room file that are easily overlooked. The room is used all the same: they are only logged, and a test looks for them.</summary>
 static class RoomCheck
 {
     /// <summary>How far lamps and fittings may hang over the edge of what they are on.</summary>

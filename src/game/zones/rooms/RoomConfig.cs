@@ -79,10 +79,7 @@ public sealed class RoomConfig
 
     public static RoomConfig Load(string id) => loaded.TryGetValue(id, out var config) ? config : loaded[id] = RoomFile.Read(id);
 
-    /// <summary>
-    /// Reads a room anew for whoever writes it: its file may have been changed meanwhile, and the log tells what looks wrong. PERF: players don't wait for
-    /// that.
-    /// </summary>
+    /// <summary>Reads a room again, since its author may have changed the file, and logs what looks wrong. PERF: in play rooms are not checked.</summary>
     public static RoomConfig LoadAnew(string id)
     {
         var room = loaded[id] = RoomFile.Read(id);
@@ -142,7 +139,7 @@ public sealed class RoomConfig
         return copy;
     }
 
-    /// <summary>Makes the same room as one finds it in another land.</summary>
+    /// <summary>Makes the same room in the style of another land.</summary>
     public RoomConfig In(RoomStyle land)
     {
         var copy = (RoomConfig)MemberwiseClone();
@@ -151,7 +148,7 @@ public sealed class RoomConfig
         return copy;
     }
 
-    /// <summary>Tells the log what is wrong with it. It may still do.</summary>
+    /// <summary>Logs what is wrong with the room, which is used all the same.</summary>
     public void Check()
     {
         if (roomName == "") Log.Error("Room name is empty");

@@ -138,7 +138,8 @@ public static partial class RoomFile
     /// <summary>Reads the places of a thing. "turn 90", "scale 1.5" and "mirrored" hold for those after them.</summary>
     static IEnumerable<RoomObject> Places(Template template, string[] words)
     {
-        var (turn, scale) = (0f, Vector2.One);
+        float turn = 0f;
+        var scale = Vector2.One;
         for (int i = 1; i < words.Length; i++)
             switch (words[i])
             {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The files of all rooms: where they lie, and what whoever builds rooms does with all of them.</summary>
+/// <summary>The files of all rooms: where they lie, and what is done with all of them at once.</summary>
 public static class RoomFiles
 {
     public static string PathOf(string room) => Assets.FullPath($"rooms/{room}.json");
@@ -8,7 +8,7 @@ public static class RoomFiles
     public static string Read(string room) => File.Exists(PathOf(room)) ? File.ReadAllText(PathOf(room))
         : throw new InvalidDataException($"There is no file {PathOf(room)}{Misspelling.Hint(room, All)}");
 
-    /// <summary>Writes a file beside the old one, which it then replaces: whoever is cut off has lost nothing.</summary>
+    /// <summary>Writes a new file and then replaces the old one with it, so that a crash loses nothing.</summary>
     public static void Write(string room, string text)
     {
         File.WriteAllText(PathOf(room) + ".new", text);

@@ -42,8 +42,8 @@ public sealed class RoomStyle : DataAsset
     public Colour groundLight = new(0.2f, 0.19f, 0.26f);
 
     /// <summary>
-    /// The floor that lies under water: it ripples, it splashes, and has a shore wherever it meets another. "innsmouth/shallows", and what its edges are
-    /// called behind that.
+    /// The floor that lies under water, such as "innsmouth/shallows": it ripples, splashes, and has a shore where it meets other floor. The names of the
+    /// shore's pictures begin with this one.
     /// </summary>
     public string? shallows;
 
@@ -56,10 +56,10 @@ public sealed class RoomStyle : DataAsset
     /// <summary>Whether the sun stands high: nothing is darker along the walls, lamps are hardly seen, and everybody's outline lies beside him.</summary>
     public bool isNoon;
 
-    /// <summary>Adds what lies and stands there of itself, whatever the room has: weather, and what is seen far away.</summary>
+    /// <summary>Adds what all rooms of the land have, such as weather and a view.</summary>
     public Action<Room>? land;
 
-    /// <summary>Shows on the ground that people come and go through a door. Nobody knows a secret one.</summary>
+    /// <summary>Draws a path to a door. Secret ones get none.</summary>
     public Action<Room, Door>? path;
 
     /// <summary>Builds what stands on a tile that bounds the floor, instead of walls.</summary>

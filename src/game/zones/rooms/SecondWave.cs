@@ -1,34 +1,34 @@
 namespace LanternsBelow;
 
-/// <summary>A thing that makes a fight hard enough, perhaps because somebody comes out of it: in such a room nobody else needs to knock.</summary>
+/// <summary>A thing that makes a fight harder, perhaps because an enemy comes out of it. Its room gets no second wave.</summary>
 public interface ITrouble;
 
 /// <summary>
-/// Lets more enemies come, since the noise was heard next door: others than those who live here, so that no two fights of a chapter are alike. Once half of
-/// those who are there have fallen, somebody knocks, and they come in by the doors that are furthest from the hero, so behind whoever backs away, but never
-/// beside him; and if they are many, not all at once, or nobody would see who strikes. Until then the doors stay shut.
+/// Brings a second wave of enemies, from another list than the zone's present one, so that fights differ. When half of the first wave is dead, they knock at
+/// the two doors furthest from the hero, then come in there, but never close to him. If they are many, half of them come later, so that the player can tell who
+/// strikes. The doors stay shut until all have come.
 /// </summary>
 public sealed class SecondWave : Component, IBlockerDoor
 {
     const int Fewest = 4, Chance = 90, MostAtOnce = 6;
     const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, Earshot = 7;
 
-    /// <summary>The point at which a newcomer appears: whoever can walk.</summary>
+    /// <summary>The point at which a newcomer appears: any enemy that can move.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
         it => it.Add(new MonsterSpawnPoint { monsterType = EnemyType.Melee | EnemyType.Ranged | EnemyType.Mage | EnemyType.Flying }));
 
     readonly List<Door> doors = [];
     Room room = null!;
     ZoneMonstersList? neighbours;
-    int before, amount; // how many there were, and how many are still outside
+    int before, amount; // enemies at the start of this wave, and those that are still to come
     float time;
 
     public bool isBlocked => before > 0 && amount > 0 && room.enemyList.Count <= before / 2;
 
-    /// <summary>How many come next: all who are outside, or half of them, if they are too many.</summary>
+    /// <summary>How many come next: all that are left, or half of them if they are many.</summary>
     int Next => amount > MostAtOnce ? (amount + 1) / 2 : amount;
 
-    /// <summary>Gets a second wave ready, only where there is nothing but the fight.</summary>
+    /// <summary>Prepares a second wave, but only in rooms where nothing else makes the fight harder.</summary>
     public static void Expect(Room room)
     {
         if (ZoneManager.instance is not { zoneConfig: { chapter: > 0 and var chapter, moreLatecomers: var more } }) return;
@@ -99,14 +99,14 @@ public sealed class SecondWave : Component, IBlockerDoor
         foreach (var door in doors) SoundManager.PlayAt("effects/door_call", HeardFrom(door));
     }
 
-    /// <summary>Finds from where he hears a door: from its side, but never so far away that he would not.</summary>
+    /// <summary>The place from which the knock sounds: towards the door, but within earshot of the hero.</summary>
     static Vector2 HeardFrom(Door door)
     {
         var way = door.GetPlayerPosition() - Hero;
         return Hero + way * Math.Min(1, Earshot / Math.Max(way.Length(), 0.1f));
     }
 
-    /// <summary>Finds the place for one of them, in two rows along the wall beside his door: all may have to come by the same one.</summary>
+    /// <summary>Finds a newcomer's place, in two rows along the wall, since all may have to come by the same door.</summary>
     static Vector2 PlaceOf(int number, Door door)
     {
         var inwards = AngleHelper.Direction2Vector(door.GetPlayerDirection());

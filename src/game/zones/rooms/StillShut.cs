@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shows what shut doors wait for when nobody is left to fight: at once on the small map, and after a while, in which the hero has not seen to it, by words
-/// beside it, or as soon as he tries to leave. If it is out of sight, the camera looks there.
+/// Shows what shut doors wait for when no enemy is left: at once on the small map; by words beside the thing after a while, or as soon as the hero tries to
+/// leave. If the thing is out of sight, the camera looks there.
 /// </summary>
 public sealed class StillShut : Component
 {
@@ -22,7 +22,7 @@ public sealed class StillShut : Component
 
     protected override void FirstFrame() => StartRoutine(Watch());
 
-    /// <summary>Told when he touches a shut door, or stands on a way out that has not opened.</summary>
+    /// <summary>To be called when the hero touches a locked door, or an exit that has not opened.</summary>
     public static void WantsToLeave()
     {
         if (instance is { } me && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree

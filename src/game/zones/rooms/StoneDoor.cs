@@ -10,7 +10,7 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 {
     const string Waiting = "waiting";
 
-    /// <summary>The event that asks. Without it, somebody else has to open the door.</summary>
+    /// <summary>The event that asks. Without it, other code has to open the door.</summary>
     public GamePlayEvent? gameEvent;
     public bool firstOpened;
     public QuestStatusHelper? qHelper;

@@ -1,15 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Aimed shots for as long as the hero stays in the line of fire, or so many.</summary>
-public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName, int mostShots = int.MaxValue)
-    : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+/// <summary>Aimed shots for as long as the hero stays in the line of fire.</summary>
+public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     /// <summary>How uneven the rhythm of its shots is, or somebody could dance to it for ever.</summary>
     const float RhythmJitter = 0.12f;
-
-    public int mostShots = mostShots;
-
-    int shots;
 
     public override bool isCanTransition => RandomHelper.Dice(attackChance) && HasTarget;
 
@@ -18,7 +13,6 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
     public override void Start()
     {
         base.Start();
-        shots = 0;
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();
     }
@@ -32,6 +26,6 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
 
     protected override void End()
     {
-        if (++shots >= mostShots || !HasTarget) base.End();
+        if (!HasTarget) base.End();
     }
 }

@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Makes something break out of the floor where the hero stood when the attack began, and perhaps all around it.</summary>
-public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance,
-    string animName, int pegs = 1)
+/// <summary>Makes something break out of the floor where the hero stood when the attack began.</summary>
+public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate, float minShotRange, float maxShotRange, int attackChance, string animName)
     : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
-    const float PegDistance = 1.1f;
-
     Vector2 playerPos;
 
     public override bool isCanTransition =>
@@ -30,14 +27,6 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     protected override void Act()
     {
         enemy.PlayAttackSound();
-        List<Damage> damage = [.. enemy.rangedParameters.allDamage];
-        for (int i = 0; i < pegs; i++)
-        {
-            var place = playerPos + (i == 0 ? default : PegDistance * AngleHelper.DegreeToVector(360f * i / (pegs - 1)));
-            if (!enemy.room.IsPointWithinRoom(place)) continue;
-            var thorn = thornsTemplate.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
-            thorn.Inititalize(damage, enemy.rangedParameters.AtkSpeed);
-            thorn.OnStrike = damage.Clear; // whoever stands between two is struck once
-        }
+        thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object).Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
     }
 }

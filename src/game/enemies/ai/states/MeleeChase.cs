@@ -61,7 +61,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 }
 
 /// <summary>Runs after the hero and never gives up.</summary>
-public sealed class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
+public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     public override void Update()
     {

@@ -1,12 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>Casts one spell of several, as soon as all are ready.</summary>
-public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
+public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<BlackPharaoh.CastProperty> spells, SceneObject? glow = null) : MageCast(enemy)
 {
-    /// <summary>How many spells leave the hand together.</summary>
-    public int atOnce = 1;
-
-    CastProperty? randomSpell;
+    BlackPharaoh.CastProperty? randomSpell;
 
     protected override SceneObject? Glow => glow;
     public override (string Parameter, string[] Events)[] WaitsFor => [.. spells.Select(it => (it.animActivateKey, new[] { "CastTrigger", "OnCastEnd" }))];
@@ -23,8 +20,6 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
     {
         if (randomSpell == null) return;
         randomSpell.spell.Execute(castPosition);
-        for (int i = 1; i < atOnce; i++)
-            if (spells[Rng.Int(0, spells.Count)].spell is { isCanCast: true } more) more.Execute(castPosition);
         if (randomSpell.enemyTeleport is { } teleport) ZoneManager.instance!.pool.GetObject(teleport).Position = castPosition;
     }
 
@@ -33,6 +28,3 @@ public sealed class RandomCastState(UnitEnemy enemy, float chanceToCast, List<Ca
         foreach (var it in spells) enemy.anim.SetBool(it.animActivateKey, false);
     }
 }
-
-/// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
-public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);

@@ -8,9 +8,9 @@ public sealed class StarSpawnBoss : StarSpawn
         it.AddMaster(new StarSpawnBoss
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 600, movementSpeed: 2.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 0.6f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.6f, speed: 0.8f),
+            enemyBaseStats = new(health: 680, movementSpeed: 2.3f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.4f)], atkSpeed = 0.8f, atkRange = 1.6f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);
         it.AddPhases(new(0.5f, 1.3f, 0.8f), 2 / 3f, 1 / 3f);

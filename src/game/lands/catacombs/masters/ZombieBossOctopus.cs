@@ -8,9 +8,9 @@ public sealed class ZombieBossOctopus : SpittingMaster
         it.AddMaster(new ZombieBossOctopus
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Zombie,
-            enemyBaseStats = new(health: 330, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 3.2f, speed: 0.8f),
+            enemyBaseStats = new(health: 360, movementSpeed: 2.9f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 4.7f, speed: 0.8f),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.NumberNineteen }, size: 1.6f);
     });
@@ -33,13 +33,13 @@ public sealed class ZombieBossOctopus : SpittingMaster
         foreach (var it in dieEvents) it.Run(this);
     }
 
-    public void Transmute() => (BringForth(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(spriteRenderer.FlipX);
+    public void Transmute() => (BringForth(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(!spriteRenderer.FlipX);
 }
 
 /// <summary>Falls, and gives way to what has grown in him.</summary>
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
-    const float DissolveTime = 0.5f;
+    const float DissolveTime = 0.25f;
 
     public override void OnDeathEnd()
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Black Pharaoh, a master who keeps his distance and casts spells at random: one at a time, in the second phase two, then three.</summary>
+/// <summary>The Black Pharaoh, a master who keeps his distance and casts one spell at a time, at random.</summary>
 public sealed class BlackPharaoh : Caster
 {
     static readonly Colour Sun = new(1.4f, 1, 0.4f);
@@ -8,12 +8,12 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Sun, radius: 4);
-        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 1.1f);
+        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2);
 
         it.AddMaster(new BlackPharaoh
         {
             glow = glow, monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 340, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
+            enemyBaseStats = new(health: 430, movementSpeed: 3.4f, sight: 24), hitAnimationChance = 5,
             chanceToCastSpell = 80,
             spells =
             [
@@ -26,10 +26,8 @@ public sealed class BlackPharaoh : Caster
 
     public List<CastProperty> spells = [];
 
-    protected override UnitState MakeCast()
-    {
-        RandomCastState cast = new(this, chanceToCastSpell, spells, glow);
-        Get<MasterPhases>()!.OnPhase += _ => cast.atOnce++;
-        return cast;
-    }
+    protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, spells, glow);
+
+    /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
+    public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 }

@@ -10,20 +10,21 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
     public static new readonly Template Template = new("Enemies/NyarlathotepAvatarBoss", it =>
     {
         var glow = it.AddCastingGlow(Page, radius: 4);
+        NewSpell Read(NewSpell spell) => it.AddSpell(spell, 1.3f);
+
         it.AddMaster(new NyarlathotepAvatarBoss
         {
             glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 60, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 950, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.2f)], atkSpeed = 1.25f, atkRange = 2 },
-            rangedParameters = new() { allDamage = [new(DamageType.Fire, 4.3f)], atkSpeed = 0.5f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.25f, atkRange = 2 },
             hitAnimationChance = 5,
-            rageSpells = [new("Spell1", it.Add(EnemySpells.Ember())), new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Root()))],
+            rageSpells = [new("Spell1", Read(EnemySpells.Ember())), new("Spell1", Read(EnemySpells.Venom())), new("Spell1", Read(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));
         it.AddPhases(Page, 2 / 3f, 1 / 3f);
     });
 
-    public float chanceToCastSpell = 45;
-    public List<CastProperty> rageSpells = [];
+    public float chanceToCastSpell = 60;
+    public List<BlackPharaoh.CastProperty> rageSpells = [];
 
     SceneObject glow = null!;
 

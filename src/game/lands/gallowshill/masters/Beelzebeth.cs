@@ -1,14 +1,15 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots in volleys, passes sentence, and then reads the next charge:
-/// that is the time to strike him.
+/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots at the hero for as long as he can aim at him. When he cannot, he
+/// casts a spell, or reads: that is the time to strike him.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
     public override string voice => "man";
 
-    const float SilenceTime = 4, HastePerPhase = 0.4f;
+    const float SilenceTime = 4, HastePerPhase = 0.4f, FanAngle = 14;
+    const int FanOf = 3;
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>
     {
@@ -19,7 +20,7 @@ public sealed class Beelzebeth : UnitEnemy
             enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 1.8f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 90,
+                allDamage = [new(DamageType.Physical, 1.8f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
                 projectileSpeed = 10, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
@@ -31,7 +32,7 @@ public sealed class Beelzebeth : UnitEnemy
 
     public float chanceToCastSpell = 40;
     public int chanceToIdle = 25;
-    public List<CastProperty> spells = [];
+    public List<BlackPharaoh.CastProperty> spells = [];
 
     SceneObject glow = null!;
     UnitState reading = null!;
@@ -46,22 +47,27 @@ public sealed class Beelzebeth : UnitEnemy
     {
         agent = null; // he hangs
         var idle = new CommonIdleState(this, chanceToIdle);
-        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged", mostShots: 5);
+        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged");
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         reading = new CultistSpecialAnimation(this);
         AddCommonStates();
 
         idle.AddLinks(idle, rangedAttack, cast);
         rangedAttack.AddLinks(cast, reading, rangedAttack, idle);
-        cast.AddLinks(reading, rangedAttack, idle);
+        cast.AddLinks(rangedAttack, idle);
         reading.AddLinks(idle, rangedAttack);
         hit.AddLinks(rangedAttack, cast, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ =>
-        {
-            rangedParameters.atkSpeed += HastePerPhase;
-            rangedAttack.mostShots += 2;
-        };
+        Get<MasterPhases>()!.OnPhase += _ => ShootFaster();
+    }
+
+    /// <summary>Lets him shoot faster from half of his health on, and three times as much at once, in a fan.</summary>
+    void ShootFaster()
+    {
+        rangedParameters.atkSpeed += HastePerPhase;
+        rangedParameters.projectileAmount = FanOf;
+        rangedParameters.dispersionAngle = FanAngle;
+        rangedParameters.Strengthen(FanOf);
     }
 }

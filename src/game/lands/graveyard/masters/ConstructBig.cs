@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The Paupers' Colossus: sewn together from forty people who never had anything of their own. His arm reaches far to the sides and little
-/// upwards, pegs shoot up where he puts his hands down, and his seams light before the floor cracks.
+/// upwards, a peg shoots up where the hero stood, and his seams light before the floor cracks.
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
@@ -38,7 +38,7 @@ public sealed class ConstructBig : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged", pegs: 5);
+        var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged");
         var aoeAttack = new BigConstructAOE(this, minAOEDistance, maxAOEDistance, AOEChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         hit = new CommonHit(this);

@@ -13,8 +13,7 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 560, movementSpeed: 2.8f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.2f)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 7.8f)], atkSpeed = 0.2f, minShootRange = 3 },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.7f },
             hitAnimationChance = 5,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
         it.AddPhases(Moon, 2 / 3f, 1 / 3f);

@@ -23,7 +23,7 @@ public sealed class SpiderBoss : UnitEnemy
 
     public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
     public int explosionOnDeathChance = 100, rangeStateChance = 65;
-    public List<CastProperty> spells = [];
+    public List<BlackPharaoh.CastProperty> spells = [];
 
     /// <summary>Her spell that calls her brood. An arena may say where they come from, or that none come any more.</summary>
     public SummonObject call = null!;

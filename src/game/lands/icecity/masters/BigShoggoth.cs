@@ -33,7 +33,7 @@ public sealed class BigShoggoth : UnitEnemy
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var chase = new CommonInterruptedChase(this);
         var dive = new BigShoggothDive(this, spawn);
-        var attack = new CommonMeleeAttack(this, 100, "Attack");
+        var attack = new SlimeAttack(this);
         var attack2 = new BigShoggothAttack2(this, rangedAttackChange);
         hit = new CommonHit(this);
         death = new ShoggothDivisionDeath(this, deathDivisionChance, monsterList);
@@ -41,7 +41,7 @@ public sealed class BigShoggoth : UnitEnemy
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, attack, chase);
-        stray.AddLinks(attack, chase, dive);
+        stray.AddLinks(attack, chase);
         hidden.AddLinks(spawn);
         chase.AddLinks(dive, attack2, attack, chase, hidden);
         attack.AddLinks(attack2, attack, chase, hidden);

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What Followed the Sledges, a master with three blows: one paw hits, both shake the ground, a lowered head pushes. From afar he throws snow, and sometimes so
-/// much that the ground there stays white.
+/// What Followed the Sledges, a master who strikes with one paw, with both, or with his head. From afar he throws snow, and sometimes so much that the ground
+/// there stays white.
 /// </summary>
 public sealed class GrophKeh : UnitEnemy
 {
@@ -45,8 +45,8 @@ public sealed class GrophKeh : UnitEnemy
     {
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new GrophKehBlow(this);
-        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged", mostShots: 2);
+        var meleeAttack = new MeleeAttackMultiAnim(this, 3);
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
         var aoeAttack = new GrophKehRangedAttack(this);
         AddCommonStates();
 
@@ -59,34 +59,6 @@ public sealed class GrophKeh : UnitEnemy
         endGame.AddLinks(idle);
         Begin(idle);
         Get<MasterPhases>()!.OnPhase += _ => AOEChance += 8;
-    }
-}
-
-/// <summary>One of the three blows of What Followed the Sledges, chosen at random. His picture shows which.</summary>
-public sealed class GrophKehBlow(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Melee")
-{
-    const float GroundReach = 2.4f, Shove = 500;
-
-    StrikeMark? mark;
-    int kind;
-
-    protected override int Variant => kind = Rng.Int(0, 3);
-    bool IsGround => kind == 1;
-
-    public override void Start()
-    {
-        base.Start();
-        mark = IsGround ? StrikeMark.Show(enemy, GroundReach) : null;
-    }
-
-    protected override void Act()
-    {
-        enemy.agent!.Stop();
-        enemy.PlayAttackSound();
-        if (IsGround) CameraManager.Instance?.Shake(1, 0.25f);
-        if (mark != null ? !mark.hasHero : !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        if (kind == 2) Player!.SetEffect(new Push { value = Shove, vector = Player.Position - enemy.Position, useVector = true }, enemy.Position);
     }
 }
 

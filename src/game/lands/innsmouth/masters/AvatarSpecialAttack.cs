@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The avatar sinks where it stands, and comes up beside where the hero is going to be. The floor boils there first.</summary>
-public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(enemy)
+/// <summary>The avatar sinks where it stands, comes up beside the hero, and strikes.</summary>
+public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float FarDistance = 3, SideDistance = 0.5f, SplashReach = 0.8f;
+    const float FarDistance = 3, SideDistance = 0.5f;
 
     /// <summary>Called when it has sunk, with the place where it will come up.</summary>
     public event Action<Vector2>? OnSunk;
@@ -11,15 +11,15 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
     /// <summary>Returns another place than the hero's for it to come up at, or null.</summary>
     public Func<Vector2?>? lure;
 
-    StrikeMark? mark;
     bool isAttacking;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["Phase1End"]), ("Attack2End", ["AttackTrigger", "Phase2End"])];
-    public override bool isCanTransition => IsTime && (enemy.GetDistanceToPlayer() > FarDistance || RandomHelper.Dice(10));
+    public override bool isCanTransition => enemy.IsPlayerSeen() && (enemy.GetDistanceToPlayer() > FarDistance || RandomHelper.Dice(10));
 
     public override void Start()
     {
-        base.Start();
+        enemy.agent!.Stop();
+        enemy.FlipToAttackDirection();
         isAttacking = true;
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack2Start", true);
@@ -27,7 +27,7 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
 
     public override void Update()
     {
-        if (!isAttacking) ChangeStateIfPossible();
+        if (!isAttacking || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
@@ -39,14 +39,15 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
                 enemy.anim.SetBool("Attack2End", true);
                 enemy.Position = lure?.Invoke() ?? GetClosestPoint();
                 OnSunk?.Invoke(enemy.Position);
-                mark = StrikeMark.Show(enemy, Reach);
+                StrikeMark.Show(enemy, enemy.meleeParams.AtkRange);
                 break;
             case "Phase2Start":
                 enemy.FlipToAttackDirection();
                 break;
             case "AttackTrigger":
+                if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) break;
+                enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
                 enemy.PlayAttackSound();
-                if (mark!.hasHero) Strike();
                 break;
             case "Phase2End":
                 isAttacking = false;
@@ -60,9 +61,6 @@ public sealed class AvatarSpecialAttack(UnitEnemy enemy) : AvatarSecondAttack(en
         enemy.anim.SetBool("Attack2End", false);
         enemy.anim.Speed = 1;
     }
-
-    /// <summary>How far the blow reaches: further than an arm, since water splashes.</summary>
-    float Reach => enemy.meleeParams.AtkRange + SplashReach;
 
     Vector2 GetClosestPoint()
     {

@@ -14,8 +14,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 550, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 0.4f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 0.9f, atkRange = 1.5f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())),
                 new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template)))],
@@ -24,7 +23,7 @@ public sealed class DagonAvatarBoss : DagonAvatar
     });
 
     public float chanceToCastRageSpell = 25;
-    public List<CastProperty> rageSpells = [];
+    public List<BlackPharaoh.CastProperty> rageSpells = [];
 
     SceneObject glow = null!;
 

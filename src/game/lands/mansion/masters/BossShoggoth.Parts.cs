@@ -41,7 +41,7 @@ public sealed class BossShoggothBodyPart : Component
 public sealed partial class BossShoggoth
 {
     const float InitialBodySpawnDelay = 0.33f, WaterLine = 0.25f;
-    const int Places = 6, MostLumps = 3;
+    const int Places = 6;
 
     /// <summary>The names of the points in its picture where the parts sit.</summary>
     static readonly string[] partNames = [.. Enumerable.Range(0, Places).Select(i => $"part{i}")];
@@ -70,19 +70,18 @@ public sealed partial class BossShoggoth
         }
     }
 
-    /// <summary>Brings its arms out of the floor, and lets one part after the other grow.</summary>
-    public void Unfold()
+    /// <summary>Lets one part after the other grow.</summary>
+    public void SpawnInitialBodyParts()
     {
-        foreach (var it in activeTentacles) it.Initialize();
-        StartRoutine(SpawnInitialBodyParts());
-    }
+        StartRoutine(SpawnAll());
 
-    IEnumerator<Wait> SpawnInitialBodyParts()
-    {
-        for (int i = 0; i < Places && !isDead; i++)
+        IEnumerator<Wait> SpawnAll()
         {
-            SpawnBodyPart();
-            yield return Wait.Seconds(InitialBodySpawnDelay);
+            for (int i = 0; i < Places && !isDead; i++)
+            {
+                SpawnBodyPart();
+                yield return Wait.Seconds(InitialBodySpawnDelay);
+            }
         }
     }
 
@@ -102,21 +101,24 @@ public sealed partial class BossShoggoth
             place.bodyPart.Get<NewLump>()!.Respawn();
             return;
         }
-        bool isEnough = bodyPartSpawnPoints.Count(it => it.bodyPart?.Get<NewLump>() != null) >= MostLumps; // more would shoot the hero dead at once
-        place.bodyPartName = (BossShoggothBodyPartName)Rng.Int(0, isEnough ? 2 : 3);
-        var template = place.bodyPartName switch
-        {
-            BossShoggothBodyPartName.Eyes => BossShoggothBodyPart.Eyes,
-            BossShoggothBodyPartName.Mouth => BossShoggothBodyPart.Mouth,
-            _ => NewLump.Template
-        };
-        place.bodyPart = template.Instantiate(place.point.Position, parent: place.point);
+        place.bodyPartName = GetRandomBodyPart();
+        place.point.Active = true; // under water it may be hidden, and what grows there would not wake
+        place.bodyPart = GetBodyPartTemplate(place.bodyPartName).Instantiate(place.point.Position, parent: place.point);
         place.bodyPart.Get<SpriteOrder>()!.referenceSceneObject = Object;
         if (place.bodyPart.Get<NewLump>() is not { } lump) return;
         lump.spriteOrder.sortingOrderTweak = 2;
         lump.Respawn();
         AttackSoon(lump);
     }
+
+    static BossShoggothBodyPartName GetRandomBodyPart() => (BossShoggothBodyPartName)Rng.Int(0, 3);
+
+    static Template GetBodyPartTemplate(BossShoggothBodyPartName part) => part switch
+    {
+        BossShoggothBodyPartName.Eyes => BossShoggothBodyPart.Eyes,
+        BossShoggothBodyPartName.Mouth => BossShoggothBodyPart.Mouth,
+        _ => NewLump.Template
+    };
 
     /// <summary>Lets the lumps on it shoot from time to time.</summary>
     void LumpsAttack()

@@ -7,8 +7,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
-    const int MostSummoned = 4;
-    const float MonsterReach = 7, Width = 1.5f, Middle = 0.8f;
+    const float MonsterReach = 5, Width = 1.5f, Middle = 0.8f;
 
     /// <summary>Where its arms stand, so that nobody is safe right beside it, on any side.</summary>
     static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
@@ -18,7 +17,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddMaster(new BossShoggoth
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
-            enemyBaseStats = new(health: 240, movementSpeed: 1.5f, sight: 30),
+            enemyBaseStats = new(health: 270, movementSpeed: 1.5f, sight: 30),
         }, new() { name = Texts.WhatTheCisternKept, color = new(0.24f, 0.62f, 0.6f), startHidden = true }, size: 2.2f);
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         hitBox.Size = new(3.6f, 2.4f);
@@ -32,7 +31,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
     });
 
-    public float healthRegainSpeed = 0.4f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 5, monsterSpawnTime = 14, bodyDeathDelay = 2;
+    public float healthRegainSpeed = 0.4f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 5, monsterSpawnTime = 9, bodyDeathDelay = 2;
     public Template[] tentacles = [Tentacle.Template];
     public Vector2[] tentaclePoints = AroundIt, monsterSpawnPositions = [];
     public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
@@ -70,13 +69,7 @@ public sealed partial class BossShoggoth : UnitEnemy
             it.from = this;
             it.value *= strength; // no weapon holds them
         }
-        foreach (var point in tentaclePoints)
-        {
-            var tentacle = tentacles[Rng.Int(0, tentacles.Length)].Instantiate<Tentacle>(Position + point, parent: Object);
-            tentacle.respawnTime = tentacleSpawnTime;
-            tentacle.spriteRenderer.FlipX = point.X < 0;
-            activeTentacles.Add(tentacle);
-        }
+        GenerateTentacles();
         InitParts();
 
         var disabled = new ShoggothBossDisabled(this);
@@ -95,6 +88,28 @@ public sealed partial class BossShoggoth : UnitEnemy
         restState = null; // it goes on where it was
         OnUpdate += UpdateTimers;
         OnLateUpdate += PlaceParts;
+    }
+
+    void GenerateTentacles()
+    {
+        foreach (var point in tentaclePoints)
+        {
+            var tentacle = tentacles[Rng.Int(0, tentacles.Length)].Instantiate<Tentacle>(Position + point, parent: Object);
+            tentacle.respawnTime = tentacleSpawnTime;
+            tentacle.spriteRenderer.FlipX = point.X < 0;
+            activeTentacles.Add(tentacle);
+        }
+    }
+
+    /// <summary>Brings its arms out of the floor.</summary>
+    public void InitTentacles()
+    {
+        foreach (var it in activeTentacles) it.Initialize();
+    }
+
+    public void DestroyAllTentacles()
+    {
+        foreach (var it in activeTentacles) it.CommitFinalDeath();
     }
 
     public override void DisplayDamage()
@@ -120,12 +135,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     {
         if ((timeSinceSummons += Time.Delta) <= monsterSpawnTime) return;
         timeSinceSummons = 0;
-        for (int i = 0; i <= phase; i++) Summon();
-    }
-
-    void Summon()
-    {
-        if (room.enemyList.Count(it => !it.isDead) > MostSummoned || monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
+        if (monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
         var kind = kinds[Rng.Int(0, kinds.Length)];
         if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kind, place)?.alwaysSeePlayer = true;
     }

@@ -39,7 +39,11 @@ public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
         if (eventName == "OnSpawnEnd") isAnimActive = false;
     }
 
-    public override void Finish() => boss.Unfold();
+    public override void Finish()
+    {
+        boss.InitTentacles();
+        boss.SpawnInitialBodyParts();
+    }
 }
 
 /// <summary>The Shoggoth breathes, until it may attack or sees the hero again.</summary>
@@ -175,7 +179,7 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 
     public override void Start()
     {
-        foreach (var it in boss.activeTentacles) it.CommitFinalDeath();
+        boss.DestroyAllTentacles();
         boss.DestroyAllBodyParts();
         boss.damageReciever.Enabled = false;
         boss.agent!.Stop();

@@ -44,6 +44,7 @@ public sealed class Tentacle : UnitEnemy
         ChangeState(idle);
     }
 
+    /// <summary>Shows that it is hit, or nobody would find out that it can be cut off.</summary>
     public override void DisplayDamage()
     {
         if (!isDead) VisualizeHit();

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// First Violin, a master half of whom burns and half of whom freezes. He plays with one hand at a time until he has lost half of his health. Each of his three
-/// ways to play can be told by how he holds the bow.
+/// First Violin, a master half of whom burns and half of whom freezes. He has three ways to play, with one hand or the other or both, which can be told by how
+/// he holds the bow. When he has lost half of his health he plays with both more often.
 /// </summary>
 public sealed class MagicCreature : UnitEnemy
 {
@@ -23,6 +23,8 @@ public sealed class MagicCreature : UnitEnemy
         it.AddPhases(new(1.3f, 1, 1.3f), 0.5f);
     });
 
+    const float HastePerPhase = 2;
+
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
 
     /// <summary>The shots that leave his hands; an arena may have others.</summary>
@@ -31,15 +33,13 @@ public sealed class MagicCreature : UnitEnemy
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Fire hurts more, ice stays longer.</summary>
-    public List<Damage> fireDamage = [new(DamageType.Fire, 0.7f)], iceDamage = [new(DamageType.Ice, 0.65f)];
+    public List<Damage> fireDamage = [new(DamageType.Fire, 1.7f)], iceDamage = [new(DamageType.Ice, 1.5f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
-    /// <summary>Called when he raises the bow: in which of the three ways, and whether fire will come, and ice.</summary>
-    public event Action<int, bool, bool>? OnRaise;
+    /// <summary>Called when he raises the bow, with the number of the way in which he is about to play.</summary>
+    public event Action<int>? OnRaise;
 
-    public bool playsWithBoth => Get<MasterPhases>()!.phase > 0;
-
-    public void Raise(int way, bool fire, bool ice) => OnRaise?.Invoke(way, fire, ice);
+    public void Raise(int way) => OnRaise?.Invoke(way);
 
     protected override void InitStates()
     {
@@ -63,25 +63,29 @@ public sealed class MagicCreature : UnitEnemy
         randomWalk.AddLinks(attack1, attack2, attack3, move, idle);
         attack1.AddLinks(special, randomWalk, attack2, attack3, attack1, move, idle);
         attack2.AddLinks(special, randomWalk, attack3, attack1, attack2, move, idle);
-        attack3.AddLinks(special, randomWalk, attack1, attack2, attack3, move, idle);
+        attack3.AddLinks(special, randomWalk, attack1, attack2, attack3, randomWalk, move, idle);
         special.AddLinks(attack3, attack1, attack2, idle, move);
         endGame.AddLinks(idle);
         Begin(idle);
+        Get<MasterPhases>()!.OnPhase += _ => attack3.chanceToAttack *= HastePerPhase;
     }
 }
 
 /// <summary>
-/// First Violin plays in one of his ways: with the burning hand, the freezing one, or both. A light in the hand says which before anything leaves it.
+/// First Violin plays in one of his ways. Light around him says before anything leaves his hands whether it will be fire, ice, or both.
 /// </summary>
-/// <param name="way">1 aims, 2 goes out in all directions, 3 comes down from above</param>
+/// <param name="way">1 is fire that is aimed, 2 is ice that goes out in all directions, 3 is both and comes down from above</param>
 public sealed class MagicCreatureAttack(MagicCreature creature, int way, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
 {
-    static readonly Colour Both = new(1.2f, 0.9f, 1.4f);
+    static readonly Colour Fire = new(1.7f, 0.7f, 0.2f), Ice = new(0.4f, 1.1f, 1.7f), Both = new(1.2f, 0.9f, 1.4f);
+
+    public float chanceToAttack = chanceToAttack;
 
     readonly string clip = $"Attack{way}";
     bool isAnimActive;
 
-    public override (string Parameter, string[] Events)[] WaitsFor => [(clip, ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"])];
+    public override (string Parameter, string[] Events)[] WaitsFor =>
+        [(clip, way switch { 1 => ["FireAttackTrigger", "OnAttackEnd"], 2 => ["IceAttackTrigger", "OnAttackEnd"], _ => ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"] })];
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
 
@@ -90,9 +94,9 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         isAnimActive = true;
-        enemy.spriteRenderer.Outline = Both;
+        enemy.spriteRenderer.Outline = way switch { 1 => Fire, 2 => Ice, _ => Both };
         enemy.anim.SetBool(clip, true);
-        creature.Raise(way, true, true);
+        creature.Raise(way);
     }
 
     public override void Update()

@@ -7,12 +7,12 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 1); // she plays to the last row
+        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 1.5f); // she plays to the last row
 
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 215, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
+            enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
             spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
             spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
@@ -40,9 +40,6 @@ public sealed class Cassilda : Caster
     public bool isWinter { get; private set; } = true;
     public SceneObject Glow => isWinter ? winterGlow : fireGlow;
 
-    /// <summary>Whether her other spells follow at once, as they do from half of her health on.</summary>
-    public bool hasEncore => Get<MasterPhases>()!.phase > 0;
-
     /// <summary>Returns the spells that she has drawn last.</summary>
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
@@ -58,28 +55,11 @@ public sealed class Cassilda : Caster
 /// <summary>Cassilda draws winter or fire, holds it for a second, and casts all of it.</summary>
 public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, cassilda.chanceToCastSpell)
 {
-    bool isEncore;
-
     protected override SceneObject Glow => cassilda.Glow;
 
     public override void Start()
     {
-        isEncore = false;
-        Raise(RandomHelper.Coin());
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        base.SetAnimEvent(eventName);
-        if (eventName != "OnCastEnd" || isEncore || !cassilda.hasEncore) return;
-        isEncore = true;
-        Glow.Active = false;
-        Raise(!cassilda.isWinter);
-    }
-
-    void Raise(bool winter)
-    {
-        cassilda.Draw(winter);
+        cassilda.Draw(RandomHelper.Coin());
         base.Start();
         enemy.anim.Speed = cassilda.holdsFor;
     }

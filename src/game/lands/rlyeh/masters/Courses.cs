@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The courses that the Head of the Table serves, always in this order.</summary>
+/// <summary>The courses that the Head of the Table serves.</summary>
 public enum Course { Oysters, Sorbet, Forks }
 
 /// <summary>The picture over his head of what he is about to serve.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Sleeper's Hand, a master who casts all of his spells at once, and knows one more of them in each phase.</summary>
+/// <summary>The Sleeper's Hand, a master who casts all of his spells at once.</summary>
 public class CthulhuAvatar : Avatar
 {
     protected static readonly Colour Dream = new(0.6f, 1.4f, 0.8f);
@@ -21,22 +21,11 @@ public class CthulhuAvatar : Avatar
 
     public float chanceToCastSpell = 60;
 
-    /// <summary>All of his spells, in the order in which he learns them.</summary>
     public List<NewSpell> spells = [];
 
     protected SceneObject glow = null!;
-    readonly List<NewSpell> known = [];
 
-    /// <summary>Returns the spells that he knows by now.</summary>
-    public override List<NewSpell> GetSpells() => known;
-
-    protected override void PostInitialize() => known.Add(spells[0]);
-
-    protected override void BeginPhase(int phase)
-    {
-        base.BeginPhase(phase);
-        if (phase < spells.Count) known.Add(spells[phase]);
-    }
+    public override List<NewSpell> GetSpells() => spells;
 
     protected override UnitState MakeSecond() => new CommonMageCast(this, chanceToCastSpell, glow);
 }

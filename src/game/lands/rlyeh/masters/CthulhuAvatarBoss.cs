@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Head of the Table, a master who serves one course at a time. What it will be is seen over his head: oysters open beside the hero, of the sorbet there
+/// The Head of the Table, a master who serves one of three courses at a time. What it will be is seen over his head: oysters open beside the hero, of the sorbet there
 /// are three scoops, and forks come up near him.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
@@ -22,8 +22,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 
     const float ScoopStrength = 0.6f;
 
-    /// <summary>Seconds between two courses.</summary>
-    public float pause = 5.5f;
+    public float chanceToCastRageSpell = 20;
     public NewSpell scoop = null!, fork = null!;
 
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
@@ -32,11 +31,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     /// <summary>Tells whether somebody holds his sleeve, so that his blow is lost.</summary>
     public Func<bool> isHeld = () => false;
 
-    protected override void PostInitialize()
-    {
-        base.PostInitialize();
-        scoop.Strengthen(ScoopStrength); // there are three of them
-    }
+    protected override void PostInitialize() => scoop.Strengthen(ScoopStrength); // there are three of them
 
     protected override UnitState MakeBlow() => new Carving(this);
     protected override UnitState MakeRage() => new Serving(this, glow);
@@ -62,32 +57,25 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     }
 }
 
-/// <summary>Holds up a sign with the next of three courses, and serves it.</summary>
+/// <summary>Draws one of three courses, holds up a sign with it, and serves it.</summary>
 public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast(host)
 {
-    int served;
-    double next;
+    Course course;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Spell1", ["CastTrigger", "OnCastEnd"])];
-    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen() && enemy.isInPicture;
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(host.chanceToCastRageSpell);
     protected override SceneObject? Glow => glow;
-
-    Course Present => (Course)(served % 3);
 
     public override void Start()
     {
-        next = Time.Now + host.pause;
         base.Start();
+        course = (Course)Rng.Int(0, 3);
         enemy.anim.Speed = 0.7f; // so that one can read the menu
-        host.Carry(Present);
-        CourseSign.Show(host, Present);
+        host.Carry(course);
+        CourseSign.Show(host, course);
     }
 
-    protected override void Cast(Vector2 castPosition)
-    {
-        host.Serve(Present, castPosition);
-        served++;
-    }
+    protected override void Cast(Vector2 castPosition) => host.Serve(course, castPosition);
 
     protected override void PlayClip() => enemy.anim.SetBool("Spell1", true);
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
