@@ -64,55 +64,23 @@ public sealed class LongCallTests : FreshWorld
             if (lamp == 1) Assert.That(Room.enemyList.Exists(it => it is NewCultistMage { isDead: false }), "The curate comes with the third lamp");
         }
         Assert.That((wireless.useCollider.Enabled, wireless.wall.Enabled), Is.EqualTo((true, false)));
-        wireless.Get<QuestCloseObject>()!.Use(Hero);
-        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
         var night = Scene.Find<DagonController>()!;
-        Assert.That((night.watch.Active, night.boat.isUnderWay), Is.EqualTo((true, false)), "they ask who they are");
-        night.CallWrongly();
-        Assert.That(Room.enemyList.Exists(it => !it.isDead), "another boat answers");
-        night.CallRightly();
-        Assert.That((night.watch.Active, night.boat.isUnderWay), Is.EqualTo((true, false)), "they ask how many they are");
-        night.CallRightly();
-        Until(() => CanAct, "the hero can move after he was answered", 30);
-        foreach (var light in night.boat.lights)
+        float passed = night.getProgrees;
+        Steps(60);
+        Assert.That(night.getProgrees, Is.GreaterThan(passed), "the tide does not wait");
+        wireless.Get<QuestCloseObject>()!.Use(Hero);
+        NightTests.Answer();
+        EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
+        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.wish), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)), "another boat answers");
+        wireless.Get<QuestCloseObject>()!.Use(Hero);
+        while (IsTalking)
         {
-            Hero.Position = light.Position - new Vector2(0, 1);
-            Until(() => light.isLit, "a lamp catches fire", 5);
+            Assert.That(Dagon.submarine.Active, Is.False);
+            NightTests.Answer();
         }
-        Hero.Position = night.Position + new Vector2(14, 6);
-        Until(() => Array.Exists(night.boat.lights, it => !it.isLit), "he blows out a lamp that nobody shields", 60);
-        PlayOn(() => night.overboard.adrift.Any() && CanAct, "somebody falls overboard");
-        var lost = night.overboard.adrift.Single();
-        foreach (string thing in (string[])["lifebelt", lost.own])
-        {
-            Assert.That(lost.isAdrift);
-            night.overboard.Take(night.flotsam.Find(thing)!);
-            Hero.Position = lost.Position - new Vector2(0, 1.5f);
-            Steps(3);
-        }
-        Assert.That(lost.isAdrift, Is.False, "what is his brings him ashore");
-        PlayOn(() => night.flame.isDark && CanAct, "all lights are blown out");
-        var third = night.boat.lights[2];
-        Hero.Position = third.Position - new Vector2(0, 1);
-        Steps(300);
-        Assert.That(third.isLit, Is.False, "a wet wick needs fire");
-        Hero.Position = night.flame.keeper.Position - new Vector2(0, 1);
-        Steps(2);
-        Hero.Position = third.Position - new Vector2(0, 1);
-        Steps(2);
-        Assert.That((third.isLit, night.flame.isCarried), Is.EqualTo((true, false)), "one flame lights one lamp");
-        PlayOn(() => Scene.All<UIWinScreen>().Count > 0, "all burn");
+        Until(() => Dagon.submarine.Active, "a boat comes in", 20);
+        Until(() => Scene.All<UIWinScreen>().Count > 0, "it is won", 20);
         Assert.That((GameAchievemntsController.data.GetIntValue("legenderyPortalState1"), GameAchievemntsController.data.GetIntValue(SleepersNight.Beaten)), Is.EqualTo((3, 1)));
-
-        void PlayOn(Func<bool> isSo, string what)
-        {
-            for (int i = 0; i < 400 && !isSo(); i++)
-            {
-                if (CanAct) NightTests.Do(night);
-                for (int frame = 0; frame < 60 && !isSo(); frame++) Steps(1);
-            }
-            Assert.That(isSo(), what);
-        }
     }
 
     [Test]

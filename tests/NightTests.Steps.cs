@@ -15,7 +15,7 @@ public sealed partial class NightTests
     internal static void Answer()
     {
         var offered = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
-        EventDialogManager.UseAnswer(Array.Find(offered, it => it.callback == "Right") ?? offered[0]);
+        EventDialogManager.UseAnswer(Array.Find(offered, it => it.answerId is Texts.Marigold or Texts.FortyOne) ?? offered[0]);
     }
 
     /// <summary>The steps of each night, without the fights.</summary>
@@ -25,7 +25,7 @@ public sealed partial class NightTests
             if (night is not BattleNyarlothotepController || Scene.All<NyarlothotepAltar>().TrueForAll(it => it.player != enemy || it.isDie)) enemy.Die();
         switch (night)
         {
-            case DagonController reef: LeadHome(reef); break;
+            case DagonController: AnswerTheCall(); break;
             case CthulhuController hall: WalkInHisDream(hall); break;
             case ShubNigurrathController wood: PlayBeforeBed(wood); break;
             case BattleNyarlothotepController stage: Perform(stage); break;
@@ -33,24 +33,14 @@ public sealed partial class NightTests
         }
     }
 
-    /// <summary>Dagon's night: first his lamps, then the people who fell overboard, then the boat.</summary>
-    static void LeadHome(DagonController reef)
+    /// <summary>Dagon's night: first his lamps, then the wireless.</summary>
+    static void AnswerTheCall()
     {
         if (Scene.All<DagonCrystal>().Find(it => !it.isDie) is { } lamp) lamp.SetDamage(Blow, default);
-        else if (reef.overboard.adrift.FirstOrDefault() is { } lost)
-        {
-            reef.overboard.Take(reef.flotsam.Find(lost.own)!);
-            Hero.Position = lost.Position - new Vector2(0, 1.5f);
-        }
-        else if (reef.flame is { isDark: true, isCarried: false }) Hero.Position = reef.flame.keeper.Position - new Vector2(0, 1);
-        else if (reef.boat.isUnderWay)
-            Hero.Position = (Array.Find(reef.boat.lights, it => it.isGuttering) ?? Array.Find(reef.boat.lights, it => !it.isLit) ?? reef.boat.lights[0]).Position
-                - new Vector2(0, 1);
-        else if (reef.watch.Active) reef.watch.Get<QuestDialogObject>()!.Use(Hero);
-        else if (Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
+        else if (!IsTalking && Scene.Find<DagonRadioController>()!.useCollider.Enabled) Scene.Find<DagonRadioController>()!.Get<QuestCloseObject>()!.Use(Hero);
     }
 
-    /// <summary>Cthulhu's night: lamps and wheels, then the sleepwalkers, then his list.</summary>
+    /// <summary>Cthulhu's night: lamps, then the sleepwalkers, his list, and the wheels.</summary>
     static void WalkInHisDream(CthulhuController hall)
     {
         foreach (var it in Scene.All<CultistNpc>())

@@ -55,7 +55,7 @@ public sealed partial class NightTests : FreshWorld
     /// <summary>Tells whether the night has reached its second half, which asks for something else.</summary>
     static bool HasTurned(SleepersNight night) => night switch
     {
-        DagonController reef => reef.boat.isUnderWay,
+        DagonController => Scene.Find<DagonRadioController>()!.useCollider.Enabled,
         CthulhuController hall => hall.list.isTalking,
         ShubNigurrathController wood => wood.supper.bowls.Count > 0,
         BattleNyarlothotepController stage => stage.chorus.pretender != null,

@@ -36,8 +36,9 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
         UserProfileController.Initialize();
+        Stage.Speak(plan.Language);
         foreach (var who in Enum.GetValues<LegenderyInfoItemDatabase.BossesType>())
-            foreach (string flag in (string[])["Seen", "Lost"]) GameAchievemntsController.SetForGood(flag + who, plan.Lost);
+            GameAchievemntsController.SetForGood("Lost" + who, plan.Lost);
         Game.SaveGame();
         Stage.Enter("Legend_" + plan.Night);
         Outfit.Equip(type, plan.Chapter, new(seed));
@@ -74,9 +75,9 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     /// <summary>Returns how far he came in the night.</summary>
     static string Part() => Scene.Find<SleepersNight>() switch
     {
-        DagonController it => it.flame.isDark ? " in the dark" : it.boat.isWaiting ? " with somebody in the water" : it.boat.isUnderWay ? " under the lights" : " at the lamps",
-        CthulhuController it => it.sleepwalkers.areUp ? " among sleepwalkers" : it.list.isTalking ? " in the dream" : it.middle.isDie ? " at the wheels" : " at the lamps",
-        ShubNigurrathController it => it.beating.Any() ? " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : it.isDrowsy ? " among visitors" : " at play",
+        DagonController it => it.wish != Texts.ThreeLampsShowHimTheWayIn ? " on the wireless" : " at the lamps",
+        CthulhuController it => it.sleepwalkers.areUp ? " among sleepwalkers" : it.list.isTalking ? " in the dream" : it.wheels[0].isFree ? " at the wheels" : " at the lamps",
+        ShubNigurrathController it => it.beating.Any() ? it.supper.isLaid ? " at the last heart" : " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : it.isDrowsy ? " among visitors" : " at play",
         BattleNyarlothotepController { mark: not null } => " before his own altar",
         BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
         AzhatotController it => it.canon.isPlaying ? " in the canon" : it.echo.isHeard ? " in the echo" : $" in dance {it.spawner.curretWaveIndex + 1}",
@@ -95,6 +96,6 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     static void Answer()
     {
         var answers = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));
-        EventDialogManager.UseAnswer(Array.Find(answers, it => it.callback is "GoHome" or "Right") ?? answers[0]);
+        EventDialogManager.UseAnswer(Array.Find(answers, it => it.callback == "GoHome" || it.answerId is Texts.Marigold or Texts.FortyOne) ?? answers[0]);
     }
 }

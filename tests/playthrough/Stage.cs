@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>Starts the game in any zone with any hero.</summary>
 static class Stage
@@ -21,6 +22,12 @@ static class Stage
         DebugProps._hero = true;
         DebugProps.hero = hero;
         TutorialController.enable = false;
+    }
+
+    /// <param name="language">its code, or null for the one that the machine speaks</param>
+    public static void Speak(string? language)
+    {
+        if (language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == language).Language);
     }
 
     /// <summary>Loads a zone, until the hero stands in its first room.</summary>

@@ -10,7 +10,10 @@ sealed class Strategy(Random dice, bool isHuman)
     readonly Walker walker = new();
     string aim = "";
     int frame;
-    SceneObject? read;
+
+    /// <summary>The things that tell which boat it is and how many are on board, and those that he has read.</summary>
+    static readonly string[] clues = ["lifebelt", "tied_mug"];
+    readonly HashSet<string> read = [];
 
     public override string ToString() => aim;
 
@@ -32,43 +35,28 @@ sealed class Strategy(Random dice, bool isHuman)
         return fingers.Down is { } key ? Player.Add(hands, key) : hands;
     }
 
-    /// <summary>
-    /// Plays Dagon's night: breaks the lamps, tells the boat its name from the lifebelt and its number from the mug, keeps three lights burning, brings whoever fell overboard what
-    /// is his, and in the dark takes fire from the last candle.
-    /// </summary>
+    /// <summary>Plays Dagon's night: breaks the lamps, reads on the reef what the boat is called and how many are on board, and tells them.</summary>
     Hands Dagon(DagonController night, UnitPlayer hero, Room room)
     {
-        if (night.overboard.adrift.FirstOrDefault() is { } lost)
-        {
-            if (Fight(hero, room, 5) is { } blow) return blow;
-            return night.overboard.carried?.Name == lost.own ? Go(hero, new(lost.Position.X, room.Position.Y + 10), 0.4f) : Use(hero, night.flotsam.Find(lost.own)!.Position);
-        }
-        if (night.boat.isUnderWay)
-        {
-            bool isCarrying = night.flame.isCarried;
-            if (!isCarrying && Nearest(hero, night.boat.lights.Where(it => it.isGuttering)) is { } blown && Vector2.Distance(blown.Position, hero.Position) > 1.2f)
-                return Go(hero, blown.Position, 1.2f);
-            var next = night.flame.isDark && !isCarrying ? night.flame.keeper.Position : Nearest(hero, night.boat.lights.Where(it => !it.isLit))?.Position;
-            return Fight(hero, room, isCarrying ? 2 : 5) ?? Go(hero, next ?? room.Position + new Vector2(14, 6.4f), 1.2f);
-        }
         var lamp = Nearest(hero, Sight.All<DagonCrystal>().Where(it => !it.isDie));
         AimMeanwhile(hero, room, lamp);
         if (Fight(hero, room, 9) is { } hands) return hands;
         if (lamp != null) return Strike(hero, lamp.Position);
-        var clue = night.flotsam.Find(night.isCounting ? "tied_mug" : "lifebelt")!;
-        if (Vector2.Distance(clue.Position, hero.Position) < 0.6f) read = clue;
-        return night.watch.Active && read != clue ? Go(hero, clue.Position, 0.4f) : Use(hero, Scene.Find<DagonRadioController>()!.Position);
+        if (Array.Find(clues, it => !read.Contains(it)) is not { } clue) return Use(hero, Scene.Find<DagonRadioController>()!.Position);
+        var place = night.Object.Find("Flotsam")!.Find(clue)!.Position;
+        if (Vector2.Distance(place, hero.Position) < 0.6f) read.Add(clue);
+        return Go(hero, place, 0.4f);
     }
 
     /// <summary>
-    /// Plays Cthulhu's night: makes those who kneel stand up, one lamp at a time, breaks the lamps, turns the wheels, leads the sleepwalkers home, and walks the list.
+    /// Plays Cthulhu's night: makes those who kneel stand up, one lamp at a time, breaks the lamps, leads the sleepwalkers home, walks the list, and turns the wheels.
     /// </summary>
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
         if (night.sleepwalkers.next is { } sleeper) return Fight(hero, room, sleeper.isLed ? 2 : 8) ?? Go(hero, sleeper.isLed ? sleeper.place : sleeper.Position, 1);
         if (night.list.isTalking) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
-        var wheel = night.middle.isDie ? Nearest(hero, night.wheels.Where(it => !it.isDone)) : null;
+        var wheel = Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false }));
         if (wheel != null)
         {
             // who comes is fought from there
@@ -84,7 +72,7 @@ sealed class Strategy(Random dice, bool isHuman)
 
     /// <summary>
     /// Plays Shub-Niggurath's night: opens the trees with hearts from the side, to spare who prays there; carries her supper without leaping or fighting; then finds her young,
-    /// hides where a heart was, and looks for her elsewhere first.
+    /// hides where a heart was, looks for her elsewhere first, and goes back for the last heart when her visitors have gone.
     /// </summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
@@ -98,7 +86,7 @@ sealed class Strategy(Random dice, bool isHuman)
         if (night.game.next is { } place) return Go(hero, place, 1.5f);
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
-        var beside = yew.Position + (yew.isRefuge ? new(0, -far) : new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f)); // nobody prays before a refuge
+        var beside = yew.Position + new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f);
         if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // trees wait until a gun is full
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }

@@ -79,7 +79,7 @@ sealed class Telling
         if (plan.Width is { } width) Window.Pretend(width);
         Assets.Register(typeof(Scenes).Assembly);
         Files.Folder = folder;
-        Files.IsSavingAside = plan.IsDrawn || plan.Saves != null;
+        Files.IsSavingInBackground = plan.IsDrawn || plan.Saves != null;
         Rng.Seed(plan.Seed);
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))
@@ -87,7 +87,7 @@ sealed class Telling
         if (plan.Beginning is { } first) Assets.Load<ZonesDatabase>($"ZonesDatabase/{plan.Hero}")!.prologResources = new(first, 2000, 2001);
         Scene.Load("MainMenu");
         Scene.Step(default);
-        if (plan.Language != null) LocalizationManager.ChangeLanguage(LocalizationDatabaseBase.Codes.Single(it => it.Code == plan.Language).Language);
+        Stage.Speak(plan.Language);
     }
 
     void Resume()

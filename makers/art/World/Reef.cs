@@ -10,7 +10,7 @@ public static class Reef
 
     public static (string, Sprite)[] All() =>
         [("reef_lamp", Lamp(true, Sea)), ("reef_lamp_cracked0", Lamp(true, Sea, 1)), ("reef_lamp_cracked1", Lamp(true, Sea, 2)),
-        ("reef_lamp_broken", Lamp(false, Sea)), ("reef_lamp_kindled", Lamp(true, Fire)), ("wireless", Wireless(false)),
+        ("reef_lamp_broken", Lamp(false, Sea)), ("wireless", Wireless(false)),
         ("wireless_on", Wireless(true)), ("submarine", Submarine()), ("lifebelt", Lifebelt()), ("sailors_cap", SailorsCap()),
         ("tied_mug", TiedMug())];
 

@@ -15,5 +15,7 @@ public sealed class DrawHealthBossHelper : Component
     }
 
     public void UpdateHp(float hp) => viewer?.UpdateBossHP(hp);
+    public void ShowHp() => viewer?.ShowHealth();
+    public void HideHp() => viewer?.HideHealth();
     public void BossDie() => viewer?.BoossDie();
 }

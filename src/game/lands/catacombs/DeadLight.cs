@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A light that floats about without a lantern. It hurts nobody, but shows who stands near it.</summary>
+/// <summary>A light that floats about without a lantern. It does no harm, but lights up units near it.</summary>
 public sealed class DeadLight : UnitEnemy
 {
     public override string voice => "ghost";

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things of use in the camp above ground, before anybody fights: a tent peg, stew, tips, a candle and a barber.</summary>
+/// <summary>Useful things in the camp above ground, where there is no fight yet: a tent peg, stew, tips, a candle and a barber.</summary>
 public static class CampThings
 {
     const string Peg = "TentPeg";

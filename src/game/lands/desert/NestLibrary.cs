@@ -4,7 +4,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// The library where the Previous Tenant is fought. Each shelf hangs on one peg, and falls on her when the hero pulls it or she runs into the shelf. With each
-/// phase one end of the ceiling gives way, and the sand there slows everybody.
+/// phase one end of the ceiling gives way, and the sand there slows all units.
 /// </summary>
 public sealed class NestLibrary : Component
 {

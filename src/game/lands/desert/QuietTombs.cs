@@ -28,7 +28,7 @@ public static class QuietTombs
             it.UsedOnce(Sound("effects/heal"), ChangeStats("Health+15"), Line(Texts.NobodysFaceIsInIt));
         }),
 
-        /// <summary>A sphinx who answers questions for findings. Only "How are you?", which nobody has ever asked her, is rewarded.</summary>
+        /// <summary>A sphinx who answers questions for findings. Only the question "How are you?" is rewarded.</summary>
         Sphinx = new("Desert/Sphinx", it =>
         {
             it.BeUsable(DesertProps.GreatSphinx);

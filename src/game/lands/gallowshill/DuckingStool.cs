@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over everybody but the user.</summary>
+/// <summary>A seat on a long arm. When it is used the arm swings round once, and throws over all units but the user.</summary>
 public sealed class DuckingStool : Component, IInteractiveItem
 {
     const float ArmLength = 4.2f, TurnTime = 1.1f, RestTime = 5;

@@ -2,7 +2,7 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Two winds that cross in a bend and carry shots: with them a ball flies to the end of the lane, against them it drops after four tiles. They do not move
-/// anybody.
+/// units.
 /// </summary>
 public static class WhistlingCorner
 {

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A penguin stuck in somebody's hat. Pulled out, he walks home.</summary>
+/// <summary>A penguin that is stuck in a hat. Once the hero has pulled him out, he walks home.</summary>
 public sealed class StackPenguine : Component
 {
     public Vector2 poitnSpawn;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps everybody near a fire from growing cold, while the fire burns.</summary>
+/// <summary>Keeps units near a fire from growing cold, while the fire burns.</summary>
 public sealed class Warmth : Component
 {
     public const float Reach = 2.6f;

@@ -3,8 +3,8 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nets that nobody can aim through. Each shot of the hero through a net is answered: a moment later all who have a gun fire once at the place it came from.
-/// A unit behind a net is shown as a shadow.
+/// Nets that enemies cannot aim through. Each shot of the hero through a net is answered: soon all enemies with a gun fire once at the place it came from. A
+/// unit behind a net is shown as a shadow.
 /// </summary>
 public sealed class HangingNets : Component
 {

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bell that, used or struck, makes everybody with a hat come and stand beside it in line. After three strokes its rope tears.</summary>
+/// <summary>A bell that, used or struck, makes all enemies with a hat come and stand beside it in line. After three strokes its rope tears.</summary>
 public sealed class HarbourBell : Unit, IInteractiveItem
 {
     const int MostStrokes = 3;

@@ -98,7 +98,7 @@ public static class InnsmouthProps
     public static readonly Template[] GuestDoors = [.. Enumerable.Range(41, 6).Select(it => Hung(innsmouth, $"guest_door{it}")),
         Hung(innsmouth, "guest_door47").Lit(new(0, -0.2f), kerosene, 2.2f)];
 
-    /// <summary>Makes a boat that lies beside the quay, where nobody walks.</summary>
+    /// <summary>Makes a boat that lies beside the quay, out of the way.</summary>
     static Template Moored(string sprite) => Make(innsmouth, sprite, Sorting.Player, 0, it =>
     {
         it.Add<SpriteOrder>();

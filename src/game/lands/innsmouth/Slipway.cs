@@ -110,7 +110,7 @@ public sealed class Slipway : Component
         isWarned = false;
         var luggage = trolley.Instantiate(room.Position + shed, parent: Object);
         var wheels = luggage.Get<Rolls>()!;
-        // so wide that it hits nobody beside the lane that was marked
+        // as wide as the marked lane, so that it hits no unit beside it
         wheels.half = new(ChargeMark.HalfWidth - FootWidth, 0.3f);
         wheels.OnStop = () => luggage.DestroyAfter(1);
         wheels.Roll(lanes[lane], 9.5f);

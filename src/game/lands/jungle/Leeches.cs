@@ -24,7 +24,8 @@ public sealed class Leeches : Component
     protected override void Frame()
     {
         time += Time.Delta;
-        var feet = PlayerManager.instancePlayer is { } hero && ((hero.Position - Position) / water).Length() < 1.2f ? hero.Position - Position : (Vector2?)null;
+        Vector2? feet = PlayerManager.instancePlayer?.Position - Position;
+        if (feet is { } at && (at / water).Length() >= 1.2f) feet = null; // outside of the bath
         for (int i = 0; i < Count; i++)
         {
             var leech = all[i].Object;

@@ -9,13 +9,10 @@ public sealed class BossEnemySpawner : Component
     public WaveOfSpawnEnemy[] wave = [];
     public float enemySight = 10;
 
-    /// <summary>How many of them may stand at once: whoever strikes slowly shall not drown in them.</summary>
-    public int atOnce = int.MaxValue;
     public SceneObject spawnAcnhor = null!;
     public AudioClip[] spawnSound = [];
     public bool isActive;
 
-    readonly List<UnitEnemy> called = [];
     BossProgress? bossProgress;
     Template? tempSourceenemy;
     double nextTimeSpawnEnemy;
@@ -30,13 +27,6 @@ public sealed class BossEnemySpawner : Component
 
     public void StopSpawn() => isActive = false;
 
-    /// <summary>Replaces those who come from now on.</summary>
-    public void Change(params WaveOfSpawnEnemy[] waves)
-    {
-        wave = waves;
-        currentWave = 0;
-    }
-
     protected override void Frame()
     {
         if (!isActive || nextTimeSpawnEnemy >= Time.Now) return;
@@ -48,8 +38,7 @@ public sealed class BossEnemySpawner : Component
         }
         var (_, pause, enemys) = wave[currentWave];
         nextTimeSpawnEnemy = Time.Now + pause;
-        called.RemoveAll(it => it.isDead);
-        if (enemys.Length == 0 || called.Count >= atOnce) return;
+        if (enemys.Length == 0) return;
         tempSourceenemy = enemys[Rng.Int(0, enemys.Length)];
         TeleportAnimationHelper.Template.Instantiate<TeleportAnimationHelper>(spawnAcnhor.Position).animationTrigger = SpawnTempEnemy;
         SoundManager.PlayAt(spawnSound, Position);
@@ -61,6 +50,5 @@ public sealed class BossEnemySpawner : Component
         var enemy = ZoneManager.instance!.actualRoom!.AddEnemy(tempSourceenemy, spawnAcnhor.Position);
         enemy.unitStatsManager.sightOverrideFromSpawner = enemySight;
         enemy.OnDie += () => enemy.Object.Add<FadesAway>();
-        called.Add(enemy);
     }
 }

@@ -8,15 +8,13 @@ static class Lessons
     {
         Texts.ThreeLampsShowHimTheWayIn or Texts.HeGropesAboutInTheDark => Texts.ThreeLampsAndNoHurry,
         Texts.WhatTheyAskLiesOnTheReef => Texts.WhatTheyAskLiesOnTheReef,
-        Texts.BoatSteersByThreeLights or Texts.HeBlowsAtALamp or Texts.OneCandleStillBurnsBeside => Texts.HeBlowsAtOneLampAtATime,
-        Texts.HeHasForgotten => Texts.SeaGivesEverythingBack,
 
         Texts.FourLampsStandRoundHisBed or Texts.FifthLampInTheMiddle => Texts.OneLampAndOnlyThose,
         Texts.RedWheelStiff => Texts.WheelKeepsWhatItWasTurned,
         Texts.EverybodyIsUp => Texts.TheyFollowWhoeverWalksClose,
         Texts.HeCountsThemLampByLamp => Texts.WhileHeCountsWaitInTheMiddle,
 
-        Texts.SomewhereInThisWoodHearts => Texts.WhereNoSnowLiesAHeartIsNear,
+        Texts.SomewhereInThisWoodHearts or Texts.OneHeartKnocksAgain => Texts.WhereNoSnowLiesAHeartIsNear,
         Texts.NothingKnocksAnyMore => Texts.FirstWhoeverGuardsTheBowl,
         Texts.OneMoreGameThenBed or Texts.NowTheyCountAndYou or Texts.HerTurn => Texts.LittleTreesThatGiggle,
         Texts.TheyStampAbout => Texts.HerHandTakesWhoeverStandsUnderIt,

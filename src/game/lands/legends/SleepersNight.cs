@@ -79,18 +79,12 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Called instead of the beginning when the night was won before the hero was called away.</summary>
     protected virtual void ComeBack() => Turn(playerWin);
 
-    /// <summary>
-    /// Shows how it begins, and then starts the fight. Whoever has been here before is shown no more than the first of it; whoever has lost here is harder to
-    /// hold by his mind.
-    /// </summary>
-    protected void Open(IEnumerable<Wait> first, IEnumerable<Wait> rest)
+    /// <summary>Shows how it begins, and then starts the fight. Whoever has lost here is harder to hold by his mind.</summary>
+    protected void Open(params IEnumerable<Wait>[] steps)
     {
-        string flag = "Seen" + who;
-        bool isSeen = GameAchievemntsController.data.GetIntValue(flag) > 0;
-        GameAchievemntsController.SetForGood(flag, 1);
         Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull
             * Math.Max(LeastHold, 1 - HardenedPerLoss * GameAchievemntsController.data.GetIntValue(Lost));
-        Show(All(first, isSeen ? [] : rest, LookBack()), StartFight);
+        Show(All([.. steps, LookBack()]), StartFight);
     }
 
     /// <summary>The flag that counts how often heroes have lost here.</summary>
@@ -136,10 +130,14 @@ public abstract class SleepersNight : BossProgress
         End(steps, then ?? (() => Turn(playerWin)));
     }
 
-    protected void Lose(IEnumerable<Wait> steps)
+    /// <summary>Ends the night as lost, with the hero in the picture when the last page opens.</summary>
+    protected void Lose(params IEnumerable<Wait>[] steps)
     {
-        if (!isOver) End(steps, () => Turn(playerDie));
+        if (!isOver) End(All([.. steps, LookBack()]), () => Turn(playerDie));
     }
+
+    /// <summary>Lets it grow dark at the end of a scene: what follows is seen when it grows light again.</summary>
+    protected IEnumerable<Wait> Darken() => InTheDark(() => { }, 0);
 
     protected void Record()
     {

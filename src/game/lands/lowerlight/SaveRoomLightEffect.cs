@@ -57,7 +57,7 @@ public sealed class SaveRoomLightEffect : CutScene
 
     protected override bool IsSkippable => true;
 
-    /// <summary>Makes the hub dark, as it is before anybody has lit it.</summary>
+    /// <summary>Makes the hub dark, as on the first visit.</summary>
     public void Darken() => SetAmbient(DarkPart);
 
     public void ShowHardLightOn()

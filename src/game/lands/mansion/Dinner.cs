@@ -21,7 +21,7 @@ public static class Dinner
         var pellam = AddHost(it);
         doors.waitsFor = pellam.Object;
 
-        // the hero takes his seat, and nobody fights
+        // the hero takes his seat, and there is no fight
         var sat = it.MarkDone(() => Leave(false), "DinnerEaten");
         var meal = it.AddChild("Meal", at: new(-7.4f, -0.7f)).Add<Meal>();
         var sit = Answer(Texts.SitDown, sat, ChangeStats("Health+1000", "Mind-15"), Do(meal.Begin), Do(doors.Unlock)).Word("Finish");

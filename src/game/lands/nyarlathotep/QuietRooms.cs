@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Rooms of the Realm where nobody fights: each offers something that the hero once had, or never did.</summary>
+/// <summary>Rooms of the Realm without a fight: each offers something of the hero's past.</summary>
 public static class QuietRooms
 {
     public static readonly Template
@@ -31,7 +31,7 @@ public static class QuietRooms
                 (HeroType.Ghoul, Talk(Texts.Usher, "usher", Texts.YourCoatSir, answers))));
         }),
 
-        /// <summary>A shop with nobody at the counter. The hero can pay for what he once took there, or empty the till.</summary>
+        /// <summary>A shop without a keeper. The hero can pay for what he once took there, or empty the till.</summary>
         CornerShop = new("Nyarlathotep/CornerShop", it =>
         {
             it.BeSpot();
@@ -90,7 +90,7 @@ public sealed class FiveCourtesies : Component
 }
 
 /// <summary>One of six things. Five are fakes; the sixth has a shadow and hides a chest. Which one that is depends on the room.</summary>
-public sealed class Pretender : Component, IInteractiveItem, IKept
+public sealed class Pretender : Component, IInteractiveItem, ISavedThing
 {
     const int Count = 6;
 
@@ -119,7 +119,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
 
     public bool isActivate { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => isActivate ? ["tried"] : [];
         set

@@ -31,7 +31,7 @@ public static class PlayhouseScenes
             });
         }),
 
-        /// <summary>Jewels, for the smoke: five ushers with torches come when she takes them, and nobody when she leaves them.</summary>
+        /// <summary>Jewels, for the smoke: when she takes them, five ushers with torches come.</summary>
         Jewels = new("Playhouse/Jewels", it =>
         {
             it.BeUsable(PlayhouseProps.DressingTable);

@@ -10,7 +10,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
 
     public GamePlayEvent remark = null!;
 
-    /// <summary>Whether it runs, and everybody looks at it.</summary>
+    /// <summary>Whether it runs, and all enemies look at it.</summary>
     public bool isRunning => Time.Now < until;
 
     double until = double.NegativeInfinity, nextCall;

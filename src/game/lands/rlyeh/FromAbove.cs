@@ -107,7 +107,7 @@ public sealed class FromAbove : Component
         });
     }
 
-    /// <summary>Makes it cover that is in everybody's way, or neither.</summary>
+    /// <summary>Makes it cover and an obstacle, or neither.</summary>
     void Stand(bool isThere)
     {
         Get<ShadowCaster>()!.Enabled = Get<BoxCollider>()!.Enabled = isThere;

@@ -137,7 +137,9 @@ public sealed class TheHand : Component
             SoundManager.PlayAt("effects/creak", Position);
             return;
         }
-        for (int i = phase == 2 ? 2 : 1; i > 0 && next < fingers.Length; i--) coming.Add(fingers[next++]);
+        int amount = Math.Min(phase == 2 ? 2 : 1, fingers.Length - next);
+        coming.AddRange(fingers[next..(next + amount)]);
+        next += amount;
         if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck)
             coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
         foreach (var it in coming) it.Warn(pulse!.period);

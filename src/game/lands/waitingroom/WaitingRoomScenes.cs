@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>Things at the dentist's: a door with a brass plate, somebody's little brother in a cylinder, and the doctor himself.</summary>
+/// <summary>Things at the dentist's: a door with a brass plate, Dot Malloy's brother in a machine, and the dentist himself.</summary>
 public static class WaitingRoomScenes
 {
     const string Danny = "Danny";

@@ -47,7 +47,8 @@ public sealed class SpawnEnemiesEvent : GamePlayEvent
     {
         if (delaySpawnTime > 0 && Time.Now <= tempTimer) return;
         tempTimer = Time.Now + delaySpawnTime;
-        for (int made = 0; stackSpawnEnemy.Count > 0 && (made == 0 || delaySpawnTime == 0 && made < stackSpawnEnemy.Count); made++)
+        int amount = delaySpawnTime > 0 ? 1 : (stackSpawnEnemy.Count + 1) / 2; // without a delay, half of the rest comes in each frame
+        for (int i = 0; i < amount && stackSpawnEnemy.Count > 0; i++)
         {
             var (room, position, enemy) = stackSpawnEnemy.Pop();
             if (room.Exists()) room.AddEnemy(enemy, position);

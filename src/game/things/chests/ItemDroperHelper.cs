@@ -35,7 +35,10 @@ public static class ItemDroperHelper
                 float[] angles = [.. AngleHelper.GetAngles8().Where(it => it != 90 && (chest == null || it is not (45 or 135)))];
                 angles.Shuffle();
                 foreach (float angle in angles)
-                    if (next < items.Count && AngleHelper.GetPos(from, angle, ring * DistanceStep) is var spot && IsFree(spot) && isGood(spot)) Lay(spot);
+                {
+                    var spot = AngleHelper.GetPos(from, angle, ring * DistanceStep);
+                    if (next < items.Count && IsFree(spot) && isGood(spot)) Lay(spot);
+                }
             }
         }
 

@@ -69,9 +69,12 @@ public class Drift : Component, ICloneSceneObject
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
     {
         foreach (var it in blowing)
-            if (it is { isBlowing: true, shots: { } range } && it.Get<Collider>()!.Bounds.Contains(from)
-                && Vector2.Dot(way, it.flow.Normalized()) is var along && MathF.Abs(along) > 0.5f)
-                return along > 0 ? Math.Max(reach, range.Along) : Math.Min(reach, range.Against);
+        {
+            if (it is not { isBlowing: true, shots: { } range } || !it.Get<Collider>()!.Bounds.Contains(from)) continue;
+            float along = Vector2.Dot(way, it.flow.Normalized());
+            if (along > 0.5f) return Math.Max(reach, range.Along);
+            if (along < -0.5f) return Math.Min(reach, range.Against);
+        }
         return reach;
     }
 
@@ -94,7 +97,8 @@ public class Drift : Component, ICloneSceneObject
         float time = (float)(Time.Now - switchedOn) - first;
         float now = every > 0 && time >= 0 ? time % every : time;
         isBlowing = isActive && (every == 0 || now >= 0 && now < lasts);
-        Announce(isActive && (isBlowing || now < 0 && now > -Warning || time >= 0 && now > every - Warning));
+        float untilNext = time < 0 ? -time : every - now;
+        Announce(isActive && (isBlowing || untilNext < Warning));
     }
 
     void Announce(bool isOn)

@@ -47,11 +47,10 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         foreach (var it in room.enemyList)
         {
             if (it.isDead || !it.damageReciever.Enabled || (it.monsterType & EnemyType.Flying) != 0) continue;
-            if (Vector2.Distance(it.Position, Position) is var far && far < best)
-            {
-                nearest = it;
-                best = far;
-            }
+            float far = Vector2.Distance(it.Position, Position);
+            if (far >= best) continue;
+            nearest = it;
+            best = far;
         }
         return nearest;
     }

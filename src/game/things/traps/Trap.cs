@@ -115,7 +115,7 @@ public class Trap : Component, ICloneSceneObject, ITakesTurns
     public bool CheckCollider(Collider other) =>
         activateLayer.Has(other.Object.Layer) && Feet.Of(other) is { } unit && (actInvisPlayer || unit is not UnitPlayer { isInvisible: true });
 
-    /// <summary>Starts the trap, since somebody stands on it; called in every step.</summary>
+    /// <summary>Starts the trap, since a unit stands on it. It is called in every step.</summary>
     protected virtual void Run()
     {
         if (!isReady || IsPlayerInvulnerable()) return;

@@ -110,7 +110,8 @@ public sealed partial class RoomEditor
     /// <summary>Adds a stretch for a door in the wall under the pointer.</summary>
     void AddDoor()
     {
-        if (FindWall() is var wall && wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
+        int wall = FindWall();
+        if (wall >= 0) AddDoor(config.floorVerts[wall], config.floorVerts[(wall + 1) % config.floorVerts.Length]);
     }
 
     void Press()
@@ -142,7 +143,8 @@ public sealed partial class RoomEditor
             DragThings();
             return;
         }
-        if (FindWall() is var wall && wall >= 0)
+        int wall = FindWall();
+        if (wall >= 0)
         {
             if (!TryNotch(wall)) Drag((it, to) => MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(to))));
             return;

@@ -77,9 +77,16 @@ public sealed partial class RoomEditor
     }
 
     /// <summary>The list and the line of the chosen thing or door in the file.</summary>
-    (string List, int Line)? ChosenLine =>
-        chosenDoor is { } door ? text["doors"] == "" ? null : ("doors", door)
-        : chosen.Count > 0 && text.LineOf(chosen[0]) is >= 0 and var number && RoomText.Lists.Contains(chosen[0].List) ? (chosen[0].List, number) : null;
+    (string List, int Line)? ChosenLine
+    {
+        get
+        {
+            if (chosenDoor is { } door) return text["doors"] == "" ? null : ("doors", door);
+            if (chosen.Count == 0 || !RoomText.Lists.Contains(chosen[0].List)) return null;
+            int number = text.LineOf(chosen[0]);
+            return number < 0 ? null : (chosen[0].List, number);
+        }
+    }
 
     void ShowWords()
     {

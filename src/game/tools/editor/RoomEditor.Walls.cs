@@ -70,9 +70,11 @@ public sealed partial class RoomEditor
     {
         const int Gap = 1;
         bool isLevel = mine.lineDir == LineDir.Horizontal;
-        return Array.Exists(areas,
-            it => it != mine && it.orientation == mine.orientation && (isLevel ? it.points[0].y == mine.points[0].y : it.points[0].x == mine.points[0].x)
-            && (isLevel ? it.points[0].x : it.points[0].y) < last + Gap && (isLevel ? it.points[1].x : it.points[1].y) > first - Gap);
+        return Array.Exists(areas, it => it != mine && it.orientation == mine.orientation && Across(it) == Across(mine)
+            && Along(it.points[0]) < last + Gap && Along(it.points[1]) > first - Gap);
+
+        int Along(RoomCoord point) => isLevel ? point.x : point.y;
+        int Across(DoorArea door) => isLevel ? door.points[0].y : door.points[0].x;
     }
 
     /// <summary>Adds a stretch for a door, as long as it needs, around the pointer.</summary>

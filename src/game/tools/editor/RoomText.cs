@@ -41,7 +41,11 @@ public sealed class RoomText
     /// <summary>The value of a property as it is written, without quotes; "" if it is missing.</summary>
     public string this[string name]
     {
-        get => Find(name) is not { } it ? "" : Text[it.From] == '"' ? Text[(it.From + 1)..(it.To - 1)] : Text[it.From..it.To];
+        get
+        {
+            if (Find(name) is not { } it) return "";
+            return Text[it.From] == '"' ? Text[(it.From + 1)..(it.To - 1)] : Text[it.From..it.To];
+        }
         set => Set(name, IsText(name, value) ? $"\"{value}\"" : value);
     }
 

@@ -7,19 +7,12 @@ public sealed class MicroMap : Component
 
     const float Border = 8;
 
-    /// <summary>The width of a room, in tiles, up to which the player needs no map of it.</summary>
-    const int WidestArena = 32;
-
     SceneObject viewport = null!;
     bool isInit, isUp;
 
     public static MicroMap? Instance { get => field.Living() ?? (field = Scene.Find<MicroMap>()); private set; }
 
-    public bool isShowing => isUp && IsNeeded;
-
-    /// <summary>Whether there is no fight. In a sleeper's night, where the fight never stops, whether the room is large.</summary>
-    static bool IsNeeded => ZoneManager.instance is { actualRoom: { } room } zone
-        && (zone.zoneConfig is { isNight: true } ? room.conf.area.width > WidestArena : room.isComplete);
+    public bool isShowing => isUp && ZoneManager.instance is { actualRoom.isComplete: true };
 
     static MiniMap Map => MiniMap.instance!;
 

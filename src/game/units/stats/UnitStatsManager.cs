@@ -122,8 +122,10 @@ public partial class UnitStatsManager
     /// <summary>Regenerates the stats of a hero once a second. Other units do not regenerate.</summary>
     void Update()
     {
-        if (Regeneration(healthRegeneration, health, healthLimit) is var life and not 0) ChangeHealthValue(life);
-        if (Regeneration(energyRegeneration, energy, energyLimit) is var breath and not 0) ChangeEnergyValue(breath);
+        float life = Regeneration(healthRegeneration, health, healthLimit);
+        if (life != 0) ChangeHealthValue(life);
+        float breath = Regeneration(energyRegeneration, energy, energyLimit);
+        if (breath != 0) ChangeEnergyValue(breath);
         float sense = Regeneration(mindRegeneration, mind, mindLimit);
         if (sense > 0 || sense < 0 && GamePlayStateManager.IsHeroFree) ChangeMindValue(sense); // the mind does not sink during a scene
     }

@@ -147,7 +147,9 @@ public sealed class CameraManager : Component
         var size = room.GetSizeForCamera();
         var half = new Vector2(aspect, 1) * mainCamera.Size;
         float x = size.X <= 2 * half.X ? room.center.X : Math.Clamp(pos.X, bounds.left + half.X, bounds.right - half.X);
-        float y = size.Y <= 2 * half.Y ? room.center.Y : OffsetPosition != default ? pos.Y : Math.Clamp(pos.Y, bounds.bottom + half.Y, bounds.top - half.Y);
+        float y = pos.Y;
+        if (size.Y <= 2 * half.Y) y = room.center.Y;
+        else if (OffsetPosition == default) y = Math.Clamp(y, bounds.bottom + half.Y, bounds.top - half.Y);
         float wallTop = room.conf.backgroundHeight + room.conf.wallHeight;
         if (noAdjustmentForBackground || OffsetPosition != default || half.Y >= wallTop || y <= room.center.Y) return new(x, y);
         float higher = y + (y - room.center.Y) / (room.roomRect.Size.Y / 2) * (wallTop - half.Y - charHeightAdj);

@@ -43,8 +43,11 @@ public sealed partial class ZonePlanner
         if (CountSecretRoomsToBuild() > 0)
         {
             int planned = 0;
-            for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0 && (round == 0 || PlanHelperExtraRoom()); round++)
+            for (int round = 0; round < MaxHelperRooms && CountSecretRoomsToBuild() > 0; round++)
+            {
+                if (round > 0 && !PlanHelperExtraRoom()) break;
                 planned += TryPlanSecretRooms();
+            }
             Tell(Log.Message, $"Planning secret rooms. Pass 1. Planned {planned} rooms.");
         }
         if (CountSecretRoomsToBuild() is > 0 and var missing) Tell(Log.Error, $"Not all secret rooms could be built. {missing} remaining.");

@@ -144,9 +144,9 @@ public sealed partial class Room
         var floor = NavMapManager.Instance!.roomBoundsOnly;
         foreach (var enemy in enemyList)
             if (!enemy.isDead && !enemy.isElsewhere && !IsPointWithinRoom(enemy.Position)) enemy.Position = floor.Pull(enemy.Position);
-        if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree
-            && floor.Pull(hero.Position) is var place && Vector2.Distance(place, hero.Position) > DoorwayDepth)
-            hero.Position = place;
+        if (PlayerManager.instancePlayer is not { isDead: false } hero || !GamePlayStateManager.IsHeroFree) return;
+        var place = floor.Pull(hero.Position);
+        if (Vector2.Distance(place, hero.Position) > DoorwayDepth) hero.Position = place;
     }
 
     /// <summary>Unlocks the doors: the one behind the hero stands open again; the others wait to be used.</summary>

@@ -86,7 +86,8 @@ public partial class Room
     void AddFloor(int x, int y, int size)
     {
         int count = 0;
-        for (int i = 0; i < size * size; i++) count += LooksLikeFloor(x + i % size, y + i / size) ? 1 : 0;
+        for (int i = 0; i < size * size; i++)
+            if (LooksLikeFloor(x + i % size, y + i / size)) count++;
         if (count == 0) return;
         if (count == size * size)
         {

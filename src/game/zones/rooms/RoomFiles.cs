@@ -38,7 +38,7 @@ public static class RoomFiles
         }
     }
 
-    /// <summary>Finds whatever is wrong with any room, as far as its file tells: what cannot be read, names that nobody has, things outside.</summary>
+    /// <summary>Finds whatever is wrong with any room, as far as its file tells: what cannot be read, unknown names, things outside.</summary>
     public static IEnumerable<string> FindFaults()
     {
         foreach (string room in All)

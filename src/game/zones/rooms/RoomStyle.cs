@@ -53,7 +53,7 @@ public sealed class RoomStyle : DataAsset
     /// <summary>Whether its walls are a row of houses, or hills: they are as high as their picture, and go on beyond the room.</summary>
     public bool hasSkyline;
 
-    /// <summary>Whether the sun stands high: nothing is darker along the walls, lamps are hardly seen, and everybody's outline lies beside him.</summary>
+    /// <summary>Whether the sun stands high: nothing is darker along the walls, lamps are hardly seen, and units have a sharp shadow beside them.</summary>
     public bool isNoon;
 
     /// <summary>Adds what all rooms of the land have, such as weather and a view.</summary>

@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A game of chess against somebody in a drawer, who has waited since 1908. One move can be made in each run.</summary>
+/// <summary>A game of chess against a dead man in a drawer. One move can be made in each run.</summary>
 public static class GameOfChess
 {
     const string Moves = "ChessMoves";

@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>A bell that, rung in a fight, kills everybody in the room and costs the hero some of his mind.</summary>
+/// <summary>A bell that, rung in a fight, kills all enemies of the room and costs the hero some of his mind.</summary>
 public static class HandBell
 {
     public static readonly Template Template = new("SmallStories/HandBell", it =>

@@ -23,18 +23,15 @@ public sealed class AzhatohtEnemyPortal : Component
 /// </summary>
 public sealed class AzhathotEnemySpawner : Component
 {
-    /// <param name="atOnce">never more than four</param>
     /// <param name="waitSpawnEnemy">before each comes</param>
     /// <param name="waitNextWave">after the last has fallen</param>
-    public sealed record EnemyWave(int amountUnits, int atOnce, float waitSpawnEnemy, float waitNextWave, params Template[] enemies)
+    public sealed record EnemyWave(int amountUnits, float waitSpawnEnemy, float waitNextWave, params Template[] enemies)
     {
         public int unitsDead;
     }
 
-    /// <summary>
-    /// From this dance on, only one at a time is of another kind than the first: those shoot, fly or keep away, which is hard on heroes who have to go there.
-    /// </summary>
-    const int Soloists = 2;
+    /// <summary>How many dance at once, and after which dance, counted from 0, Azathoth is shown.</summary>
+    const int AtOnce = 4, LastBeforeHeIsShown = 2;
 
     public EnemyWave[] waves = [];
     public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];
@@ -44,14 +41,13 @@ public sealed class AzhathotEnemySpawner : Component
     /// <summary>By how much the music slows the dancers.</summary>
     public float lull = 0.8f;
 
-    /// <summary>Returns what comes before the dance of this number, counted from 0, or null. That dance begins when somebody calls for it.</summary>
-    public Func<int, Action?> interlude = _ => null;
+    /// <summary>Called after the third dance. The next one begins when somebody calls for it.</summary>
+    public Action OnShowAzhatot = () => { };
 
     /// <summary>Called when a dancer has fallen, when a piper has begun, and when he has been silenced.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
 
     readonly List<UnitEnemy> lulled = [];
-    UnitEnemy? soloist;
     int needSpawnPiper;
     bool isOver;
 
@@ -67,7 +63,7 @@ public sealed class AzhathotEnemySpawner : Component
 
     public void StartSpawn()
     {
-        foreach (var portal in spawnPoints.Take(waves[curretWaveIndex].atOnce)) SpawneEnemy(portal);
+        foreach (var portal in spawnPoints) SpawneEnemy(portal);
     }
 
     /// <summary>Ends the dances: whoever falls now is not replaced.</summary>
@@ -82,10 +78,8 @@ public sealed class AzhathotEnemySpawner : Component
         var wave = waves[curretWaveIndex];
         After(wave.waitSpawnEnemy, () =>
         {
-            var kind = wave.enemies[Rng.Int(0, wave.enemies.Length)];
-            if (curretWaveIndex >= Soloists && soloist is { isDead: false }) kind = wave.enemies[0];
-            var enemy = (point ?? randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)]).SpawnEnemy(kind);
-            if (kind != wave.enemies[0]) soloist = enemy;
+            point ??= randomSpawnPoints[Rng.Int(0, randomSpawnPoints.Length)];
+            var enemy = point.SpawnEnemy(wave.enemies[Rng.Int(0, wave.enemies.Length)]);
             enemy.OnDie += EnemyDied;
             if (lastPiper != null) Lull(enemy);
         });
@@ -97,7 +91,7 @@ public sealed class AzhathotEnemySpawner : Component
         var wave = waves[curretWaveIndex];
         wave.unitsDead++;
         OnEnemyDied();
-        if (wave.unitsDead <= wave.amountUnits - wave.atOnce) SpawneEnemy(null);
+        if (wave.unitsDead <= wave.amountUnits - AtOnce) SpawneEnemy(null);
         else if (wave.unitsDead >= wave.amountUnits) ChangeWave(wave);
     }
 
@@ -105,13 +99,23 @@ public sealed class AzhathotEnemySpawner : Component
     {
         needSpawnPiper++;
         CheckSpawnPiper();
-        if (curretWaveIndex == waves.Length - 1)
+        if (curretWaveIndex == LastBeforeHeIsShown)
         {
-            isOver = true;
-            Log.Message(" waves end");
+            curretWaveIndex++;
+            OnShowAzhatot();
         }
-        else if (interlude(++curretWaveIndex) is { } first) After(ended.waitNextWave, first);
-        else After(ended.waitNextWave, StartSpawn);
+        else if (curretWaveIndex == waves.Length - 1) WavesEnd();
+        else After(ended.waitNextWave, () =>
+        {
+            curretWaveIndex++;
+            StartSpawn();
+        });
+    }
+
+    void WavesEnd()
+    {
+        isOver = true;
+        Log.Message(" waves end");
     }
 
     void CheckSpawnPiper()
@@ -133,7 +137,7 @@ public sealed class AzhathotEnemySpawner : Component
         foreach (var it in lulled) it.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, lull);
         lulled.Clear();
         OnPiperDead();
-        After(2, CheckSpawnPiper);
+        After(2, CheckSpawnPiper); // or he would stand in the fallen one
     }
 
     void Lull(UnitEnemy enemy)

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth's night, in which one has to know when to stand still. The tune is the clock, and a piper who is silenced gives time back: one comes after each of
-/// five dances. After the third dance Azathoth looks up; after the fourth comes the dancers' echo, which only he can silence. In the end all five pipers play
-/// together, three times. Then it is won, and somebody may stay to play.
+/// Azathoth's night. Five waves of dancers come, and a piper after each: a piper who is silenced gives time back. From the fourth wave on Azathoth looks up
+/// now and then, and burns who moves. After the last piper come echoes, which only his look can kill; then five pipers play together, three times. Then the
+/// night is won.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
@@ -24,7 +24,7 @@ public sealed class AzhatotController : SleepersNight
     public RimLamp[] lamps = [];
 
     int isSaid, silent;
-    bool isRepeated;
+    bool isEchoed;
 
     protected override SceneObject face => azathotAnchor;
 
@@ -41,7 +41,7 @@ public sealed class AzhatotController : SleepersNight
         spawner.OnPiper = PiperBegins;
         spawner.OnPiperDead = PiperIsStruck;
         spawner.OnEnemyDied = CheckDead;
-        spawner.interlude = dance => dance switch { 3 => PlayShowAzhatot, 4 => PlayEcho, _ => null };
+        spawner.OnShowAzhatot = PlayShowAzhatot;
         canon.OnSilent = FallSilent;
         canon.OnAgain = () => Remark(Texts.FirstOneHasHadARest);
         canon.OnOver = PlayerWin;
@@ -63,7 +63,7 @@ public sealed class AzhatotController : SleepersNight
         };
         foreach (var (item, at) in ((string, Vector2)[])[("Chocolate", new(7.4f, 6.9f)), ("AidKit_Small", new(14.6f, 6.9f)), ("AidKit_Small", new(7.4f, 13.7f)),
             ("Chocolate", new(14.6f, 13.7f))]) Lay(item, at);
-        Open(All(Pause(1), Do(Tale.Line(Texts.FloorUnderItEverything).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(2)), Pause(1.5f));
+        Open(Pause(1), Do(Tale.Line(Texts.FloorUnderItEverything).Run), Pause(1.4f), LookAt(azathotAnchor), Pause(3.5f));
     }
 
     protected override void StartFight()
@@ -128,11 +128,12 @@ public sealed class AzhatotController : SleepersNight
         CheckEnd();
     }
 
+    /// <summary>Begins the echo when the last dance is over and the last piper is silent.</summary>
     void CheckEnd()
     {
-        if (!spawner.isQuiet || isRepeated) return;
-        isRepeated = true;
-        Interrupt(Repeat(Texts.DaCapoSaysTheScore), () => Perform(Ghoul.Template, 2));
+        if (!spawner.isQuiet || isEchoed) return;
+        isEchoed = true;
+        PlayEcho();
     }
 
     /// <summary>Begins the five pipers' canon, with some who cannot help dancing.</summary>
@@ -180,9 +181,13 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>Shows him with open eyes for the first time. From now on he looks up.</summary>
     void PlayShowAzhatot()
     {
-        var look = All(Pause(1), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(3), Do(() => azhatot.Show(false)), LookBack(5));
+        KillAllEnemyInRoom();
+        azhatot.healthViewer.HideHp();
+        var look = All(Pause(2.5f), LookAt(azathotAnchor), Do(azhatot.Rouse), Do(() => azhatot.Show(true)), Pause(4), Do(() => azhatot.Show(false)),
+            LookBack(5));
         Interrupt(look, () =>
         {
+            azhatot.healthViewer.ShowHp();
             spawner.StartSpawn();
             Tale.Line(Texts.HeIsLooking).Run(null);
             Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
@@ -205,20 +210,21 @@ public sealed class AzhatotController : SleepersNight
     {
         azhatot.KeepTime(false);
         Ease();
-        spawner.StartSpawn();
+        Interrupt(Repeat(Texts.DaCapoSaysTheScore), () => Perform(Ghoul.Template, 2));
     }
 
     void PlayerFail()
     {
         Close();
-        Lose(All(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3)));
+        Lose(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3));
     }
 
     /// <summary>Ends the night as won, and leaves the last piper's flute there.</summary>
     void PlayerWin()
     {
         Close();
-        Win(All(Pause(2), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Do(Record), Pause(3), LookBack(5)),
+        Win(All(Pause(2.5f), LookAt(azathotAnchor), Do(azhatot.healthViewer.BossDie), Do(Record), Pause(2), Do(azhatot.Sleep), Do(galaxy.AzhatotOut), Pause(3),
+            LookBack(5)),
             () => flute.Active = true);
     }
 
@@ -247,7 +253,9 @@ public sealed class AzhatotController : SleepersNight
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
         SoundManager.PlayAt(tune, hero.Position);
-        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(3), LookAt(endCameraAnchor, 0.7f), Pause(1.5f)), () => Turn(playerWin));
+        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => Turn(playerWin));
+
+        void RiseAway() => CameraManager.Instance!.FollowToObject(endCameraAnchor, isUnlim: false, speed: 0.7f, callback: null, isHideUI: true);
     }
 
     static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);

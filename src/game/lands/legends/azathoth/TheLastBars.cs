@@ -62,10 +62,10 @@ public static class TheLastBars
             spawnPoints = fixedOnes, randomSpawnPoints = [.. fixedOnes, .. others], piperSource = Piper, piperPlace = middle,
             waves =
             [
-                new(12, 4, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 2.4f, 8, Ghoul.Template, SerpentMelee.Template),
-                new(12, 3, 2.4f, 0, Ghoul.Template, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
-                new(24, 2, 1.6f, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
-                new(12, 3, 2, 0, Ghast.Template, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
+                new(12, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 8, Ghoul.Template, SerpentMelee.Template),
+                new(12, 3, 0, Ghoul.Template, Ghoul.Template, Ghoul.Template, FlyingPolyp.Template, Salamandra.Template),
+                new(12, 4, 8, Ghast.Template, Ghast.Template, Ghast.Template, ElderThing.Template),
+                new(12, 4, 0, Ghast.Template, Ghast.Template, Ghast.Template, MiGo.Template, StarSpawn.Template),
             ],
         });
         AzhatotController night = new()

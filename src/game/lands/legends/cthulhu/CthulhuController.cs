@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Cthulhu's night. Four lamps are held up by people on their knees; who makes them stand can break the lamps, and then the fifth. Three wheels open the great
-/// pump, which must not be started while he lies so lightly. So those who knelt have to be led back to their lamps without waking, and the list that he says in
-/// his sleep has to be walked after him. Every minute he turns over, and after the fifth time he is awake.
+/// Cthulhu's night. People kneel before four lamps; when they have been made to stand up, their lamp can be broken, and after the fourth the fifth. Then the
+/// hero leads sleepwalkers back to the lamps and walks from lamp to lamp in the order that Cthulhu shows. After that three wheels can be turned, and the third
+/// wins the night. Cthulhu turns over every minute; the fifth time the night is lost.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
@@ -39,6 +39,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public ShogotMachine machine = null!;
     public Sleepwalkers sleepwalkers = null!;
     public SleepersList list = null!;
+    public CthulhuCrystalsController counter = null!;
     public SceneObject cthulhuAnchor = null!, pumpAnchor = null!;
 
     bool isGuttering, isDreaming;
@@ -64,7 +65,14 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         ZoneManager.instance!.objectsStatus.GetStatus(this, false);
         clock = new() { limit = () => cthulhu.secondsAlive, bar = cthulhu.healthViewer, over = PlayerStartGameOver, ticked = CheckStep };
-        foreach (var it in crystals.Append(middle)) it.OnDie += DieCrystal;
+        counter.OnDisableMiddleCrystals = middle.DisabledShield;
+        counter.OnActivateShogotMachine = () => Tale.Switch(Hash).Run(this);
+        foreach (var it in crystals.Append(middle))
+        {
+            it.OnDie += counter.DestroyedCrystal;
+            it.OnDie += DieCrystal;
+        }
+        middle.OnDie += BeginDream;
         foreach (var it in crystals)
         {
             it.OnRing = () => Remark(Texts.LightHeldUpByPeople);
@@ -77,23 +85,24 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         sleepwalkers.OnGone = TakeIn;
         list.OnPage = TurnPage;
         list.OnLost = FeelFor;
-        list.OnDone = StartPump;
+        list.OnDone = EndDream;
         list.OnHalf = (from, to) => Feel(Vector2.Lerp(from, to, 0.6f), stays: 3);
         foreach (var it in wheels)
         {
             it.OnHeard = () => Hear(it);
-            it.OnTurned = CheckWheels;
+            it.OnTurned = counter.ActivateTube;
         }
         Lay("AidKit_Medium", new(3.4f, 11.6f));
         Lay("Chocolate", new(3.2f, 10.4f));
         Lay("Chocolate", new(4, 10.2f));
-        Open(All(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2)),
-            All(LookAt(crystals[0].Object), Do(() => Array.ForEach(crystals, it => it.Kindle())), Pause(2.4f), LookAt(pumpAnchor),
-                Do(ReadSign), Pause(2.4f)));
+        Open(Do(Freeze), Pause(0.5f), LookAt(cthulhuAnchor), Pause(2), LookAt(crystals[0].Object), Do(() => Array.ForEach(crystals, it => it.Kindle())),
+            Pause(2.4f), LookAt(pumpAnchor), Do(ReadSign), Pause(2.4f));
     }
 
     /// <summary>Shows what is written on the pump.</summary>
-    void ReadSign() => GameUIMessages.DisplayUnitText(Texts.GreatPump, new(1, 0.82f, 0.5f), machine.Object);
+    void ReadSign() => Say(Texts.GreatPump, machine.Object);
+
+    static void Say(int text, SceneObject where) => GameUIMessages.DisplayUnitText(text, new(1, 0.82f, 0.5f), where);
 
     /// <summary>Lets his hand come down and feel what is there.</summary>
     void Feel(Vector2 place, float stays) => arm.Fall(Vector2.Clamp(place - Position, new(3.4f, 2.2f), new(26.6f, 20)), stays);
@@ -121,7 +130,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
             Tale.Line(Texts.HeTurnedOver + turn).Run(null);
             arm.Fall(arms[turn]);
             if (isDreaming) StopSpawnEnemy();
-            if (!wheels[0].isFree) EnterMusic(turn + 1);
+            if (!middle.isDie) EnterMusic(turn + 1);
             if (turn == 2) Recall("Galley Proof, Corrected", Texts.InHerHand);
         });
     }
@@ -131,34 +140,14 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         clock!.Give(cthulhu.destroyScrystalSecondsFine);
         Ease();
         ClearFloor();
-        LookAround();
+        if (crystals.Count(it => it.isDie) == 3) Recall("Castro's Receipt", Texts.FourLightsOutside);
     }
 
-    protected override void HeroIsBack()
+    /// <summary>Lets those who knelt get up and walk, since the last lamp is out. Nobody else comes meanwhile.</summary>
+    void BeginDream()
     {
-        base.HeroIsBack();
-        LookAround();
-    }
-
-    /// <summary>Opens the fifth lamp and then the wheels, by which lamps still stand.</summary>
-    void LookAround()
-    {
-        int broken = crystals.Count(it => it.isDie);
-        if (broken == 3) Recall("Castro's Receipt", Texts.FourLightsOutside);
-        if (broken == crystals.Length && middle.isShielded) middle.DisabledShield();
-        if (!middle.isDie || wheels[0].isFree) return;
-        foreach (var it in wheels) it.isFree = true;
-        Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
-        EnterMusic(WheelPart);
-        Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
-    }
-
-    void CheckWheels()
-    {
-        if (!Array.TrueForAll(wheels, it => it.isDone)) return;
         KillAllEnemyInRoom();
-        Interrupt(All(LookAt(pumpAnchor, 4), Do(ReadSign), Pause(2.4f), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(),
-            Pause(1.2f), LookBack(6)), () =>
+        Interrupt(All(Pause(1), Do(FallAsleep), LookAt(cthulhuAnchor), Pause(1), LookAtSleepwalker(), Pause(1.2f), LookBack(6)), () =>
         {
             StopSpawnEnemy();
             KillAllEnemyInRoom(); // once more, since a slug that dies leaves two slimes
@@ -171,7 +160,18 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     {
         isDreaming = true;
         Lamp.Ambient = dreamt;
-        foreach (var it in wheels) it.pipe.Glow = 0.15f; // other threads are to be seen
+    }
+
+    /// <summary>Frees the wheels, now that everybody lies still, and lets enemies come again.</summary>
+    void EndDream()
+    {
+        isDreaming = false;
+        Lamp.Ambient = Room.AmbientLight;
+        foreach (var it in wheels) it.isFree = true;
+        StartSpawnEnemy();
+        Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
+        EnterMusic(WheelPart);
+        Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
     }
 
     IEnumerable<Wait> LookAtSleepwalker()
@@ -196,8 +196,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Remark(Texts.HeHasPulledSomebody);
         clock!.Cost(HeldTime);
     }
-
-    void StartPump() => Tale.Switch(Hash).Run(this);
 
     void TurnPage()
     {
@@ -224,10 +222,10 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     /// <summary>Starts the pump, which wins the night.</summary>
     public void Activate() =>
         Win(All(Pause(0.5f), LookAt(pumpAnchor), Do(machine.ActivateMachine), Do(() => EnterMusic(WheelPart + 1)), Pause(2.4f),
-            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Do(Record), Pause(2.4f),
-            LookBack(6), Do(Tale.Line(Texts.ItFellIntoHisDream).Run), Pause(2.6f)));
+            Do(machine.DropShogot), LookAt(cthulhuAnchor), Do(cthulhu.Die), Pause(1), Do(() => Say(Texts.ItFellIntoHisDream, cthulhu.Object)), Pause(3),
+            Do(Record), LookBack(6), Darken()));
 
     public void Deactivate() { }
 
-    void PlayerStartGameOver() => Lose(All(Pause(0.5f), LookAt(cthulhuAnchor), Do(cthulhu.ShowNextAnim), Pause(3)));
+    void PlayerStartGameOver() => Lose(Pause(0.5f), LookAt(cthulhuAnchor), Do(cthulhu.ShowNextAnim), Pause(3));
 }

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The great pump, which hangs over him like a chandelier and drops a shoggoth into his dream. It must not be started while anyone sleeps lightly.
+/// The great pump, which hangs over him like a chandelier and drops a shoggoth into his dream. It must not be started while anybody is up.
 /// </summary>
 public sealed class ShogotMachine : Component
 {

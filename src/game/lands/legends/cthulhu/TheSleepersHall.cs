@@ -38,8 +38,8 @@ public static class TheSleepersHall
             var gully = it.AddChild("Gully", at);
             gully.Add(new BossEnemySpawner
             {
-                spawnAcnhor = gully, atOnce = 2, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.25f, 14, NewMiniSlime.Template), new(1, 13, NewSlime.Template, Slug.Template)]
+                spawnAcnhor = gully, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                wave = [new(0.25f, 20, NewMiniSlime.Template), new(1, 24, NewSlime.Template, Slug.Template)]
             });
         }
         var (cthulhu, machine) = AddCthulhu(it);
@@ -47,7 +47,7 @@ public static class TheSleepersHall
         {
             who = LegenderyInfoItemDatabase.BossesType.Cthulhu, crystals = lamps, middle = AddLamp(it, middle),
             wheels = [AddWheel(it, new(1.6f, 11)), AddWheel(it, new(28.4f, 11)), AddWheel(it, new(15, 1.6f))],
-            cthulhu = cthulhu, machine = machine, arm = SleepersArm.Add(it, Of("sleepers_arm"), new(2.6f, 0.9f)),
+            cthulhu = cthulhu, machine = machine, counter = it.Add<CthulhuCrystalsController>(), arm = SleepersArm.Add(it, Of("sleepers_arm"), new(2.6f, 0.9f)),
             sleepwalkers = it.Add(new Sleepwalkers { source = Sleepwalker, lamps = lamps, dreamer = bed - new Vector2(0, 2) }),
             list = it.Add(new SleepersList { places = [.. lamps.Select(lamp => AddDreamtLight(it, lamp.Object.LocalPosition))] }),
             cthulhuAnchor = it.AddChild("Before him", bed + new Vector2(0, 1)), pumpAnchor = it.AddChild("Before the pump", bed + new Vector2(0, 4.4f)),

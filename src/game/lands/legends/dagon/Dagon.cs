@@ -3,7 +3,10 @@ namespace LanternsBelow;
 /// <summary>Dagon, who cannot be hurt. The tide brings him nearer, and when it is in, the night is lost.</summary>
 public sealed class Dagon : Component
 {
-    const float RoarTime = 1.2f, ComeTime = 2.4f, LeaveTime = 3.8f, Depth = 9, BelowTheReef = 2.5f;
+    /// <summary>Seconds for which he sinks, and the boat comes in.</summary>
+    public const float DieTime = 3.8f;
+
+    const float RoarTime = 1.2f, ComeTime = 2.4f, Depth = 9, BelowTheReef = 2.5f, FarScale = 0.5f;
 
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
@@ -12,38 +15,48 @@ public sealed class Dagon : Component
     public HeavyLids jaws = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
 
+    /// <summary>A boat that is seen when he goes, and how far it comes in.</summary>
+    public SceneObject submarine = null!;
+    public Vector2 landing;
+
     /// <summary>How far his jaws stay open. It only grows.</summary>
     float rest;
 
-    /// <summary>Makes him roar, since one of his lamps has gone out.</summary>
-    public void Rouse()
+    /// <summary>Makes him open his eyes, since a lamp has gone out.</summary>
+    public void WakeUp() => Roar(0.2f);
+
+    /// <summary>Makes him look at the reef, since the second lamp has gone out.</summary>
+    public void Turn() => Roar(0.4f);
+
+    void Roar(float rest)
     {
-        rest = Math.Min(0.6f, rest + 0.2f);
+        this.rest = rest;
         Screem(RoarTime);
     }
 
     /// <summary>Brings him out of the sea, as far as anybody is left to see it.</summary>
-    public void ComeAshore()
+    public void PlayGameOverPlayer()
     {
-        rest = 1;
-        Screem(RoarTime);
+        Roar(1);
         StartRoutine(Move(ComeTime, t => new(0, -1.6f * t * t)));
     }
 
-    /// <summary>Lets him sink back to where it is deep, with nobody in his hands, and the sea close over him.</summary>
-    public void Leave()
+    /// <summary>Lets him sink back to where it is deep, and the sea close over him. Beside him a boat comes in.</summary>
+    public void Die()
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
-        rest = 0;
-        Screem(RoarTime);
+        Roar(0);
+        submarine.Active = true;
         foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // he does not come nearer
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
-        var surface = Position;
+        var (surface, far) = (Position, submarine.LocalPosition);
         var above = Object.Parent!.AddChild("Above the water");
         above.Add(new SpriteMask { Sprite = Sheet.Load("world/effects").Sprites["shade"], Tiled = new(2 * Depth, 2 * Depth) });
-        StartRoutine(Move(LeaveTime, t =>
+        StartRoutine(Move(DieTime, t =>
         {
+            submarine.LocalPosition = PixelHelper.SnapToPixel(Vector2.Lerp(far, landing, t));
+            submarine.LocalScale = new(FarScale + (1 - FarScale) * t);
             above.Position = surface - new Vector2(Depth, BelowTheReef * Math.Max(0, 1 - 3 * t));
             return new(0, -Depth * t * t * (3 - 2 * t));
         }, () => Object.Active = false));

@@ -27,6 +27,10 @@ public static class TheLongCall
         var (first, second, third) = (AddLamp(it, "Left lamp", left), AddLamp(it, "Right lamp", right), AddLamp(it, "Third lamp", surf));
 
         var dagon = AddDagon(it);
+        dagon.submarine = it.AddThing("Submarine", "submarine", new(20.5f, Horizon - 0.8f), default);
+        dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
+        dagon.submarine.Active = false;
+        dagon.landing = new(18, Shore + 1.4f);
         var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
         var shielded = it.AddThing("A lamp behind glass", "reef_lamp", surf, new(0.8f, 0.5f));
@@ -37,36 +41,27 @@ public static class TheLongCall
             fakePriest = priest, fakeCrystal = shielded, shield = shielded.Add<LampShield>(), originalCrystal = third,
             anchorSpawn = priest, sourceEnemy = Curate
         });
-        var boat = it.AddThing("Submarine", "submarine", default, default);
-        boat.AddFlame(new(0, 3), radius: 3.5f);
-        boat.Add(new LostBoat
-        {
-            from = it.AddChild("Out there", new(29, Horizon - 0.8f)), to = it.AddChild("On watch", new(22.4f, Shore + 0.9f)),
-            view = it.AddChild("Before the sea", new(24.5f, Horizon - 0.8f)),
-            lights = [.. ((SceneObject[])[first, second, third]).Select(AddHarbourLight)]
-        });
-        boat.Active = false;
-
         foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
         {
             var way = it.AddChild("Where they come ashore", place);
             way.Add(new BossEnemySpawner
             {
-                spawnAcnhor = way, atOnce = 2, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
-                wave = [new(0.2f, 9, NewMiniSlime.Template, NewSlime.Template), new(0.66f, 11, CultistDagonTrident.Template), new(1, 25, StarSpawn.Template)],
+                spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                wave =
+                [
+                    new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template),
+                    new(1, 26, CultistDagonTrident.Template, StarSpawn.Template),
+                ],
             });
         }
 
-        var lights = boat.Get<LostBoat>()!.lights;
-        var overboard = AddOverboard(it, lights);
-        var night = new DagonController
+        DagonController night = new()
         {
-            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, boat = boat.Get<LostBoat>()!,
-            storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
-            overboard = overboard, flame = AddLastFlame(it, lights, overboard.people[^1].Object), flotsam = AddFlotsam(it, overboard),
+            who = LegenderyInfoItemDatabase.BossesType.Dagon, dagon = dagon, storm = Atmosphere.Storm.Instantiate(new(14, 8), parent: it),
             dagonAcnhor = it.AddChild("Before him", bed + new Vector2(0, 3)), firstCrystal = first, secondCrystal = second, priestAnchor = priest
         };
-        night.watch = AddWireless(it, night);
+        AddFlotsam(it);
+        AddWireless(it, night);
         it.AddNight(night);
     });
 
@@ -150,69 +145,14 @@ public static class TheLongCall
         var picture = lamp.Get<SpriteRenderer>()!;
         lamp.Add(new DagonCrystal
         {
-            hp = 140, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
+            hp = 220, renderer = picture, destroySprite = Picture("reef_lamp_broken"), paritcle = light,
             cracked = [Picture("reef_lamp_cracked0"), Picture("reef_lamp_cracked1")], vfx = lamp.Add(new VFXUnitBlink { renderer = picture })
         });
         return lamp;
     }
 
-    /// <summary>Makes a lamp one that shines for others when somebody stays with it.</summary>
-    static HarbourLight AddHarbourLight(SceneObject lamp)
-    {
-        var ring = lamp.AddChild("Wick", new(0, 0.2f)).AddRing(width: 0.07f, Sorting.EnemyBodies);
-        ring.Enabled = false;
-        ring.Glow = 1;
-        return lamp.Add(new HarbourLight
-        {
-            renderer = lamp.Get<SpriteRenderer>()!, lit = Picture("reef_lamp_kindled"), dark = Picture("reef_lamp_broken"), ring = ring,
-            flame = lamp.AddFlame(new(0, 1.3f), radius: 7, isLit: false)
-        });
-    }
-
-    /// <summary>Adds the people in long coats who fall overboard, each of whom has lost something.</summary>
-    static Overboard AddOverboard(SceneObject it, HarbourLight[] lights)
-    {
-        (int Coat, string Own, int Call, int Thanks, float X, Vector2 Post, HarbourLight? Light)[] people =
-        [
-            (0, "sailors_cap", Texts.ThisIsntMyHat, Texts.ArthurImArthur, 20.5f, right + new Vector2(1, 0.1f), lights[1]),
-            (3, "wet_shoe", Texts.ICantComeAshoreLikeThis, Texts.ItFitsOneIsADifferentMan, 6, left - new Vector2(1, -0.1f), lights[0]),
-            (2, "tied_mug", Texts.IOnlyWentUpForAMinute, Texts.KeptHotForMe, 22.5f, surf + new Vector2(1, 0.1f), lights[2]),
-            (5, "music_box", Texts.ItStoppedInTheMiddle, Texts.OhThatsAll, 21, hut + new Vector2(2, 0), null),
-            (4, "lifebelt", Texts.GoOnWithoutMe, Texts.ForMeThenIllTakeTheWatch, 7, hut - new Vector2(1.9f, 0), null),
-        ];
-        Overboard overboard = new() { inHands = it.AddChild("In his hands").Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Enabled = false }) };
-        overboard.people = [.. people.Select(one =>
-        {
-            var him = it.AddChild("Somebody in the water", new(one.X, Shore + 0.4f));
-            Bystander.AddTo(him, $"queuer{one.Coat}");
-            him.Add(new RoomItem());
-            AddCandle(him, new(0.35f, 0.55f));
-            him.Active = false;
-            return him.Add(new Castaway { coat = one.Coat, own = one.Own, call = one.Call, thanks = one.Thanks, post = one.Post, light = one.Light });
-        })];
-        return it.Add(overboard);
-    }
-
-    static LastFlame AddLastFlame(SceneObject it, HarbourLight[] lights, SceneObject keeper)
-    {
-        var flame = AddCandle(it, default);
-        var glow = flame.GetBelow<Lamp>()!;
-        flame.Active = false;
-        return it.Add(new LastFlame { lights = lights, keeper = keeper, inHands = flame, glow = glow });
-    }
-
-    static SceneObject AddCandle(SceneObject it, Vector2 at)
-    {
-        var candle = it.AddChild("Candle", at);
-        candle.LocalScale = new(0.6f);
-        candle.Add(new SpriteRenderer { SortingLayer = Sorting.Effects, Glow = 1 });
-        candle.Add(new AnimationLoop { sprites = Sheet.Load("world/visuals").Clips["Flame"].Frames[0], timeDelay = 0.08f, isRandomStartIndex = true });
-        candle.AddFlame(new(0, 0.3f), radius: 3.5f);
-        return candle;
-    }
-
-    /// <summary>Adds the things on the reef. They tell who is out there, and somebody misses each of them.</summary>
-    static SceneObject AddFlotsam(SceneObject it, Overboard overboard)
+    /// <summary>Adds things that the sea has left on the reef. They tell which boat is out there, and how many are on board.</summary>
+    static void AddFlotsam(SceneObject it)
     {
         var flotsam = it.AddChild("Flotsam");
         (string, Vector2, int)[] things =
@@ -227,14 +167,12 @@ public static class TheLongCall
             thing.BeUsable(picture, default);
             thing.Add(new CircleCollider { Radius = 0.7f, IsTrigger = true });
             thing.AddFlame(new(0, 0.3f), radius: 2.4f);
-            thing.Add(new QuestDialogObject { dialogue = All(Line(text), Do(() => overboard.Take(thing))) });
+            thing.Add(new QuestDialogObject { dialogue = Line(text) });
         }
-        flotsam.Active = false;
-        return flotsam;
     }
 
     /// <summary>Adds the wireless. The current keeps everybody away from it while a lamp shines; then the hero says who he is, and who they are.</summary>
-    static SceneObject AddWireless(SceneObject it, DagonController night)
+    static void AddWireless(SceneObject it, DagonController night)
     {
         var wireless = it.AddChild("Wireless", hut);
         wireless.BeUsable("wireless", new(2.2f, 0.7f));
@@ -248,27 +186,17 @@ public static class TheLongCall
         var wall = current.Add(new CircleCollider { Radius = 1.9f });
         var reach = wireless.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true, Enabled = false });
         wireless.Add(new DagonRadioController { useCollider = reach, wall = wall, paritcle = current });
+
+        AnswerItem Wrong(int answer, int reply) => Answer(answer, Do(() => night.CallWrongly(reply)));
+        var number = Talk(Texts.Wireless, "", Texts.MarigoldAndHowManyAreWe, Wrong(Texts.Forty, Texts.NoThatsTheBoatBesideUs),
+            Answer(Texts.FortyOne, Switch(DagonController.Hash)).Ends(), Wrong(Texts.FortyTwo, Texts.NoThatsTheBoatBesideUs), Answer(Texts.NotYet));
+        var boat = Talk(Texts.Wireless, "", Texts.WeTookTurnsAtRememberingIt, Wrong(Texts.Undaunted, Texts.NoThatOneLiesBesideUs),
+            Answer(Texts.Marigold, number), Wrong(Texts.Providence, Texts.NoThatOneLiesBesideUs), Answer(Texts.NotYet));
+        AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Do(() => night.isAsked = true), boat).By(hero);
         wireless.Asks(Talk(Texts.Wireless, "", Texts.ItHasBeenCallingForEleven, Named(Texts.MartinKettle, HeroType.Detective),
-            Named(Texts.GusLowe, HeroType.Detective),
-            Named(Texts.CorneliusTibbetByName, HeroType.Professor), Named(Texts.PrudenceWickByName, HeroType.Witch),
+            Named(Texts.GusLowe, HeroType.Detective), Named(Texts.CorneliusTibbetByName, HeroType.Professor), Named(Texts.PrudenceWickByName, HeroType.Witch),
             Named(Texts.DotMalloy, HeroType.Thief), Named(Texts.MrTullByName, HeroType.Ghoul), Answer(Texts.NotYet)), picture: "wireless_on").Enabled = false;
-
-        var watch = it.AddChild("Somebody on watch", hut);
-        watch.BeUsable("wireless_on", default);
-        watch.Add(new BoxCollider { Size = new(2.4f, 1.4f), IsTrigger = true });
-        watch.Add(new QuestDialogObject
-        {
-            dialogue = Talk(Texts.Wireless, "", Texts.WeTookTurnsAtRememberingIt, Answer(Texts.Undaunted).Word("Wrong"), Answer(Texts.Marigold).Word("Right"),
-                Answer(Texts.Providence).Word("Wrong"), Answer(Texts.NotYet)),
-            events = [new("Right", night.CallRightly), new("Wrong", night.CallWrongly)],
-        });
-        watch.Active = false;
-        night.roll = Talk(Texts.Wireless, "", Texts.MarigoldAndHowManyAreWe, Answer(Texts.Forty).Word("Wrong"), Answer(Texts.FortyOne).Word("Right"),
-            Answer(Texts.FortyTwo).Word("Wrong"), Answer(Texts.NotYet));
-        return watch;
     }
-
-    static AnswerItem Named(int name, HeroType hero) => Answer(name, Sound("effects/foghorn"), Switch(DagonController.Hash)).By(hero).Ends();
 
     static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
 }

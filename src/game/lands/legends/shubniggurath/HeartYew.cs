@@ -16,14 +16,8 @@ public sealed class HeartYew : BossUnit
     /// <summary>The part of the bark that is seen and shot.</summary>
     public SceneObject bark = null!;
 
-    /// <summary>Whether its heart goes elsewhere when the bark opens.</summary>
-    public bool isShy;
-
-    /// <summary>Whether its heart has come from elsewhere, and goes no further.</summary>
-    public bool isRefuge;
-
-    /// <summary>Called when it was struck for the first time, when it has opened, when its heart has left it, and when its heart has stopped.</summary>
-    public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnFled = _ => { }, OnStopped = _ => { };
+    /// <summary>Called when it was struck for the first time, when it has opened, and when its heart has stopped.</summary>
+    public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnStopped = _ => { };
 
     float next;
     bool isStruck;
@@ -34,11 +28,15 @@ public sealed class HeartYew : BossUnit
     public SceneObject? hollow { get; private set; }
     public bool isStopped => heart is { isDead: true };
 
-    /// <summary>Whether a heart beats in it.</summary>
+    /// <summary>Whether a heart beats in it. A heart that holds still cannot be hurt, also where the bark is open.</summary>
     public bool isInhabited
     {
         get;
-        set => (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
+        set
+        {
+            (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
+            if (heart is { isDead: false }) heart.Object.Active = value;
+        }
     } = true;
 
     /// <summary>Makes fire hurt it more than shots, and blades less, since they stick in it.</summary>
@@ -59,13 +57,6 @@ public sealed class HeartYew : BossUnit
         base.Die();
         SoundManager.PlayAt(split, Position);
         bark.Active = false;
-        if (isShy)
-        {
-            renderer.Sprite = empty;
-            isInhabited = false;
-            OnFled(this);
-            return;
-        }
         renderer.Sprite = open;
         heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position - new Vector2(0, 0.1f), parent: Object.GetAbove<Room>()!.enemiesContainer);
         heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // it is seen in the hollow
@@ -129,48 +120,6 @@ public sealed class KeepersAltar : Component
         foreach (var it in Object.GetAbove<Room>()!.enemyList)
             if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value)
                 it.SetEffects([mending], this, it.Position);
-    }
-}
-
-/// <summary>A heart on its way under the snow: a light, a tremor, and a beat that is slower than a man who runs.</summary>
-public sealed class HeartUnderSnow : Component
-{
-    const float Speed = 3.4f, Beat = 0.5f;
-
-    static readonly AudioClip[] knock = AudioClip.LoadTakes("effects/tree_heart"), creak = AudioClip.LoadTakes("effects/snow_creak");
-
-    public Queue<Vector2> way = [];
-    public Action OnThere = () => { };
-
-    float next;
-
-    public static readonly Template Template = new("Legends/HeartUnderSnow", it =>
-    {
-        it.AddChild("Light", new(0, 0.1f)).Add(new Lamp { Colour = new(1.1f, 0.55f, 1.6f), Radius = 3.6f, Height = 0.5f, Flicker = 0.25f, HasShadows = false });
-        it.Add(new Particles
-        {
-            Rate = 24, Lifetime = (0.3f, 0.8f), Speed = (0.5f, 1.5f), Area = new(0.7f, 0.3f), Scale = (1, 2), Colour = new(0.95f, 0.9f, 1.2f),
-            EndColour = new(0.8f, 0.7f, 1.2f, 0), Glow = 0.5f, SortingLayer = Sorting.Player
-        });
-        it.Add<HeartUnderSnow>();
-    });
-
-    protected override void Frame()
-    {
-        if (!way.TryPeek(out var to))
-        {
-            OnThere();
-            Object.Destroy();
-            return;
-        }
-        var rest = to - Object.LocalPosition;
-        float step = Speed * Time.Delta;
-        Object.LocalPosition += rest.Length() <= step ? rest : rest.Normalized() * step;
-        if (rest.Length() <= step) way.Dequeue();
-        if ((next -= Time.Delta) > 0) return;
-        next = Beat;
-        SoundManager.PlayAt(knock, Position);
-        SoundManager.PlayAt(creak, Position, 0.5f);
     }
 }
 

@@ -22,9 +22,9 @@ public sealed partial class ShubNigurrathController
         int left = game.missing.Count();
         if (left == 0)
         {
-            Interrupt(ShowEmotion(() => shubNiggurath.Laugh(1)), () =>
+            Interrupt(All(Pause(0.8f), ShowEmotion(() => shubNiggurath.Laugh(1))), () =>
             {
-                hearts.MaxBy(it => Vector2.Distance(it.Position, child.Position))!.Offer(Hide);
+                hearts.Where(it => it.isStopped).MaxBy(it => Vector2.Distance(it.Position, child.Position))!.Offer(Hide);
                 foreach (int side in (int[])[-1, 1]) Call(WhiteMonkey.Template, supper.lap.Position + new Vector2(5 * side, -3));
             });
             return;
@@ -45,7 +45,7 @@ public sealed partial class ShubNigurrathController
         tree.Close();
         game.Seek(tree.Position);
         Interrupt(All(Do(() => PlayerManager.instancePlayer!.mainSprite.Enabled = false), Pause(4), Do(() => SoundManager.PlayAt(knocking, tree.Position)),
-            Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(BeFound), Pause(1), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
+            Say(Texts.SomebodyIsKnockingFromOutside), Pause(2), Do(BeFound), Pause(1.8f), ShowEmotion(shubNiggurath.ShutEyes)), game.LookForHer);
 
         void BeFound()
         {
@@ -76,6 +76,7 @@ public sealed partial class ShubNigurrathController
     protected override void Ended()
     {
         base.Ended();
+        PlayerManager.instancePlayer?.hiddenBy.Set(this, false);
         ShowHero();
     }
 }

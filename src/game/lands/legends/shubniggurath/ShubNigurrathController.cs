@@ -1,14 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Shub-Niggurath's night, in which one has to know what to leave alone. The sky is the clock. Of six hollows three hold one of her hearts: no snow lies on the
-/// way there, and one hears them. A heart stopped gives time; a priest or an altar costs it. Then she is hungry, and whoever has left her altars whole has it
-/// quiet on the way to them; then her young play hide-and-seek; and at last she is sleepy, and has visitors.
+/// Shub-Niggurath's night. The clock runs until dawn: each heart that is stopped gives time back, each dead priest and each broken altar costs time. When one
+/// heart is left it cannot be hurt until the hero has served supper, played hide-and-seek and fought the visitors. The night is won when the last heart stops.
 /// </summary>
 public sealed partial class ShubNigurrathController : SleepersNight
 {
     const float DawnTime = 420, BirdTime = 540, CameraSpeed = 6;
     const int LullabyPart = 6;
+
+    /// <summary>Seconds that the hero can still act before she is shown laughing or crying.</summary>
+    const float ShowEmotionDelay = 1;
 
     /// <summary>Seconds between two groups of visitors, how near to her they are heard, and how many seconds each second of their noise costs.</summary>
     const float VisitInterval = 3.5f, HearingDistance = 4, NoiseCost = 3;
@@ -34,9 +36,13 @@ public sealed partial class ShubNigurrathController : SleepersNight
     readonly List<Vector2> tables = [];
     int found, said, visits;
     float nextBird, nextVisit = VisitInterval, nextHug = 1.5f;
+    bool isShowingEmotion;
 
-    /// <summary>The trees whose hearts still beat.</summary>
-    public IEnumerable<HeartYew> beating => hearts.Where(it => !it.isStopped);
+    /// <summary>The trees whose hearts can be heard, and stopped.</summary>
+    public IEnumerable<HeartYew> beating => hearts.Where(it => it.isInhabited);
+
+    /// <summary>The tree whose heart is left when the others have stopped.</summary>
+    HeartYew last => hearts.Find(it => !it.isStopped)!;
 
     /// <summary>Whether she is sleepy, and has visitors.</summary>
     public bool isDrowsy { get; private set; }
@@ -44,7 +50,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
     protected override SceneObject face => snCamMagnet;
 
     protected override int task =>
-        isDrowsy || game.isOver ? Texts.TheyStampAbout
+        supper.isLaid && beating.Any() ? Texts.OneHeartKnocksAgain
+        : isDrowsy || game.isOver ? Texts.TheyStampAbout
         : game.next != null ? Texts.HerTurn
         : game.missing.Any() ? Texts.OneMoreGameThenBed
         : !supper.isLaid ? Texts.SomewhereInThisWoodHearts
@@ -60,10 +67,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
             var yew = TheOldestWood.HeartTree.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree, isRight), parent: Object);
             yew.OnStruck = FirstKeepers;
             yew.OnOpen = MoreKeepers;
-            yew.OnFled = it => Flee(it, hollow, isRight);
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // a refuge may stand on the other side
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // away from the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
             game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
@@ -93,11 +99,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
         arm.OnCaught = Hold;
         foreach (var kind in TheOldestWood.Keepers) kind.Preload();
         ZoneManager.instance!.AdjustNavMaps();
-        Open(All(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
+        Open(Pause(1.4f), LookAt(snCamMagnet), Until("Awake", () =>
         {
             shubNiggurath.OnFullyAwaken = () => Hear("Awake");
             shubNiggurath.Awaken();
-        }), Pause(0.6f)), Pause(1.5f));
+        }), Pause(2.1f));
     }
 
     protected override void StartFight()
@@ -113,7 +119,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - DawnTime) / (totalTime - DawnTime), 0, 1));
         if (passed > (said == 0 ? DawnTime : BirdTime) && said < 2) Tale.Line(Texts.SkyIsTheColour + said++).Run(null);
         EnterMusic(passed > BirdTime ? 5
-            : !beating.Any() ? LullabyPart
+            : supper.isLaid && !beating.Any() ? LullabyPart
             : Room.isLiveMonsters ? 2
             : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
             : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
@@ -140,31 +146,13 @@ public sealed partial class ShubNigurrathController : SleepersNight
         }
     }
 
-    /// <summary>Lets a heart run to the twin of its hollow when its tree has opened. Once another was stopped, it even comes back.</summary>
-    void Flee(HeartYew yew, TheOldestWood.Hollow hollow, bool isRight)
-    {
-        hearts.Remove(yew);
-        var refuge = TheOldestWood.Refuge.Instantiate<HeartYew>(Position + TheOldestWood.Side(hollow.Tree + new Vector2(2.4f, 0), !isRight), parent: Object);
-        refuge.isInhabited = false;
-        refuge.isShy = !yew.isRefuge && hearts.Exists(it => it.isStopped);
-        refuge.OnOpen = MoreKeepers;
-        refuge.OnFled = it => Flee(it, hollow, !isRight);
-        refuge.OnStopped = HeartDies;
-        hearts.Add(refuge);
-        ZoneManager.instance!.AdjustNavMaps();
-        var heart = HeartUnderSnow.Template.Instantiate<HeartUnderSnow>(yew.Position, parent: Object);
-        heart.way = new([.. hollow.Steps.Reverse().Select(it => TheOldestWood.Side(it, isRight)),
-            .. hollow.Steps.Select(it => TheOldestWood.Side(it, !isRight)), refuge.Object.LocalPosition]);
-        heart.OnThere = () => refuge.isInhabited = true;
-        Remark(Texts.TreeIsEmpty);
-    }
-
     void HeartDies(HeartYew yew)
     {
         if (isOver) return;
         clock!.Give(heartDestrAddsTime);
         Ease();
-        LookAround();
+        if (hearts.TrueForAll(it => it.isStopped)) MissionComplete();
+        else LookAround();
     }
 
     protected override void HeroIsBack()
@@ -173,22 +161,20 @@ public sealed partial class ShubNigurrathController : SleepersNight
         LookAround();
     }
 
-    /// <summary>Changes the wood by how many hearts still beat: roots wake, snow covers the way, and in the end she is hungry.</summary>
+    /// <summary>Changes the wood by how many hearts are left: roots wake; then snow covers the way, and she is hungry.</summary>
     void LookAround()
     {
-        switch (beating.Count())
+        switch (hearts.Count(it => !it.isStopped))
         {
-            case 0 when !supper.isLaid: LaySupper(); break;
-            case 1 when steps.Count > 0:
-                foreach (var it in steps) it.Active = false;
-                steps.Clear();
+            case 1 when !supper.isLaid:
+                steps.ForEach(it => it.Active = false);
                 Atmosphere.Snowfall.Instantiate(parent: Object);
                 Atmosphere.Snowfall.Instantiate(parent: Object);
-                Glance(ShowEmotion(shubNiggurath.Cry, Texts.ItIsSnowing));
+                LaySupper();
                 break;
             case 2 when !roots.isAwake:
                 roots.Rouse();
-                Glance(ShowEmotion(shubNiggurath.Cry, Texts.SomethingUnderTheSnow));
+                ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.SomethingUnderTheSnow);
                 Tale.Later(9, Tale.Do(() => Recall("A Page That Argues", Texts.VeryWellAHeartStoppedBuys))).Run(this);
                 break;
         }
@@ -196,10 +182,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
 
     void LaySupper()
     {
+        last.isInhabited = false;
         supper.Lay(tables.Select(it => it - new Vector2(0, 1)));
         KillAllEnemyInRoom();
         ClearFloor();
-        Interrupt(ShowEmotion(shubNiggurath.Cry));
+        ShowShubNiggurathEmotion(shubNiggurath.Cry, Texts.ItIsSnowing);
     }
 
     /// <summary>Calls enemies to a bowl that was lifted: worse ones where the altar was broken.</summary>
@@ -228,7 +215,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>Calls the visitors, one group after another. Whoever of them stamps about before her costs her sleep, and the hero time.</summary>
     protected override void Frame()
     {
-        if (!isDrowsy || isOver || isShown || PlayerManager.instancePlayer is not { isDead: false }) return;
+        if (!isDrowsy || isOver || isShown || beating.Any() || PlayerManager.instancePlayer is not { isDead: false }) return;
         var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
         if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < HearingDistance))
         {
@@ -242,7 +229,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         }
         if (visits == TheOldestWood.Keepers.Length)
         {
-            MissionComplete();
+            last.isInhabited = true;
             return;
         }
         if ((nextVisit -= Time.Delta) > 0) return;
@@ -273,7 +260,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (isOver) return;
         Tale.Line(Texts.TwentyBreaths).Run(null);
         clock!.Cost(killPriestTimeCost);
-        if (RandomHelper.Dice(priestDieLaughChance)) Glance(ShowEmotion(() => shubNiggurath.Laugh(1)));
+        if (RandomHelper.Dice(priestDieLaughChance)) ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1));
     }
 
     void OnAltarDestroyed()
@@ -281,12 +268,22 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (isOver) return;
         SoundManager.PlayAt(farTree, PlayerManager.instancePlayer!.Position);
         clock!.Cost(destrAltarTimeCost);
-        Glance(ShowEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls));
+        ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls);
     }
 
-    /// <summary>Shows her laughing or crying.</summary>
-    IEnumerable<Wait> ShowEmotion(Action emotion, int line = 0) =>
-        All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(1.25f), LookBack(CameraSpeed), Say(line));
+    /// <summary>Shows her laughing or crying a moment later, unless that is about to be shown already. No enemy sees the hero meanwhile.</summary>
+    void ShowShubNiggurathEmotion(Action emotion, int line = 0)
+    {
+        if (isShowingEmotion || isOver) return;
+        isShowingEmotion = true;
+        Tale.Later(ShowEmotionDelay, Tale.Do(() =>
+        {
+            isShowingEmotion = false;
+            Glance(All(Do(() => PlayerManager.instancePlayer!.hiddenBy.Set(this, true)), ShowEmotion(emotion), Say(line)));
+        })).Run(this);
+    }
+
+    IEnumerable<Wait> ShowEmotion(Action emotion) => All(LookAt(snCamMagnet, CameraSpeed), Do(emotion), Pause(1.25f), LookBack(CameraSpeed));
 
     static IEnumerable<Wait> Say(int line) => Do(() =>
     {
@@ -296,5 +293,5 @@ public sealed partial class ShubNigurrathController : SleepersNight
     void MissionComplete() =>
         Win(All(Pause(0.6f), LookAt(snCamMagnet), Do(shubNiggurath.Die), Do(timeBar.BossDie), Do(Record), Pause(3.4f), LookBack(CameraSpeed)));
 
-    void MissionFailed() => Lose(All(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f)));
+    void MissionFailed() => Lose(Pause(0.5f), LookAt(snCamMagnet), Do(() => shubNiggurath.Laugh(finalLaughTimes)), Pause(finalLaughTimes + 0.5f));
 }

@@ -36,26 +36,18 @@ public static class TheOldestWood
             it.Add<KeepersAltar>();
         });
 
-    /// <summary>A yew where a heart hopes to be left alone. Its bark has only just closed, and is thin.</summary>
-    public static readonly Template Refuge = new("Legends/Refuge", it =>
-    {
-        var yew = AddYew(it);
-        yew.isRefuge = true;
-        yew.hp = 45;
-    });
-
     /// <summary>A yew with a heart, two who pray before it, and an altar for those who keep it.</summary>
     public static readonly Template HeartTree = new("Legends/HeartTree", it =>
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
-        AddYew(it).isShy = true;
+        AddYew(it);
         foreach (int side in (int[])[-1, 1])
             ShubNiggurathPriestNPC.Template.Instantiate(new(side * 0.8f, -2.4f), parent: it).Get<SpriteRenderer>()!.FlipX = side > 0;
         WoodAltar.Instantiate(new(2.8f, -1.4f), parent: it);
         it.MetOnce(5, Line(Texts.SomebodyIsKnockingFromInsideATree));
     });
 
-    static HeartYew AddYew(SceneObject it)
+    static void AddYew(SceneObject it)
     {
         it.BeThing(sheet + "/heart_yew", new(1.5f, 0.7f));
         it.Layer = Layers.Veil; // shots reach what is in it from everywhere
@@ -64,7 +56,7 @@ public static class TheOldestWood
         bark.Add(new BoxCollider { Size = new(1.7f, 2), IsTrigger = true });
         var light = it.AddChild("Light", new(0, 0.9f)).Add(new Lamp { Colour = motherly, Radius = 5.5f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.12f });
         var picture = it.Get<SpriteRenderer>()!;
-        return it.Add(new HeartYew
+        it.Add(new HeartYew
         {
             hp = 85, renderer = picture, open = Of("heart_yew_open"), empty = Of("heart_yew"), bark = bark, light = light,
             vfx = it.Add(new VFXUnitBlink { renderer = picture })

@@ -1,21 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The acts of that night, and in which order they are played.</summary>
+/// <summary>The acts of that night, and which of them is played next.</summary>
 public sealed partial class BattleNyarlothotepController
 {
-    /// <summary>Puts the acts in order: each of the others with a laugh after him, then the hero against himself, and at last his own double.</summary>
     protected override void StartFight()
     {
         base.StartFight();
         bar.StartShowHp(standing, standing);
-        for (int i = 0; i < altars.Length; i++)
-        {
-            acts.Enqueue(NextAct);
-            acts.Enqueue(Interlude);
-        }
-        acts.Enqueue(HisTurn);
-        acts.Enqueue(NextAct);
-        Await(0.1f, RaiseCurtain);
+        Await(0.1f, SpawnNextEnemies);
     }
 
     void Await(float seconds, Action what)
@@ -24,12 +16,19 @@ public sealed partial class BattleNyarlothotepController
         next = what;
     }
 
-    void RaiseCurtain() => Interrupt(acts.Dequeue()());
+    /// <summary>Brings the next double, but plays a laugh first for each altar that was broken, and after the last of them the hero against himself.</summary>
+    void SpawnNextEnemies() =>
+        Interrupt(chorus.shown < altars.Count(it => it.isDie) ? Interlude() : isOneStringLeft ? HisTurn() : NextAct());
 
     /// <summary>Changes the canvas and the set, and brings the next double out of a trapdoor before his altar.</summary>
-    IEnumerable<Wait> NextAct() => All(
-        LookAt(stage, 5), curtain.Change(isFinale ? night : heroEnemies[curentEnemyIndex].scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f),
-        Do(() => SpawnEnamies()), Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
+    IEnumerable<Wait> NextAct()
+    {
+        present = heroEnemies[curentEnemyIndex++];
+        isFinale = isDisablePower && present == lastEnemy;
+        if (!isDisablePower) curentEnemyIndex %= heroEnemies.Count;
+        return All(LookAt(stage, 5), curtain.Change(isFinale ? night : present.scenery, SetScene), Do(spawnPoint.Open), Pause(0.4f), Do(SpawnEnamies),
+            Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
+    }
 
     /// <summary>Hangs up five puppets of the hero before another canvas, for a laugh.</summary>
     IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
@@ -53,7 +52,7 @@ public sealed partial class BattleNyarlothotepController
         SoundManager.PlayAt(applause, spawnPoint.Position);
         Ease();
         Lay("AidKit_Small", new(8 + chorus.shown, 2.6f)); // thrown, with a rose
-        Await(ApplauseTime, RaiseCurtain);
+        Await(ApplauseTime, SpawnNextEnemies);
     }
 
     /// <summary>Lets one of the doubles loose, since the wrong puppet was struck.</summary>
@@ -118,30 +117,28 @@ public sealed partial class BattleNyarlothotepController
     void SetScene()
     {
         Clear();
-        if (!isFinale) set = heroEnemies[curentEnemyIndex].set.Instantiate(Position, parent: Object);
+        if (!isFinale) set = present.set.Instantiate(Position, parent: Object);
         ZoneManager.instance!.AdjustNavMaps();
-        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altars[curentEnemyIndex].Object.LocalPosition - new Vector2(0, 2.4f);
+        spawnPoint.Object.LocalPosition = isFinale ? new(14, 9) : altar.Object.LocalPosition - new Vector2(0, 2.4f);
         if (isFinale) Lamp.Ambient = houseLights;
         counterpart?.Object.Destroy();
-        EnterMusic(isFinale ? LastPart : 1 + (int)heroEnemies[curentEnemyIndex].type);
+        EnterMusic(isFinale ? LastPart : 1 + (int)present.type);
     }
 
-    /// <param name="isEncore">he has greeted the house before</param>
-    void SpawnEnamies(bool isEncore = false)
+    void SpawnEnamies()
     {
-        var next = heroEnemies[curentEnemyIndex];
-        understudy = Room.AddEnemy(isFinale ? next.last : next.enemy, spawnPoint.Position);
+        understudy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        if (!isEncore) understudy.Baffle(curentEnemyIndex == 0 ? LongBowTime : BowTime);
+        understudy.Baffle(played++ == 0 ? LongBowTime : BowTime);
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;
-        puppeteer.Hold(understudy, isFinale || altars[curentEnemyIndex].isDie);
+        puppeteer.Hold(understudy, isLoose: altar.isDie);
         if (!isFinale)
         {
-            if (altars[curentEnemyIndex].isDie) LetHimDown();
-            else altars[curentEnemyIndex].player = understudy;
-            if (!isEncore) Say(next.line);
+            if (altar.isDie) LetHimDown();
+            else if (isHeldUp) altar.player = understudy;
+            Say(present.line);
             return;
         }
         understudy.Object.Add<CopiesHero>();
@@ -150,11 +147,5 @@ public sealed partial class BattleNyarlothotepController
         understudy.unitStatsManager.health.OnChange += CallCurtain;
         Recall("Photograph of a Happy Family", Texts.OnTheBack);
         AskWhy();
-    }
-
-    void Encore()
-    {
-        spawnPoint.Open();
-        SpawnEnamies(isEncore: true);
     }
 }

@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night, in which one has to know when not to hit back. The heroes' doubles come one by one, and whoever falls comes again, as long as his
-/// string is whole. It hangs on an altar, which can be broken only while its player is elsewhere. Between the acts five puppets of the hero hang there, and he
-/// has to find who only pretends. The last altar is his own, and only somebody who does what he does can break it. Then his own double comes.
+/// Nyarlathotep's night. The doubles of the five heroes come one after another, from the last back to the first, as long as an altar stands. Each altar can be
+/// broken only while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a
+/// mirror image that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
@@ -57,17 +57,23 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     UnitEnemy? understudy;
     Counterpart? counterpart;
 
-    /// <summary>The acts that are still to be played, in order; and what begins when the interval is over.</summary>
-    readonly Queue<Func<IEnumerable<Wait>>> acts = [];
+    /// <summary>What begins when the interval is over.</summary>
     Action next = null!;
-    int curentEnemyIndex, encores;
+
+    /// <summary>Who comes next, and who is on the stage or was the last to be there.</summary>
+    int curentEnemyIndex;
+    HeroEnemy present = null!;
+    int played, encores;
     float interval, quiet;
-    bool hasBowed;
+    bool isDisablePower, isFinale, hasBowed;
 
-    bool isFinale => curentEnemyIndex == heroEnemies.Count - 1;
+    bool isOneStringLeft => !isDisablePower && Array.TrueForAll(altars, it => it.isDie);
 
-    /// <summary>Whether a double who falls now comes up again, since his string is whole.</summary>
-    bool isHeldUp => !isFinale && !altars[curentEnemyIndex].isDie;
+    /// <summary>The altar whose player is on the stage.</summary>
+    NyarlothotepAltar altar => present == lastEnemy ? middle : altars[heroEnemies.IndexOf(present)];
+
+    /// <summary>Whether somebody is on the stage whose altar can be broken.</summary>
+    bool isHeldUp => present != lastEnemy && !altar.isDie;
 
     bool isHisTurn => counterpart != null && !middle.isDie;
 
@@ -84,9 +90,10 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         : chorus.pretender != null ? Texts.MaskWeepsNow + chorus.shown
         : chorus.isOn ? chorus.isVacant ? Texts.ThereWasAGapInTheRow : Texts.ThatOneWasRealEnoughToMind
         : isHisTurn ? Texts.MyOwnAltar
-        : isFinale ? middle.isDie ? Texts.LastPartIsMine : Texts.OneStringLeft
-        : altars[curentEnemyIndex].isDie ? Texts.HisStringIsCut
-        : Texts.HeComesBackWhileHisAltarStands;
+        : isOneStringLeft ? Texts.OneStringLeft
+        : isFinale ? Texts.LastPartIsMine
+        : isHeldUp ? Texts.HeComesBackWhileHisAltarStands
+        : Texts.HisStringIsCut;
 
     protected override void Begin()
     {
@@ -110,13 +117,13 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Lay("AidKit_Medium", new(2.6f, 4));
         Lay("Chocolate", new(25.2f, 3.4f));
         Lay("Chocolate", new(26.2f, 3.2f));
-        Open(All(Pause(1), LookAt(gloves), Pause(2)), All(LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f)));
+        Open(Pause(1), LookAt(gloves), Pause(2), LookAt(altars[0].Object, 4), Pause(0.8f), LookAt(altars[^1].Object, 4), Pause(0.8f));
     }
 
     /// <summary>Puts the hero's own double last.</summary>
     void CheckCurrentPlayerType()
     {
-        lastEnemy = heroEnemies.Find(it => it.type == PlayerManager.instancePlayer!.heroType) ?? heroEnemies[^1];
+        present = lastEnemy = heroEnemies.Find(it => it.type == PlayerManager.instancePlayer!.heroType) ?? heroEnemies[^1];
         heroEnemies.Remove(lastEnemy);
         heroEnemies.Add(lastEnemy);
     }
@@ -126,22 +133,19 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         spot.Active = false;
         if (isOver) return;
         SoundManager.PlayAt(applause, spawnPoint.Position);
-        if (isHeldUp)
+        if (isFinale)
         {
-            Await(ApplauseTime, Encore);
-            if (encores++ == 0)
-            {
-                Tale.Line(Texts.TheyLovedThat).Run(null);
-                Recall("Hotel Silver", Texts.EngravedTheyComeOneAtATime);
-            }
-            else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
+            PlayerWin();
+            return;
         }
-        else if (isFinale) PlayerWin();
-        else
+        Await(ApplauseTime, SpawnNextEnemies);
+        if (!isHeldUp) return;
+        if (encores++ == 0)
         {
-            curentEnemyIndex++;
-            Await(ApplauseTime, RaiseCurtain);
+            Tale.Line(Texts.TheyLovedThat).Run(null);
+            Recall("Hotel Silver", Texts.EngravedTheyComeOneAtATime);
         }
+        else Recall("The Pharaoh's Visiting Card", Texts.ThereIsNoEndOfUsWhile);
     }
 
     void AltarDies()
@@ -150,13 +154,17 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
         bar.UpdateHp(standing);
         if (understudy is { isDead: false }) LetHimDown();
-        if (middle.isDie)
-        {
-            KillAllEnemyInRoom();
-            CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
-            Await(ApplauseTime, RaiseCurtain);
-        }
-        else if (Array.TrueForAll(altars, it => it.isDie)) Tale.Line(Texts.OneStringLeft).Run(null);
+        if (middle.isDie) DisabledPowerNyarlothotep();
+        else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run(null);
+    }
+
+    /// <summary>Lets the row of doubles run out, since no altar is left.</summary>
+    void DisabledPowerNyarlothotep()
+    {
+        isDisablePower = true;
+        KillAllEnemyInRoom();
+        CameraManager.Instance!.SetSizeSmoothly(CameraManager.Instance.baseSizeLevel);
+        Await(ApplauseTime, SpawnNextEnemies);
     }
 
     /// <summary>Weakens a double whose string is cut.</summary>
