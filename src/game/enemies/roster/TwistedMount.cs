@@ -9,7 +9,7 @@ public class TwistedMount : UnitEnemy
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
         enemyBaseStats = new(health: 30, movementSpeed: 2.6f, sight: 14),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1, atkRange = 1.2f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 1, atkRange = 1.2f },
         rangedParameters = Quills(damage: 2),
         hitAnimationChance = 15, specialAnimationChance = 10,
     }, size: 1.4f));
