@@ -143,11 +143,11 @@ public sealed class DesertTests() : LandTests("desert")
         QuestInventory.questSender = null;
         door.Use(Hero);
         Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
-        string[] kept = door.kept;
+        string[] kept = door.savedState;
         StartAgain();
         Play("Desert_Professor");
         door = Door();
-        door.kept = kept;
+        door.savedState = kept;
         door.Use(Hero);
         Assert.That((door.state, QuestInventory.questSender), Is.EqualTo((DoorState.Open, (object?)null)));
     }

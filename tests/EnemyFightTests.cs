@@ -71,20 +71,22 @@ public sealed class EnemyFightTests : FreshWorld
     }
 
     [Test]
-    public void TheWitchsDoubleCastsFireOrFrostAndNeverBothAtOnce()
+    public void WhoeverStepsAsideIsMetByNoSpellOfTheWitchsDouble()
     {
-        var witch = MeetEnemy("Enemies/WitchEnemy", new(5, 0));
-        Hero.isInvulnerable = true;
-        int casts = 0, most = 0;
-        for (int i = 0; i < 3600 && casts < 8; i++)
+        var witch = (WitchEnemy)MeetEnemy("Enemies/WitchEnemy", new(5, 0));
+        witch.throwProps.grenadeChance = 0;
+        bool isHurt = false;
+        Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
+        for (int i = 0; i < 6; i++)
         {
-            var before = Scene.All<Bullet>();
-            Steps(1);
-            int sent = Scene.All<Bullet>().Except(before).Count();
-            casts += sent;
-            most = Math.Max(most, sent);
+            Until(() => witch.currentState is CommonMageCast, "she casts");
+            Hero.Position = Room.center;
+            witch.Position = Room.center + new Vector2(i % 2 == 0 ? 4 : -4, 0);
+            Until(() => Scene.All<Bullet>().Exists(it => it.IsRunning), "her spells are in the air");
+            Steps(12);
+            Steps(90, Hands.Holding(new(400, 130), Key.W));
         }
-        Assert.That((casts >= 8, most), Is.EqualTo((true, 1)));
+        Assert.That(isHurt, Is.False);
     }
 
     [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]

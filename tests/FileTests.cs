@@ -155,7 +155,7 @@ public sealed class FileTests : FreshWorld
     public void FilesSavedInTheBackgroundAreReadBackInOrder()
     {
         Files.Folder = Folder;
-        Files.IsSavingAside = true;
+        Files.IsSavingInBackground = true;
         for (int i = 0; i < 20; i++) Files.Save("a", $"{i}");
         Assert.That(Files.Load("a"), Is.EqualTo("19"));
         Directory.CreateDirectory(Path.Combine(Folder, "a.new")); // in the way

@@ -103,7 +103,7 @@ public sealed class IceCityTests() : LandTests("icecity")
         var sleepers = Room.Object.AllBelow<Sleeper>(inactiveToo: true);
         foreach (var it in sleepers)
         {
-            it.kept = [];
+            it.savedState = [];
             it.Object.Active = true;
         }
         Steps(2);

@@ -38,7 +38,7 @@ public sealed class InterfaceTests : FreshWorld
         yield return Case("a corner of the screen", "20 960 300 100", it => Element(it, Rect.At(new(0, 1), new(20, -20), new(300, 100)), "X"));
         yield return Case("stretched, smaller by a size", "10 20 1900 1040", it => Element(it, new() { AnchorMax = Vector2.One, AnchorMin = default, Size = new(-20, -40) }, "X"));
         yield return Case("turned around its middle", "85 60 30 80",
-            it => Element(it, new() { AnchorMin = default, AnchorMax = default, Offset = new(100, 100), Size = new(80, 30), Turn = 90 }, "X"));
+            it => Element(it, new() { AnchorMin = default, AnchorMax = default, Offset = new(100, 100), Size = new(80, 30), Rotation = 90 }, "X"));
         yield return Case("scaled with what it is in", "100 100 40 20",
             it => Element(Element(it, new() { AnchorMin = default, AnchorMax = default, Pivot = default, Offset = new(100, 100), Size = new(100, 100), Scale = new(0.5f) }),
                 Rect.At(default, default, new(80, 40)), "X"));

@@ -32,14 +32,14 @@ public sealed class JungleTests() : LandTests("jungle")
         Assert.That(castro.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value, Is.EqualTo(health).Within(0.01f));
         Assert.That((Room.isBlockedDoorInRoom, Room.isComplete, Hero.IsInvulnerable()), Is.EqualTo((false, false, false)), "only he keeps the doors shut");
 
-        var kept = KeptThings.Write(Room); // a hero who dies, or leaves the game, sees the scene again
+        var kept = SavedThings.Write(Room); // a hero who dies, or leaves the game, sees the scene again
         castro.Die();
         Steps(5);
         Assert.That((Room.isBlockedDoorInRoom, Room.isComplete), Is.EqualTo((false, true)));
         StartAgain();
         Enter("castros_landing", new(12, 1.2f));
         Room.Object.Active = false;
-        KeptThings.Read(Room, kept);
+        SavedThings.Read(Room, kept);
         Room.Object.Active = true;
         Steps(3);
         Assert.That(Room.isBlockedDoorInRoom);

@@ -24,13 +24,13 @@ public abstract class LandTests(string land) : FreshWorld
     protected void Resume(string room)
     {
         string[] done = [.. Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true).Where(it => it.isActivate).Select(it => it.questKey)];
-        var kept = KeptThings.Write(Room);
+        var kept = SavedThings.Write(Room);
         var heroes = UserProfileController.profile!.globalHeroProgress;
         StartAgain();
         Enter(room);
         UserProfileController.profile!.globalHeroProgress = heroes;
         Room.Object.Active = false;
-        KeptThings.Read(Room, kept);
+        SavedThings.Read(Room, kept);
         foreach (var it in Room.Object.AllBelow<QuestStatusHelper>(inactiveToo: true))
             if (done.Contains(it.questKey)) it.ActivateQuest();
         Room.Object.Active = true;

@@ -55,8 +55,8 @@ public sealed class PrologueTests : FreshWorld
         for (int i = 0; i < 900; i++)
         {
             Steps(1);
-            if (FirstTries.Inst!.Area == null) continue;
-            named.Add(FirstTries.Inst.Object.AllBelow<Label>()[^1].Text);
+            if (AbilityHints.Inst!.Area == null) continue;
+            named.Add(AbilityHints.Inst.Object.AllBelow<Label>()[^1].Text);
             int ability = Array.FindIndex(UITutorialSwitcher.AbilitiesOf(hero), it => LocalizationManager.GetText(it.Name) == named[^1]);
             Steps(3, Hands.Holding(default, ability switch { 0 => Key.C, 1 => Key.Space, _ => Key.F }));
             Steps(60);
@@ -75,14 +75,14 @@ public sealed class PrologueTests : FreshWorld
         TutorialController.enable = true;
         TutorialController.Remember((int)HelpPage.Walking);
         Steps(5);
-        bool wasNamed = FirstTries.Inst!.Area != null;
+        bool wasNamed = AbilityHints.Inst!.Area != null;
         Key[] way = isRunning ? [Key.A] : [];
         Steps(5, Hands.Holding(default, way));
         Steps(3, Hands.Holding(default, [.. way, Key.C]));
         Steps(30, Hands.Holding(default, way));
         ItemActionManager.TryAddItem(new() { data = DataBaseManager.GetItem("Molotov") });
         Steps(5);
-        Assert.That((wasNamed, FirstTries.Inst.Area != null), Is.EqualTo((true, false)));
+        Assert.That((wasNamed, AbilityHints.Inst.Area != null), Is.EqualTo((true, false)));
     }
 
     /// <summary>The hint below the hero's feet is enough: the page would only interrupt him.</summary>
@@ -172,8 +172,8 @@ public sealed class PrologueTests : FreshWorld
         foreach (var it in Room.enemyList.ToArray()) it.Die();
         Steps(2);
         Assert.That((string.Join(", ", told), AreDoorsShut), Is.EqualTo(("1 at 2, 2 at 4, over", false)));
-        var kept = late.kept;
-        late.kept = kept; // as in a resumed zone
+        var kept = late.savedState;
+        late.savedState = kept; // as in a resumed zone
         Assert.That(AreDoorsShut, Is.False);
     }
 
@@ -244,10 +244,10 @@ public sealed class PrologueTests : FreshWorld
         {
             places.Add(candle.Position.X);
             Hero.Position = new(candle.Position.X, Room.Position.Y + 6.5f);
-            return guest.kept.Length > 0;
+            return guest.savedState.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
-        Assert.That(new GuestInThePictures { kept = guest.kept }.kept, Is.EqualTo(guest.kept)); // as in a room that was not entered since the game was resumed
+        Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState)); // as in a room that was not entered since the game was resumed
     }
 
     [Test]
@@ -263,7 +263,7 @@ public sealed class PrologueTests : FreshWorld
         Until(() =>
         {
             if (ball.Find("Picture")!.Active && Vector2.Distance(ball.Position, Hero.Position) < 1.6f) Hero.Position = ball.Position;
-            return dog.kept is ["played"];
+            return dog.savedState is ["played"];
         }, "three throws");
         Steps(1);
         Assert.That((machine.Enabled, ball.Find("Dog")!.Get<SpriteRenderer>()!.Enabled), Is.EqualTo((false, true)));

@@ -65,7 +65,7 @@ public sealed class ResumeTests : ZoneWalk
             if (room.Object.GetBelow<DisposableStorage>() is { } post) post.isActivate = true;
         }
         static string[] Used() => [.. from room in Zone.roomCatalog
-                                      from it in KeptThings.Write(room)
+                                      from it in SavedThings.Write(room)
                                       where it.kind != "Door"
                                       select $"{room.roomName}: {it.kind} at {it.place}: {string.Join(", ", it.kept)}",
                                   .. from post in Scene.All<DisposableStorage>(inactiveToo: true) where post.isActivate select "Storage, used"];
@@ -284,26 +284,26 @@ public sealed class ResumeTests : ZoneWalk
         Play();
         SceneObject around = new("Never entered") { Active = false };
         around.SetParent(Here.Object);
-        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<IKept>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors need a wall
+        var kinds = Assets.Templates.Where(it => it.Prototype.AllBelow<ISavedThing>(inactiveToo: true).Exists(kept => kept is not Door)).ToArray(); // doors need a wall
         Assert.That(kinds, Has.Length.GreaterThan(10));
         foreach (var kind in kinds)
         {
-            string[][] written = [.. Kept().Select(it => it.kept)];
+            string[][] written = [.. Kept().Select(it => it.savedState)];
             var again = Kept();
-            for (int i = 0; i < written.Length; i++) again[i].kept = written[i];
-            Assert.That(again.Select(it => it.kept), Is.EqualTo(written), kind.Path);
+            for (int i = 0; i < written.Length; i++) again[i].savedState = written[i];
+            Assert.That(again.Select(it => it.savedState), Is.EqualTo(written), kind.Path);
             foreach (var it in again)
-                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""]]) Assert.That(() => it.kept = words, Throws.Nothing, $"{kind.Path}: {it.GetType().Name}");
+                foreach (string[] words in (string[][])[[], ["?"], ["-1", "x", ""]]) Assert.That(() => it.savedState = words, Throws.Nothing, $"{kind.Path}: {it.GetType().Name}");
 
             if (again.OfType<LanternsBelow.Barrier>().FirstOrDefault() is { } free)
             {
-                free.kept = ["free"];
+                free.savedState = ["free"];
                 free.Object.SetParent(Here.roomPropsContainer);
                 Steps(2);
                 Assert.That(free.isBlocked, Is.False, $"{kind.Path} forgets it when it wakes");
             }
 
-            List<IKept> Kept() => kind.Instantiate(parent: around).AllBelow<IKept>(inactiveToo: true);
+            List<ISavedThing> Kept() => kind.Instantiate(parent: around).AllBelow<ISavedThing>(inactiveToo: true);
         }
     }
 

@@ -81,7 +81,7 @@ public sealed class RoomContentTests : FreshWorld
         var altar = Room.roomPropsContainer.AllBelow<Altar>()[0];
         altar.Use(Hero);
         Steps(5);
-        Assert.That(altar.kept, Is.Empty, "a game that is saved now has neither gift nor price in it");
+        Assert.That(altar.savedState, Is.Empty, "a game that is saved now has neither gift nor price in it");
         if (!comesBack)
         {
             Scene.Load("MainMenu"); // must log no error
@@ -92,7 +92,7 @@ public sealed class RoomContentTests : FreshWorld
         Room.Object.Active = false;
         Room.Object.Active = true;
         Steps(2);
-        Assert.That((Hero.playerStatsManager.healthLimit.Value, altar.kept.Length), Is.EqualTo((limit - 3, 1)));
+        Assert.That((Hero.playerStatsManager.healthLimit.Value, altar.savedState.Length), Is.EqualTo((limit - 3, 1)));
         Assert.That(Room.pickableItemsContainer.Children.Single().Get<Collider>()!.Enabled);
     }
 
@@ -125,7 +125,7 @@ public sealed class RoomContentTests : FreshWorld
         Steps(60);
         Assert.That(Room.pickableItemsContainer.Children.Count(), Is.EqualTo(1));
         var resumed = Put("Props/Crate", new(2, 0));
-        resumed.Get<StaysBroken>()!.kept = crate.Get<StaysBroken>()!.kept;
+        resumed.Get<StaysBroken>()!.savedState = crate.Get<StaysBroken>()!.savedState;
         Assert.That(resumed.Active, Is.False);
     }
 

@@ -167,7 +167,7 @@ public static class Saver
     public static void Main(string[] arguments)
     {
         Files.Folder = arguments[0];
-        Files.IsSavingAside = true;
+        Files.IsSavingInBackground = true;
         UserProfileController.Initialize();
         var profile = UserProfileController.profile!;
         profile.story ??= new();

@@ -74,7 +74,7 @@ public sealed partial class SaveTests : FreshWorld
         Play();
         Restart();
         var saved = Profile.story!;
-        var kinds = typeof(IKept).Assembly.GetTypes().Where(it => it.IsAssignableTo(typeof(IKept))).Select(it => it.Name);
+        var kinds = typeof(ISavedThing).Assembly.GetTypes().Where(it => it.IsAssignableTo(typeof(ISavedThing))).Select(it => it.Name);
         Assert.That(saved.caseData.zoneSaveData!.rooms.SelectMany(it => it.things).Select(it => it.kind).Except(kinds), Is.Empty, "classes that have another name by now");
         string[] had = [.. saved.inventory.items.Where(it => it.itemId != "").Select(it => $"{it.amount} {it.itemId} in {it.index}")];
         StoryController.ContinueStory();

@@ -232,12 +232,12 @@ sealed class Book(Window window, string folder, int width, Action<int, string[]>
         window.Shoot(Path.Combine(folder, name + ".png"), width);
     }
 
-    void Shoot(string name, Action<SceneObject> build, Action? look = null)
+    void Shoot(string name, Action<SceneObject> build, Action? moveCamera = null)
     {
         var canvas = Screen.Object.AddCanvas("Page", CanvasOrder.Messages, build);
         UICursorView.Instance!.SetStateView(CursorType.None);
         step(2, []);
-        look?.Invoke();
+        moveCamera?.Invoke();
         window.Shoot(Path.Combine(folder, name + ".png"), width);
         canvas.Object.Destroy();
     }

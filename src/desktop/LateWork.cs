@@ -40,8 +40,12 @@ static class LateWork
         if (waits) work.Join();
     }
 
-    static bool IsLeft(string kind) =>
-        Assets.FullPath("sounds/left.txt") is var left && File.Exists(left) && File.ReadLines(left).Any(it => it.StartsWith(kind));
+    /// <summary>Tells whether sounds of a folder are not made yet.</summary>
+    static bool IsLeft(string folder)
+    {
+        string list = Assets.FullPath("sounds/left.txt");
+        return File.Exists(list) && File.ReadLines(list).Any(it => it.StartsWith(folder));
+    }
 
     /// <summary>Tells whether the next scene may begin. If so, its sounds are looked for anew, since others stood in for them until now.</summary>
     static bool IsNextReady()

@@ -7,7 +7,8 @@ sealed partial class Script
 
     void Fight(int frames, string[] keys)
     {
-        for (int i = 0; i < frames && Aim(keys); i++) { }
+        for (int i = 0; i < frames; i++)
+            if (!PlayAiming(keys)) return;
     }
 
     void Walk(Vector2 goal, string[] keys)
@@ -26,13 +27,13 @@ sealed partial class Script
             way.RemoveAll(it => Vector2.Distance(it, Hero.Position) < 0.15f);
             var left = (way.Count > 0 ? way[0] : Room.Position + goal) - Hero.Position;
             string[] steps = [left.X > 0.1f ? "D" : left.X < -0.1f ? "A" : "", left.Y > 0.1f ? "W" : left.Y < -0.1f ? "S" : ""];
-            if (!Aim([.. keys, .. steps.Where(it => it != "")])) return;
+            if (!PlayAiming([.. keys, .. steps.Where(it => it != "")])) return;
         }
     }
 
     /// <summary>Plays a frame with these keys held and the pointer on the nearest enemy. Tells whether the hero was not hurt in it.</summary>
     /// <param name="words">keys, and perhaps the name of a kind of enemy to aim at</param>
-    bool Aim(string[] words)
+    bool PlayAiming(string[] words)
     {
         float before = Hero.playerStatsManager.health.Value;
         string[] keys = [.. words.Where(IsKey)];

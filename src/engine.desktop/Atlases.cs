@@ -53,7 +53,7 @@ sealed class Atlases(GraphicsDevice device)
     readonly Dictionary<string, Place> former = []; // places on the last scene's atlases, by path
     readonly List<Entry> waiting = []; // pictures without a place
     readonly List<Atlas> atlases = [], formerAtlases = [];
-    readonly HashSet<Atlas> serving = []; // former atlases from which this frame was drawn
+    readonly HashSet<Atlas> formerInUse = []; // former atlases from which this frame was drawn
     Piece? dot;
     int scene;
     bool isNew; // until all pictures of a new scene have their places
@@ -65,7 +65,11 @@ sealed class Atlases(GraphicsDevice device)
     public Piece Dot => dot ??= Put(new Picture(3, 3, _ => uint.MaxValue)).Cut(1, 1, 1, 1);
 
     /// <summary>Tells whether a sprite can be drawn at once. Otherwise it will be in a few frames.</summary>
-    public bool Has(Sprite sprite) => Read(sheets, "pictures", sprite.Sheet) is var entry && (entry.Place != null || former.ContainsKey(entry.Path));
+    public bool Has(Sprite sprite)
+    {
+        var entry = GetEntry(sheets, "pictures", sprite.Sheet);
+        return entry.Place != null || former.ContainsKey(entry.Path);
+    }
 
     public Piece Find(Sprite sprite) => Find(sheets, "pictures", sprite.Sheet).Cut(sprite.X, sprite.Y, sprite.Width, sprite.Height);
 
@@ -99,7 +103,7 @@ sealed class Atlases(GraphicsDevice device)
             // PERF: the large ones first, since small ones fit between them: otherwise a zone takes ten atlases instead of seven
             foreach (string sheet in Sheet.Wanted.OrderByDescending(it =>
                 new FileInfo(Assets.FullPath($"pictures/{it}.png")) is { Exists: true } file ? file.Length : 0))
-                Read(sheets, "pictures", sheet);
+                GetEntry(sheets, "pictures", sheet);
             Sheet.Wanted.Clear();
         }
         if (waiting.Count == 0) return;
@@ -123,14 +127,14 @@ sealed class Atlases(GraphicsDevice device)
 
     Place Find(Dictionary<string, Entry> known, string folder, string name)
     {
-        var entry = Read(known, folder, name);
+        var entry = GetEntry(known, folder, name);
         if (entry.Place is { } place) return place;
         if (!former.TryGetValue(entry.Path, out place)) return Put(entry);
-        serving.Add(place.Atlas);
+        formerInUse.Add(place.Atlas);
         return place;
     }
 
-    Entry Read(Dictionary<string, Entry> known, string folder, string name)
+    Entry GetEntry(Dictionary<string, Entry> known, string folder, string name)
     {
         if (known.TryGetValue(name, out var entry)) return entry;
         waiting.Add(entry = known[name] = new($"{folder}/{name}"));
@@ -169,11 +173,11 @@ sealed class Atlases(GraphicsDevice device)
     void ClearUp()
     {
         foreach (var atlas in formerAtlases)
-            if (!serving.Contains(atlas)) atlas.Dispose();
+            if (!formerInUse.Contains(atlas)) atlas.Dispose();
         foreach (var (path, place) in former)
-            if (!serving.Contains(place.Atlas)) former.Remove(path);
-        formerAtlases.RemoveAll(it => !serving.Contains(it));
-        serving.Clear();
+            if (!formerInUse.Contains(place.Atlas)) former.Remove(path);
+        formerAtlases.RemoveAll(it => !formerInUse.Contains(it));
+        formerInUse.Clear();
     }
 
     /// <summary>Begins a new scene: the places of its last one become the former ones.</summary>

@@ -11,14 +11,14 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
     const float ChineseBaseline = 0.74f;
 
     /// <summary>Draws on a transparent picture. The colours there are then multiplied by their opacity.</summary>
-    static readonly BlendState OnGlass = new()
+    static readonly BlendState OnTransparent = new()
     {
         ColorSourceBlend = Blend.SourceAlpha, ColorDestinationBlend = Blend.InverseSourceAlpha, AlphaSourceBlend = Blend.One,
         AlphaDestinationBlend = Blend.InverseSourceAlpha,
     };
 
     readonly Effect effect = GlslEffect.Load(device, "plain"), smoothEffect = GlslEffect.Load(device, "smooth");
-    RenderTarget2D? glass;
+    RenderTarget2D? enlarged;
     Matrix3x2 toScreen;
     float scale;
 
@@ -32,31 +32,31 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         float zoom = size.Y / Camera.Picture.Y, whole = MathF.Ceiling(zoom - 0.01f);
         if (Math.Abs(zoom - MathF.Round(zoom)) < 0.01f)
         {
-            glass?.Dispose();
-            glass = null;
+            enlarged?.Dispose();
+            enlarged = null;
             return;
         }
         var fine = Camera.Picture * whole;
-        if (glass?.Width != (int)fine.X)
+        if (enlarged?.Width != (int)fine.X)
         {
-            glass?.Dispose();
-            glass = new(device, (int)fine.X, (int)fine.Y);
+            enlarged?.Dispose();
+            enlarged = new(device, (int)fine.X, (int)fine.Y);
         }
-        device.SetRenderTarget(glass);
+        device.SetRenderTarget(enlarged);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
-        DrawCanvases(fine, default, whole, OnGlass);
+        DrawCanvases(fine, default, whole, OnTransparent);
     }
 
     /// <param name="corner">the upper left one of the part that shows the game, in pixels of the target</param>
     public void Draw(Vector2 screen, Vector2 corner, Vector2 size)
     {
-        if (glass == null)
+        if (enlarged == null)
         {
             DrawCanvases(screen, corner, MathF.Round(size.Y / Camera.Picture.Y), Quads.Over);
             return;
         }
-        smoothEffect.Parameters["Colours"]?.SetValue(glass);
-        smoothEffect.Parameters["Size"]?.SetValue(new Vector4(glass.Width, glass.Height, 0, 0));
+        smoothEffect.Parameters["Colours"]?.SetValue(enlarged);
+        smoothEffect.Parameters["Size"]?.SetValue(new Vector4(enlarged.Width, enlarged.Height, 0, 0));
         quads.Begin(smoothEffect, screen, BlendState.AlphaBlend);
         quads.Add(Quads.Place(corner, size), Quads.Whole, Colour.White);
         quads.Flush();
@@ -76,7 +76,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
             {
                 if (shown.Graphic.Tint.A * shown.Alpha <= 0) continue;
                 if (shown.Clip != clip) Clip(clip = shown.Clip);
-                Draw(shown.Graphic, shown.Alpha, canvas.IsFine ? 1 / scale : Canvas.Pixel);
+                Draw(shown.Graphic, shown.Alpha, canvas.AllowsHalfPixels ? 1 / scale : Canvas.Pixel);
             }
         quads.Flush();
     }
@@ -170,7 +170,7 @@ sealed class InterfacePainter(GraphicsDevice device, Quads quads, Atlases atlase
         int count = Math.Min(letters.Count, label.VisibleLetters);
         var start = new Vector2(label.Origin.X, label.Rect.Height - label.Origin.Y);
         if (label.Shadow.A > 0)
-            foreach (var (x, y) in label.IsEdged ? allAround : allAround.AsSpan(0, 3))
+            foreach (var (x, y) in label.HasOutline ? allAround : allAround.AsSpan(0, 3))
                 for (int i = 0; i < count; i++) Draw(letters[i], start + new Vector2(x, y) * Canvas.Pixel, Multiply(label.Shadow, tint), place);
         for (int i = 0; i < count; i++) Draw(letters[i], start, Multiply(letters[i].Colour ?? label.Colour, tint), place);
     }

@@ -49,6 +49,7 @@ sealed class Paints(GraphicsDevice device)
     /// <summary>Counts one atlas fewer. The others are still painted with these, until the last one goes.</summary>
     public void GiveBack()
     {
-        if (--atlases == 0) Texture.Dispose();
+        atlases--;
+        if (atlases == 0) Texture.Dispose();
     }
 }

@@ -14,14 +14,14 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     const float OnlyEdge = 0.5f; // tells the shader to draw only the edge of a sprite
 
     readonly Effect spriteEffect = GlslEffect.Load(device, "sprite"), maskEffect = GlslEffect.Load(device, "mask");
-    readonly List<SpriteRenderer> mirrored = [], hidden = [];
+    readonly List<SpriteRenderer> mirrored = [], showingThrough = [];
     readonly (Sprite Part, Vector2 At)[] parts = new (Sprite, Vector2)[2];
     ulong[] keys = new ulong[1024];
     Renderer[] sorted = new Renderer[1024];
     Vector2 size, corner;
 
     /// <summary>Whether pictures that are not read yet are read at once, instead of being left out.</summary>
-    public bool IsWhole { get; set; }
+    public bool WaitsForPictures { get; set; }
 
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
@@ -44,8 +44,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             Add(sorted[i]);
         }
         // once more over whatever covers them, as far as they show through it
-        foreach (var renderer in hidden) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough);
-        foreach (var renderer in hidden)
+        foreach (var renderer in showingThrough) AddSprite(renderer, renderer.Shown!, renderer.ShowsThrough);
+        foreach (var renderer in showingThrough)
             if (renderer.Edge.A > 0) AddEdge(renderer, renderer.Shown!);
         quads.Flush();
     }
@@ -70,19 +70,19 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             sorted = new Renderer[2 * all.Count];
         }
         mirrored.Clear();
-        hidden.Clear();
+        showingThrough.Clear();
         int count = 0;
         for (int i = 0; i < all.Count; i++)
         {
             var renderer = all[i];
             if (renderer.Colour.A <= 0 || !renderer.Bounds.Overlaps(view)) continue;
             // a figure stays visible while the picture of the thing in its hand is being read
-            if (!IsWhole && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
+            if (!WaitsForPictures && renderer is SpriteRenderer { Held: null, Shown: { } sprite } && !atlases.Has(sprite)) continue;
             keys[count] = (ulong)(renderer.SortingLayer + 128) << 56 | (ulong)(uint)(renderer.Order ^ int.MinValue) << 24 | (uint)i;
             sorted[count++] = renderer;
             if (renderer is not SpriteRenderer { Shown: not null } it) continue;
             if (it.Reflection > 0) mirrored.Add(it);
-            if (it.ShowsThrough > 0) hidden.Add(it);
+            if (it.ShowsThrough > 0) showingThrough.Add(it);
         }
         Array.Sort(keys, sorted, 0, count);
         Array.Clear(sorted, count, sorted.Length - count); // otherwise the array would keep the last scene in memory
@@ -108,18 +108,18 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
         bool isTurnedOver = world.M11 * world.M22 < world.M12 * world.M21;
         if (world.M12 != 0) turn = MathF.Atan2(world.M12, world.M11) / MathF.Tau; // PERF: most things stand upright
         if (isTurnedOver && world.M12 != 0 || it.FlipY) turn += 0.5f;
-        var look = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
+        var values = new ShaderValues(it.Flash, it.Glow, turn - MathF.Floor(turn), it.IsMirrored ^ it.FlipY ^ isTurnedOver ? 1 : 0, A: it.Dissolve,
             C: it.IsPlain ? 1 : 0, D: it.IsMasked ? 1 : 0);
         // the outline is made of shifted copies, which a transparent sprite would not hide
         if (opacity == 1 && it.Colour.A >= 1 && it.Outline is { } line)
             foreach (var way in Around)
-                AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, look with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
-        AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, look, ground);
+                AddFigure(it, sprite, place * Matrix3x2.CreateTranslation(way * it.OutlineWidth), line, values with { Flash = 0, Glow = 0.7f, C = 1 }, ground);
+        AddFigure(it, sprite, place, it.Colour with { A = it.Colour.A * opacity }, values, ground);
     }
 
-    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, ShaderValues look, float ground = float.MinValue)
+    void AddFigure(SpriteRenderer it, Sprite sprite, in Matrix3x2 place, Colour colour, ShaderValues values, float ground = float.MinValue)
     {
-        foreach (var (part, at) in Parts(it, sprite)) AddTiles(part, it.Tiled, Matrix3x2.CreateTranslation(at) * place, colour, look, ground);
+        foreach (var (part, at) in Parts(it, sprite)) AddTiles(part, it.Tiled, Matrix3x2.CreateTranslation(at) * place, colour, values, ground);
     }
 
     /// <summary>Returns a sprite and what is put into its hand, the nearer one last, each with its place.</summary>
@@ -144,11 +144,11 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     {
         if ((it.Reflected ?? it.Shown) is not { } sprite) return;
         var place = Placement(it.Object.World, it.Width, isUpsideDown: true);
-        ShaderValues look = new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0);
+        ShaderValues values = new(it.Flash, it.Glow, A: it.Dissolve, D: it.IsMasked || it.IsReflectionMasked ? 1 : 0);
         foreach (var (part, at) in Parts(it, sprite))
         {
             var corner = at - part.Pivot;
-            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), look, Faded(corner.Y + part.Height));
+            quads.Add(Quads.Place(corner, new(part.Width, part.Height)) * place, atlases.Find(part), Faded(corner.Y), values, Faded(corner.Y + part.Height));
         }
 
         // strongest at the feet, gone at the top of the head
@@ -156,12 +156,12 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     }
 
     /// <summary>Adds one sprite, or as many as an area holds.</summary>
-    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, ShaderValues look, float ground = float.MinValue)
+    void AddTiles(Sprite sprite, Vector2? tiled, in Matrix3x2 place, Colour colour, ShaderValues values, float ground = float.MinValue)
     {
         var piece = atlases.Find(sprite);
         if (tiled is not { } units)
         {
-            quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, piece, colour, look, ground: ground);
+            quads.Add(Quads.Place(-sprite.Pivot, new(sprite.Width, sprite.Height)) * place, piece, colour, values, ground: ground);
             return;
         }
         var area = units * Sprite.PixelsPerUnit;
@@ -169,7 +169,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
             for (float x = 0; x < area.X; x += sprite.Width)
             {
                 var part = Vector2.Min(new(sprite.Width, sprite.Height), new(area.X - x, y));
-                quads.Add(Quads.Place(new(x, -y), part) * place, piece.Part(0, 0, part.X / sprite.Width, part.Y / sprite.Height), colour, look, ground: ground);
+                var cut = piece.Part(0, 0, part.X / sprite.Width, part.Y / sprite.Height);
+                quads.Add(Quads.Place(new(x, -y), part) * place, cut, colour, values, ground: ground);
             }
     }
 

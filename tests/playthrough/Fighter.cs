@@ -177,7 +177,7 @@ sealed class Fighter(Random dice, bool isHuman)
         bool hasBlade = goodDistance < Close;
         if (hero is GhoulPC && Has(hero, 5)
             && Sight.All<UnitEnemy>().Exists(it => it.currentState is DrawsBreath && eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < 2.5f))
-            fingers.Press(Key.F, 40); // greeted first, she chokes
+            fingers.Press(Key.F, 40); // a roar stops an enemy who is drawing breath for one
         else if (Sight.All<UnitEnemy>().Exists(it => it.currentState is AvatarSpellCast { isGrasping: true } && eyes.See(it))) fingers.Press(Key.Space, 20);
         else if (hasBlade ? IsThreatened(hero) : distance < Close) fingers.Press(Key.Space, hasBlade ? 20 : 40);
         else return false;

@@ -34,7 +34,7 @@ static class Snapshot
         {
             lines.Add($"{room.number} {room.roomName} at {room.Position}, visited {room.isVisited}, living {room.isVisited && room.isLiveMonsters}, "
                 + $"doors {string.Join(' ', room.allDoors.Select(it => it.connectedDoor?.props.room.number))}");
-            lines.AddRange(KeptThings.Write(room).Select(it => $"{room.number} {it.kind} at {Tile(it.place.X)},{Tile(it.place.Y)}: {string.Join(", ", it.kept)}"));
+            lines.AddRange(SavedThings.Write(room).Select(it => $"{room.number} {it.kind} at {Tile(it.place.X)},{Tile(it.place.Y)}: {string.Join(", ", it.kept)}"));
             foreach (var thing in room.pickableItemsContainer.AllBelow<PickableObject>(inactiveToo: true)) lines.Add($"{room.number} {thing.Object.Name} lies at {thing.Place}");
         }
         return [.. lines];

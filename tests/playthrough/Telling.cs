@@ -79,7 +79,7 @@ sealed class Telling
         if (plan.Width is { } width) Window.Pretend(width);
         Assets.Register(typeof(Scenes).Assembly);
         Files.Folder = folder;
-        Files.IsSavingAside = plan.IsDrawn || plan.Saves != null;
+        Files.IsSavingInBackground = plan.IsDrawn || plan.Saves != null;
         Rng.Seed(plan.Seed);
         journal.Listen();
         foreach (var zone in Assets.LoadAll<ZoneConfig>("Zones"))

@@ -212,7 +212,7 @@ public sealed class Lump(bool turret) : Blob
 {
     public static readonly Cast[] Cast =
     [
-        new("newlump", "Idle(IE) Hide Attack Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
+        new("newlump", "Idle(IE) Hide Attack@4 Hit Respawn(OnRespawnEnd) Die(XE)", new Lump(turret: false)),
         new("slimeturret", "Idle~ Respawn Attack~() Hit Hide Die(DE)", new Lump(turret: true)),
     ];
     static readonly Material Shell = new(Palette.Bone, .1f, Lift: -.14f), Pit = new(Palette.Night, Lift: -.5f);

@@ -38,6 +38,10 @@ public static class Crawlers
         new("swarm_flight", Kind.Crawl, 2,
             t => Steps(t, 3, [0, 0.5, 1, 1.5, 2, 2.5], () => Strangers.Buzz(t, 1, [t.Between(0.85, 1.1), t.Between(0.9, 1.2), 1]).Shape([0, 1, 0])), Loop: 3),
 
+        new("swarm_bites", Kind.Crawl, 2, t => // the same swarm, where it has settled
+            Steps(t, 3, [0, 0.5, 1, 1.5, 2, 2.5], () => Strangers.Buzz(t, 0.7, [t.Between(1.1, 1.3), t.Between(1.2, 1.5), 1.2]).Shape([0, 1, 0]) * 0.6
+                + t.Scatter(0.2, [160, 260, 60], () => t.Noise(0.006).Band(t.Between(900, 4000), 1.2).Decay(0.006).Level() * Math.Pow(t.Next(), 2))), Loop: 3),
+
         new("heavy_tread", Kind.Tread, 3,
             t => Steps(t, 3, [0, 0.75, 1.5, 2.25],
                 () => t.Sine(0.22, [t.Vary(90), 42]).Decay(0.2, 0.004) * 0.5 + t.Pink(0.16).Low([900, 250]).Decay(0.14).Level() * 0.6 + Tread(t, 62, 0.6)), Loop: 3),

@@ -38,12 +38,13 @@ sealed class Limiter
             var (left, right) = (waiting[at * 2], waiting[at * 2 + 1]);
             (waiting[at * 2], waiting[at * 2 + 1]) = (mix[i], mix[i + 1]);
             float need = needs[at] = Math.Min(1, Ceiling / Math.Max(Peak(0), Peak(1)));
+            age++;
             if (need <= lowest)
             {
                 lowest = need;
                 age = 0;
             }
-            else if (++age == Ahead)
+            else if (age == Ahead)
             {
                 lowest = needs.Min();
                 age = (at - Array.LastIndexOf(needs, lowest) + Ahead) % Ahead;

@@ -11,9 +11,9 @@ sealed class Mix
     const float Loud = 2; // decibels that the player can turn up in full
     const float Excess = 0.3f; // the part of any further decibels that counts: the limiter would take away the rest
     const int MostAlike = 3; // sounds of one kind that begin within a second; more are left out
-    const float Above = 1.5f; // how loud a warning is
-    const float Behind = 0.6f; // how loud everything else is meanwhile
-    const float Calm = 0.5f; // the part of that by which music gets quieter for a warning, since fights are full of warnings
+    const float WarningVolume = 1.5f; // how loud a warning is
+    const float OtherVolume = 0.6f; // how loud everything else is meanwhile
+    const float MusicShare = 0.5f; // the part of that by which music gets quieter for a warning, since fights are full of warnings
     const float Near = 5; // units from the middle of the picture where a sound begins to fade
     const float Far = 18; // units where it is gone
     const float Wide = 7; // units to a side where a sound is as far aside as it gets
@@ -54,7 +54,7 @@ sealed class Mix
             }
         }
         foreach (var source in chosen)
-            if (voices.TryGetValue(source, out var voice) && voice.PlayNumber == source.PlayNumber) Tell(source, voice);
+            if (voices.TryGetValue(source, out var voice) && voice.PlayNumber == source.PlayNumber) Adjust(source, voice);
             else Start(source, voice);
     }
 
@@ -90,7 +90,7 @@ sealed class Mix
     void Start(AudioSource source, Voice? before)
     {
         var voice = voices[source] = new(source.PlayNumber, isMusic: !source.IsPlaced);
-        Tell(source, voice);
+        Adjust(source, voice);
         lock (heard) heard.Add(voice);
         if (source.Clip!.Files.Length == 0 || IsCrowded(source))
         {
@@ -133,11 +133,11 @@ sealed class Mix
     static float Nearness(AudioSource source) =>
         source.IsPlaced && Camera.Main is { } camera ? Math.Clamp((Far - (source.Position - camera.Position).Length()) / (Far - Near), 0, 1) : 1;
 
-    void Tell(AudioSource source, Voice voice)
+    void Adjust(AudioSource source, Voice voice)
     {
         float gain = Mixer.Gain(source) * Nearness(source), side = 0;
-        if (source.Rank == SoundRank.Warning) gain *= Above;
-        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - Behind) * (source.IsPlaced ? warning : Math.Max(warning * Calm, speech));
+        if (source.Rank == SoundRank.Warning) gain *= WarningVolume;
+        else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - OtherVolume) * (source.IsPlaced ? warning : Math.Max(warning * MusicShare, speech));
         if (source.IsPlaced && Camera.Main is { } camera) side = Aside * Math.Clamp((source.Position.X - camera.Position.X) / Wide, -1, 1);
         (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
         voice.Pitch = source.Pitch;

@@ -32,7 +32,7 @@ public static class Files
     /// Whether files are written in the background, since a disk takes longer than a frame. Code that sets it has to call <see cref="Finish"/> before the
     /// program ends.
     /// </summary>
-    public static bool IsSavingAside { get; set; }
+    public static bool IsSavingInBackground { get; set; }
 
     /// <summary>Whether the disk has refused the last save of some file.</summary>
     public static bool IsRefused => refused.Count > 0;
@@ -83,7 +83,7 @@ public static class Files
 
     /// <summary>
     /// Writes beside the old file and then renames, so that there is always a whole one. False when the disk refuses; while
-    /// <see cref="IsSavingAside"/>, that is only said in the log.
+    /// <see cref="IsSavingInBackground"/>, that is only said in the log.
     /// </summary>
     public static bool Save(string name, string text)
     {
@@ -120,7 +120,7 @@ public static class Files
 
     static bool Save(string folder, List<(string Name, string Text)> files)
     {
-        if (IsSavingAside) writing = writing.ContinueWith(_ => refusal = Write(folder, files) ?? refusal, TaskScheduler.Default);
+        if (IsSavingInBackground) writing = writing.ContinueWith(_ => refusal = Write(folder, files) ?? refusal, TaskScheduler.Default);
         else refusal = Write(folder, files);
         return TellRefusal();
     }
@@ -265,7 +265,10 @@ public static class Files
         try
         {
             foreach (string it in both)
-                if (Path.Combine(Folder, it) is var path && File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet
+                {
+                    string path = Path.Combine(Folder, it);
+                    if (File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet
+                }
         }
         catch (Exception e) when (IsRefusal(e))
         {

@@ -52,7 +52,7 @@ public static class Json
 
     static void Write(StringBuilder text, Type type, object? value, int depth)
     {
-        value ??= First(type, depth);
+        value ??= DefaultOf(type, depth);
         switch (value)
         {
             case null: text.Append("null"); break;
@@ -88,19 +88,19 @@ public static class Json
     }
 
     /// <param name="from">undefined when the text says nothing</param>
-    /// <param name="first">what the value is without the text</param>
-    static object? Read(Type type, JsonElement from, object? first, int depth)
+    /// <param name="value">what the value is without the text</param>
+    static object? Read(Type type, JsonElement from, object? value, int depth)
     {
-        if (depth > Depth) return first;
-        first ??= First(type, depth);
-        if (type == typeof(string)) return from.ValueKind == JsonValueKind.String ? from.GetString() : first;
-        if (type == typeof(bool)) return from.ValueKind is JsonValueKind.True or JsonValueKind.False ? from.GetBoolean() : first;
+        if (depth > Depth) return value;
+        value ??= DefaultOf(type, depth);
+        if (type == typeof(string)) return from.ValueKind == JsonValueKind.String ? from.GetString() : value;
+        if (type == typeof(bool)) return from.ValueKind is JsonValueKind.True or JsonValueKind.False ? from.GetBoolean() : value;
         if (type.IsEnum)
-            return from.ValueKind == JsonValueKind.Number && from.TryGetInt32(out int number) && IsKnown(type, number) ? Enum.ToObject(type, number) : first;
-        if (type.IsPrimitive) return from.ValueKind == JsonValueKind.Number ? ReadNumber(type, from) ?? first : first;
+            return from.ValueKind == JsonValueKind.Number && from.TryGetInt32(out int number) && IsKnown(type, number) ? Enum.ToObject(type, number) : value;
+        if (type.IsPrimitive) return from.ValueKind == JsonValueKind.Number ? ReadNumber(type, from) ?? value : value;
         if (ItemType(type) is { } itemType)
         {
-            if (from.ValueKind != JsonValueKind.Array) return first;
+            if (from.ValueKind != JsonValueKind.Array) return value;
             var items = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(itemType))!;
             foreach (var item in from.EnumerateArray()) items.Add(Read(itemType, item, null, depth + 1));
             if (!type.IsArray) return items;
@@ -108,14 +108,14 @@ public static class Json
             items.CopyTo(array, 0);
             return array;
         }
-        if (first == null) return null;
+        if (value == null) return null;
         foreach (var field in FieldsOf(type))
         {
             JsonElement part = default;
             if (from.ValueKind == JsonValueKind.Object) from.TryGetProperty(NameOf(field), out part);
-            field.SetValue(first, Read(field.FieldType, part, field.GetValue(first), depth + 1));
+            field.SetValue(value, Read(field.FieldType, part, field.GetValue(value), depth + 1));
         }
-        return first;
+        return value;
     }
 
     static object? ReadNumber(Type type, JsonElement from)
@@ -136,7 +136,7 @@ public static class Json
     static bool IsKnown(Type type, int number) => type.IsDefined(typeof(FlagsAttribute), false) || Enum.IsDefined(type, Enum.ToObject(type, number));
 
     /// <summary>The value of a field of which the text says nothing.</summary>
-    static object? First(Type type, int depth) =>
+    static object? DefaultOf(Type type, int depth) =>
         type == typeof(string) ? ""
         : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0)
         : depth > Depth || type.IsAbstract || !type.IsValueType && type.GetConstructor([]) == null ? null

@@ -12,7 +12,7 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
     public bool IsThere { get; init; }
 
     /// <summary>Whether some of this comes from touch controls on the screen.</summary>
-    public bool IsGlass { get; init; }
+    public bool IsTouch { get; init; }
 
     public static PadHands Holding(params ReadOnlySpan<Pad> buttons)
     {

@@ -14,8 +14,11 @@ public readonly record struct Wait
     public static Wait RealSeconds(float seconds) => new() { Delay = seconds, IsReal = true };
 
     /// <summary>
-    /// Waits until so many seconds of the game have passed. In each frame on the way, the first and the last included, <paramref name="show"/> is told
-    /// which part of them: 0 to 1.
+    /// Waits for some seconds of game time. In each frame until then, <paramref name="show"/> is called with the part of the time that has passed: first 0,
+    /// last 1.
     /// </summary>
     public static Wait During(float seconds, Action<float> show) => new() { Showing = (seconds, show) };
+
+    /// <summary>The same by real time, which also runs while the game is paused.</summary>
+    public static Wait DuringReal(float seconds, Action<float> show) => new() { Showing = (seconds, show), IsReal = true };
 }

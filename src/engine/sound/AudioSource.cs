@@ -72,8 +72,9 @@ public sealed class AudioSource : Component
     {
         get
         {
+            if (Clip == null) return 0;
             double now = isStarted && !IsPaused ? offset + (Time.RealNow - since) * Pitch : offset;
-            return Clip == null ? 0 : Loop ? now % Clip.Length : Math.Min(now, Clip.Length);
+            return Loop ? now % Clip.Length : Math.Min(now, Clip.Length);
         }
     }
 
@@ -101,9 +102,9 @@ public sealed class AudioSource : Component
     void Play(double from, bool isAnew)
     {
         if (Clip == null || !IsRunning) return;
-        if (isAnew && !IsPlaced) Clip.Renew();
         if (isAnew)
         {
+            if (!IsPlaced) Clip.Renew();
             Start = from;
             offset = from;
             PlayNumber++;

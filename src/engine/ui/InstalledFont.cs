@@ -69,7 +69,8 @@ sealed unsafe class InstalledFont
             foreach (string file in files.Where(it => Path.GetFileName(it).Contains(name, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal))
                 try
                 {
-                    if (new InstalledFont(File.ReadAllBytes(file)) is var font && font.Has(Sample)) return font;
+                    var font = new InstalledFont(File.ReadAllBytes(file));
+                    if (font.Has(Sample)) return font;
                 }
                 catch (Exception e)
                 {

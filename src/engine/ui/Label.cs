@@ -26,7 +26,7 @@ public sealed class Label : Graphic, IContent
     public Colour Shadow { get; set; } = Colour.Clear;
 
     /// <summary>Draws the shadow on all sides, so that the words can be read on any background.</summary>
-    public bool IsEdged { get; set; }
+    public bool HasOutline { get; set; }
 
     /// <summary>How many letters are seen yet, when a text appears letter by letter without its lines jumping.</summary>
     public int VisibleLetters { get; set; } = int.MaxValue;

@@ -86,8 +86,7 @@ public static class Pointer
         var chosen = Selection.Current;
         Hover(Devices.Current == Device.Gamepad ? null : over); // a hidden mouse lights up nothing while a gamepad is used
         restingFor = isMoved ? 0 : restingFor + 1;
-        if (dragged == null && (isMoved || restingFor == Rest) && over?.GetAbove<Selectable>() is { } pointed && pointed.WaitsForRest != isMoved)
-            Selection.Select(pointed);
+        if (dragged == null && over?.GetAbove<Selectable>() is { } pointed && (pointed.WaitsForRest ? restingFor == Rest : isMoved)) Selection.Select(pointed);
         if (Input.Wheel != 0 && Listener<IWheel>(over) is { } turned) Tell<IWheel, float>(turned, (it, steps) => it.Wheeled(steps), Input.Wheel);
         if (Input.IsPressed(Key.MouseRight) && Listener<IPress>(over) is { } other)
             Tell<IPress, bool>(other, (it, isDown) => it.Pressed(Key.MouseRight, isDown), true);

@@ -79,7 +79,7 @@ public sealed class TextField : Selectable
         foreach (char letter in Input.Text)
             if (!char.IsControl(letter)) Insert(letter);
         heldFor = Array.Exists(RepeatingKeys, it => Input.IsHeld(it)) ? heldFor + 1 : 0;
-        if (IsStruck(Key.Backspace) && caret > 0) Remove(--caret);
+        if (IsStruck(Key.Backspace) && caret > 0) Remove(caret - 1);
         if (IsStruck(Key.Delete) && caret < Text.Length) Remove(caret);
         if (IsStruck(Key.Left)) CaretAt--;
         if (IsStruck(Key.Right)) CaretAt++;

@@ -82,12 +82,12 @@ sealed class Outline
             if (distance > least + 1e-4f) continue;
             if (distance < least - 1e-4f || Vector2.Distance(at, nearest) > 5 * inside)
             {
-                // else this side meets the last one in a corner, and the directions of both are added below
+
                 nearest = at;
                 inwards = default;
                 least = distance;
             }
-            inwards += new Vector2(-side.Y, side.X).Normalized();
+            inwards += new Vector2(-side.Y, side.X).Normalized(); // of both sides, if they meet there in a corner
         }
         return nearest + inwards * inside;
     }

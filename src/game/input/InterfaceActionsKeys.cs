@@ -9,7 +9,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     const float DoublePress = 0.4f;
 
     /// <summary>Seconds that a player needs to notice a page that opened by itself.</summary>
-    const float ToSee = 1;
+    const float SecondsToNotice = 1;
 
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly InputAxes move;
@@ -18,7 +18,7 @@ public sealed class InterfaceActionsKeys : ActionSet
     [NameOnly] public readonly InputAction key1, key2, key3, key4, key5, key6, key7, key8, key9;
 
     int held;
-    double yesFrom, pageFrom;
+    double confirmFrom, keysFrom;
 
     public event Action? OnBack;
     public event Action? OnUse;
@@ -54,14 +54,15 @@ public sealed class InterfaceActionsKeys : ActionSet
 
     public void Update()
     {
-        if (!IsPageSeen)
+        if (!AreKeysHeard)
         {
             held = 0;
             return;
         }
-        if (IsMoved()) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
+        CountHeld();
+        if (IsMoved) OnMove?.Invoke(AngleHelper.Axes2Direction(move.Value.X, move.Value.Y));
         if (back.IsPressed) OnBack?.Invoke();
-        if (IsYesHeard)
+        if (CanConfirm)
         {
             if (use.IsPressed || apply.IsPressed || space.IsPressed) Pointer.Arrive();
             if (use.IsPressed) OnUse?.Invoke();
@@ -72,20 +73,20 @@ public sealed class InterfaceActionsKeys : ActionSet
     }
 
     /// <summary>Ignores the keys that agree for a moment, so that a double press does not answer a question that the first press has opened.</summary>
-    public void IgnoreYes() => yesFrom = Time.RealNow + DoublePress;
+    public void IgnoreConfirming() => confirmFrom = Time.RealNow + DoublePress;
 
     /// <summary>Ignores all keys for a moment after a page has opened by itself: the player still presses them to play.</summary>
-    public void LetPageBeSeen() => yesFrom = pageFrom = Time.RealNow + ToSee;
+    public void IgnoreKeysForNewPage() => confirmFrom = keysFrom = Time.RealNow + SecondsToNotice;
 
-    public bool IsYesHeard => Time.RealNow >= yesFrom;
+    public bool CanConfirm => Time.RealNow >= confirmFrom;
 
     /// <summary>Whether the player can have seen the page that opened by itself last.</summary>
-    public bool IsPageSeen => Time.RealNow >= pageFrom;
+    public bool AreKeysHeard => Time.RealNow >= keysFrom;
 
     /// <summary>Does what the key of an action does, as if it had been pressed.</summary>
     public void Press(ActionDescriptionInputType key)
     {
-        if (!IsPageSeen && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // a thumb may still lie on the screen from aiming
+        if (!AreKeysHeard && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // a thumb may still lie on the screen from aiming
         if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
         (key switch
         {
@@ -97,15 +98,15 @@ public sealed class InterfaceActionsKeys : ActionSet
         })?.Invoke();
     }
 
-    /// <summary>
-    /// Tells whether the selection moves in this frame. A key that was held before the screen opened, as for a running hero, moves nothing.
-    /// </summary>
-    bool IsMoved()
+    /// <summary>Whether the selection moves in this frame: when a direction is pressed, and then repeatedly while it is held.</summary>
+    bool IsMoved => held == 1 || held > FramesToRepeat && (held - FramesToRepeat) % FramesBetween == 1;
+
+    /// <summary>Counts the frames since a direction was pressed. One that was held before the screen opened, as for a running hero, does not count.</summary>
+    void CountHeld()
     {
         if (move.IsPressed) held = 1;
         else if (held > 0) held++;
         if (move.Value == default || OnMove == null) held = 0;
-        return held == 1 || held > FramesToRepeat && (held - FramesToRepeat) % FramesBetween == 1;
     }
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch

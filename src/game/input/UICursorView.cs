@@ -70,8 +70,9 @@ public sealed class UICursorView : Component
     {
         var pointer = Input.Pointer * CanvasPerPixel;
         HideWhileKeysAreUsed(pointer);
-        (aimCursor.Tint, float scale) = Time.Now < lastHitEnd ? (LastHit, LastHitScale) : Time.Now < hitEnd ? (Hit, HitScale) : (Colour.White, 1);
-        aimCursor.Get<Rect>()!.Scale = new(scale);
+        if (Time.Now < lastHitEnd) ShowCross(LastHit, LastHitScale);
+        else if (Time.Now < hitEnd) ShowCross(Hit, HitScale);
+        else ShowCross(Colour.White, 1);
         var size = uiCursor.Get<Rect>()!.Size;
         Place(uiCursor, pointer + new Vector2(size.X, -size.Y) / 2); // its tip is its upper left corner
         var player = PlayerManager.instancePlayer;
@@ -81,6 +82,12 @@ public sealed class UICursorView : Component
             if (player != null) AimWithPad(player, hero == HeroType.Witch);
         }
         else Place(aimCursor, CheckPositionCursor(pointer));
+    }
+
+    void ShowCross(Colour tint, float scale)
+    {
+        aimCursor.Tint = tint;
+        aimCursor.Get<Rect>()!.Scale = new(scale);
     }
 
     /// <summary>Hides the pointer while keys are used, since it may cover words, until the mouse is moved.</summary>

@@ -123,8 +123,12 @@ public static class SaveSystem
     /// <summary>
     /// Reads a story without a seal. It counts as one if it has a hero and is not over, or has chapters and no zone in progress.
     /// </summary>
-    static StoryData? ParseUnsealed(string text) => Parse<StoryData>(text) is { heroType: not HeroType.None, caseData: var it } found
-        && (!it.zoneList.isCompleted || it.zoneList.chaptersAmount > 0 && it.zoneSaveData is null or { zoneName: "" }) ? found : null;
+    static StoryData? ParseUnsealed(string text)
+    {
+        if (Parse<StoryData>(text) is not { heroType: not HeroType.None, caseData: var it } found) return null;
+        bool isBetweenZones = it.zoneList.chaptersAmount > 0 && it.zoneSaveData is null or { zoneName: "" };
+        return !it.zoneList.isCompleted || isBetweenZones ? found : null;
+    }
 
     static T? Parse<T>(string text) where T : class, new() => text.Length <= LongestText && Json.TryRead<T>(text, out var found) ? found : null;
 }

@@ -46,7 +46,7 @@ public sealed class RoomSaveData
     public ThingSaveData[] things = [];
 }
 
-/// <summary>What something in a room has written down about itself; see <see cref="IKept"/>.</summary>
+/// <summary>The state of an <see cref="ISavedThing"/>.</summary>
 public sealed class ThingSaveData
 {
     public string kind = "";

@@ -29,7 +29,7 @@ public static class ZoneSaveHelper
 
     public static RoomSaveData GetRoomSaveDataOfRoom(Room room) => new()
     {
-        number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters, things = KeptThings.Write(room),
+        number = room.number, isVisited = room.isVisited, isLiveMonsters = room.isLiveMonsters, things = SavedThings.Write(room),
         chestsOpened = [.. room.GetAllChests().Index().Where(it => it.Item.isOpenFake).Select(it => it.Index)],
         isActivateDisposableStorage = room.Object.GetBelow<DisposableStorage>(inactiveToo: true) is { isActivate: true },
         miniQuestActivated = room.Object.GetBelow<MiniQuestHelper>(inactiveToo: true) is { IsActivate: true },

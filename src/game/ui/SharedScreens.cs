@@ -10,7 +10,7 @@ public static class SharedScreens
         it.Add<KeptWindows>();
         it.AddCanvas("Hints", CanvasOrder.Hints, UIDescriptionInputPanel.Build);
         it.AddCanvas("Fade", CanvasOrder.Fade, UIFade.Build);
-        it.AddCanvas("Cursor", CanvasOrder.Cursor, UICursorView.Build).IsFine = true;
+        it.AddCanvas("Cursor", CanvasOrder.Cursor, UICursorView.Build).AllowsHalfPixels = true;
     }
 
     /// <summary>Windows and tools that are made by the first scene and stay.</summary>

@@ -69,7 +69,7 @@ public sealed partial class ZoneManager
             foreach (var point in room.enemiesContainer.AllBelow<MonsterSpawnPoint>(inactiveToo: true)) point.Object.Active = false;
             foreach (var enemy in room.enemiesContainer.AllBelow<UnitEnemy>(inactiveToo: true)) enemy.Object.Active = false;
         }
-        KeptThings.Read(room, data.things);
+        SavedThings.Read(room, data.things);
         foreach (var item in data.pickableItems) SpawnPickableItem(item, room);
         foreach (var (i, chest) in room.GetAllChests().Index())
             if (data.chestsOpened.Contains(i)) chest.isOpenFake = true;

@@ -7,25 +7,28 @@ public abstract class Caster : UnitEnemy
     public SceneObject glow = null!;
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
 
+    protected UnitState idle = null!, movement = null!, spellCast = null!;
+
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var movement = new CommonMageRunaway(this, runAwayMask);
-        var spellCast = MakeCast();
-        var others = MakeOthers();
+        idle = new CommonIdleState(this, -1);
+        movement = new CommonMageRunaway(this, runAwayMask);
+        spellCast = MakeCast();
         AddCommonStates();
 
         idle.AddLinks(idle, movement, spellCast);
-        movement.AddLinks([.. others, spellCast, idle, movement]);
-        spellCast.AddLinks([.. others.Where(it => it is not CommonMeleeAttack), movement, idle]); // nobody stays to strike after a spell
-        foreach (var it in others) it.AddLinks(movement, spellCast, idle);
-        hit.AddLinks(movement, idle);
-        endGame.AddLinks(idle);
+        LinkActs();
+        hit!.AddLinks(movement, idle);
+        endGame!.AddLinks(idle);
         Begin(idle);
     }
 
     protected virtual UnitState MakeCast() => new CommonMageCast(this, chanceToCastSpell, glow);
 
-    /// <summary>Makes what else it may do after a run; and after a spell, but for blows.</summary>
-    protected virtual UnitState[] MakeOthers() => [];
+    /// <summary>Says what follows a run, and a spell. Whoever can do more than cast makes it here.</summary>
+    protected virtual void LinkActs()
+    {
+        movement.AddLinks(spellCast, idle, movement);
+        spellCast.AddLinks(movement, idle);
+    }
 }

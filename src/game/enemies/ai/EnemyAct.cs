@@ -35,7 +35,7 @@ public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, str
     {
         isActive = false;
         enemy.anim.SetBool(animName, false);
-        enemy.anim.Speed = 1;
+        enemy.anim.Speed = enemy.usualPace;
     }
 
     protected virtual void Act() { }

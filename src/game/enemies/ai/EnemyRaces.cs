@@ -62,7 +62,7 @@ public static class EnemyRaces
             "mount" => ("heavy_tread", "bite", "bullet_flesh"),
             "polyp" => ("star_drift", "knife_swing", "bolt_wall"),
             "wyvern" or "elder" => ("star_drift", "claws", "bullet_flesh"),
-            "swarm" => ("swarm_flight", "bite", "bullet_flesh"),
+            "swarm" => ("swarm_flight", "swarm_bites", "bullet_flesh"),
             "snake" => ("slither", "bite", "bullet_flesh"),
             "star" => ("star_drift", "knife_swing", "bullet_flesh"),
             "ghost" => ("star_drift", "spent", "bolt_wall"),

@@ -29,9 +29,6 @@ public partial class UnitEnemy
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
 
-    /// <summary>Tells whether it could shoot at the hero from here, or, if it has only spells, cast at him.</summary>
-    public bool CanReachPlayer() => rangedParameters.allDamage.Count > 0 ? IsPlayerInShootArea() : CanHitPlayer();
-
     /// <summary>
     /// Tells whether nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
     /// not upwards, where the thing would be before it.

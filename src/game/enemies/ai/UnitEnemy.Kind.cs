@@ -16,6 +16,9 @@ public partial class UnitEnemy
     public EnemyRangedWeapParams rangedParameters = new();
     public int hitAnimationChance, specialAnimationChance;
 
+    /// <summary>How fast its clips play, where nothing else says so.</summary>
+    public float usualPace = 1;
+
     /// <summary>How often a chase lets other states cut in, and how likely; for those who chase like that.</summary>
     public RangedFloat chaseTime = new(0.6f, 1.4f);
     public int chaseInterruptChance = 60;

@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Detective's double: six shots, a left hook, a roll, and what he throws.</summary>
+/// <summary>The Detective's double: shots straight ahead, a left hook, a roll, and what he throws.</summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.Understudy(HeroType.Detective);
@@ -19,7 +19,7 @@ public sealed class DetectiveEnemy : UnitEnemy
             },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 2.6f)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 9, shootingAngle = 20,
+                allDamage = [new(DamageType.Physical, 2.6f)], atkSpeed = 0.9f, minShootRange = 3, atkRange = 9, shootingAngle = 4,
                 projectileSpeed = 13, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_1"),
             },
             hitAnimationChance = 15,
@@ -38,20 +38,18 @@ public sealed class DetectiveEnemy : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CultistGunnerChase(this);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
-        var rangedAttack = new DoubleShot(this, 100, magazine: 6, reloadTime: 1.6f);
-        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: false, 100);
         var throwGrenade = new ThrowUniversalState(this, throwProps);
         var roll = new DoubleRoll(this, distance: 3.4f, speed: 9);
         AddCommonStates();
 
-        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer, changeShootingPosition);
-        chasePlayer.AddLinks(throwGrenade, rangedAttack, meleeAttack, chasePlayer, idle, changeShootingPosition);
-        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle, changeShootingPosition);
-        rangedAttack.AddLinks(throwGrenade, meleeAttack, rangedAttack, chasePlayer, idle, changeShootingPosition);
-        changeShootingPosition.AddLinks(throwGrenade, meleeAttack, rangedAttack, chasePlayer, idle, changeShootingPosition);
-        hit.AddLinks(chasePlayer, rangedAttack, changeShootingPosition);
-        throwGrenade.AddLinks(chasePlayer, rangedAttack, idle, changeShootingPosition);
-        roll.AddLinks(rangedAttack, meleeAttack, chasePlayer, changeShootingPosition);
+        idle.AddLinks(idle, rangedAttack, meleeAttack, chasePlayer);
+        chasePlayer.AddLinks(throwGrenade, rangedAttack, meleeAttack, chasePlayer, idle);
+        meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
+        rangedAttack.AddLinks(throwGrenade, meleeAttack, rangedAttack, chasePlayer, idle);
+        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack); // or he would stand there beside the hero
+        throwGrenade.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
+        roll.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
         endGame.AddLinks(idle);
         Begin(idle);
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));

@@ -9,7 +9,7 @@ public sealed class ElderThing : UnitEnemy
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
         enemyBaseStats = new(health: 26, movementSpeed: 2.6f, sight: 14),
-        rangedParameters = Spit.Of(DamageType.Electrical, damage: 1.8f, speed: 1.2f, range: 11, angle: 30, nearest: 1.5f, preferred: 4),
+        rangedParameters = Spit.Of(DamageType.Electrical, damage: 1.5f, speed: 1.2f, range: 11, angle: 30, nearest: 2.5f),
         chaseTime = new(1, 2), hitAnimationChance = 20, specialAnimationChance = 10,
     }, size: 1.2f));
 
@@ -20,16 +20,14 @@ public sealed class ElderThing : UnitEnemy
     {
         var idle = new CommonIdleState(this, -1);
         var chase = new ElderThingChaseShootingPosition(this);
-        var retreat = new CultistRifleChase(this, checkPlayerPosition: false);
         var rage = new CommonMeleeSpecialAnimation(this);
-        var ranged = new InterruptedVolley(this, 100, shootTime, shootInterruptChance);
+        var ranged = new ElderThingShooting(this, shootTime, shootInterruptChance);
         AddCommonStates();
 
         idle.AddLinks(rage, ranged, chase, idle);
         chase.AddLinks(ranged, rage, chase, idle);
         rage.AddLinks(chase, ranged, idle);
-        ranged.AddLinks(rage, retreat);
-        retreat.AddLinks(ranged, chase, idle);
+        ranged.AddLinks(rage, ranged, chase, idle);
         hit.AddLinks(ranged, chase, idle);
         endGame.AddLinks(idle);
         Begin(idle);
@@ -39,13 +37,41 @@ public sealed class ElderThing : UnitEnemy
 /// <summary>Flies to where it can shoot from, unless something else comes to its minds on the way.</summary>
 public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGunnerChase(enemy)
 {
+    const float DetourTime = 3;
+
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
+    protected override float LongestTime => float.PositiveInfinity;
     protected override bool IsThere => base.IsThere || interruption.IsDue();
 
     public override void Start()
     {
         base.Start();
         interruption.Begin();
+    }
+
+    protected override bool GetsOutOfDeadEnd()
+    {
+        interruption.Begin(DetourTime);
+        return base.GetsOutOfDeadEnd();
+    }
+}
+
+/// <summary>Shoots until it loses interest, or the hero has left the line of fire.</summary>
+public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, 100, "Ranged")
+{
+    readonly Interruption interruption = new(shootTime, interruptChance);
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.agent!.Stop();
+        interruption.Begin();
+    }
+
+    public override void Update()
+    {
+        if (interruption.IsDue() || !HasTarget) isActive = false;
+        base.Update();
     }
 }

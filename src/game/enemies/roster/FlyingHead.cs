@@ -7,10 +7,11 @@ public sealed class FlyingHead : UnitEnemy
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Construct,
         enemyBaseStats = new(health: 5, movementSpeed: 3.4f, sight: 14),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.6f)], atkSpeed = 1.2f, atkRange = 0.8f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1.2f, atkRange = 0.8f },
     }, size: 0.7f));
 
-    float curentTime, snapTime;
+    float curentTime;
+    bool isCanAttack;
 
     protected override void InitStates()
     {
@@ -27,28 +28,21 @@ public sealed class FlyingHead : UnitEnemy
     }
 
     /// <summary>
-    /// Snaps at the hero, at most once in each period, which its attack speed gives in seconds. It bares its teeth first, so that one can be gone.
+    /// Snaps at the hero as soon as he is near, at most once in each period, which its attack speed gives in seconds. When it is ready for that, it shows its
+    /// teeth.
     /// </summary>
     void UpdateAttack()
     {
-        curentTime += Time.Delta;
-        bool isNear = !isDead && IsPlayerSeen() && IsPlayerInMeleeRange();
-        if (snapTime > 0)
+        if (isDead) return;
+        if ((curentTime += Time.Delta) >= meleeParams.AtkSpeed)
         {
-            if (curentTime >= snapTime) Snap(isNear);
+            curentTime = 0;
+            if (!isCanAttack && IsPlayerSeen()) Glint.Show(this);
+            isCanAttack = true;
         }
-        else if (isNear && curentTime >= meleeParams.AtkSpeed)
-        {
-            snapTime = curentTime + Glint.Lead;
-            Glint.Show(this);
-            anim.SetTrigger("Snap"); // its jaws close when the time is over
-        }
-    }
-
-    void Snap(bool isNear)
-    {
-        curentTime = snapTime = 0;
-        if (!isNear) return;
+        if (!isCanAttack || !IsPlayerInMeleeRange() || !IsPlayerSeen()) return;
+        isCanAttack = false;
+        anim.SetTrigger("Snap");
         meleeWeapon.AttackUnit(Player!, meleeParams);
         PlayAttackSound();
     }

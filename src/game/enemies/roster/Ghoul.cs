@@ -20,7 +20,7 @@ public class Ghoul : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new LeaperChase(this, jumpRange);
+        var chasePlayer = MakeChase();
         var jumpAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { effects = jumpEffects };
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
@@ -28,7 +28,7 @@ public class Ghoul : UnitEnemy
         AddCommonStates();
 
         idle.AddLinks([specialAnimation, chasePlayer, jumpAttack, meleeAttack, .. roar, idle]);
-        chasePlayer.AddLinks([jumpAttack, .. roar, meleeAttack, specialAnimation, idle]);
+        chasePlayer.AddLinks([jumpAttack, .. roar, meleeAttack, specialAnimation, chasePlayer, idle]);
         jumpAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);
         meleeAttack.AddLinks([specialAnimation, jumpAttack, .. roar, meleeAttack, chasePlayer, idle]);
         specialAnimation.AddLinks([jumpAttack, .. roar, meleeAttack, idle, chasePlayer]);
@@ -37,6 +37,8 @@ public class Ghoul : UnitEnemy
         endGame.AddLinks(idle, specialAnimation);
         Begin(idle);
     }
+
+    protected virtual UnitState MakeChase() => new CommonMeleeChase(this);
 
     /// <summary>Makes the state in which it roars, if its kind does.</summary>
     protected virtual UnitState[] MakeRoar() => [];
@@ -50,7 +52,7 @@ public sealed class Ghast : Ghoul
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls, baseDamageResists = [new(DamageType.Ice, 50)],
         enemyBaseStats = new(health: 27, movementSpeed: 3, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.3f },
-        hitAnimationChance = 15, specialAnimationChance = 10, speedIncreaseDuringJump = 2, jumpEffects = [EffectWords.Read("Freeze~2")],
+        hitAnimationChance = 15, specialAnimationChance = 10, speedIncreaseDuringJump = 2, jumpChance = 80, jumpEffects = [EffectWords.Read("Freeze~2")],
     }, size: 1.2f));
 }
 

@@ -41,7 +41,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent!.SetDestination(Player!.Center);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.anim.SetBool("Attack", true);
-        StartLoop(SoundClipType.Chase);
+        StartLoop(SoundClipType.Attack);
     }
 
     public override void Update()
@@ -51,9 +51,7 @@ public sealed class InsectsAttack(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "AttackTrigger") return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        if (eventName == "AttackTrigger") enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
     }
 
     public override void Finish()

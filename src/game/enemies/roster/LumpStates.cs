@@ -43,7 +43,6 @@ public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRe
         base.Begin();
         enemy.spriteRenderer.Enabled = true;
         enemy.damageReciever.Enabled = lump.isExposed;
-        enemy.anim.Speed = 1;
     }
 }
 
@@ -54,7 +53,18 @@ public sealed class LumpIdle(NewLump lump) : EnemyAct(lump, "Idle", "OnIdleEnd")
 }
 
 /// <summary>Shoots when its owner says so.</summary>
-public sealed class LumpAttack(NewLump lump) : AimedShot(lump, "Attack");
+public sealed class LumpAttack(NewLump lump) : EnemyAct(lump, "Attack", "OnAttackEnd", "AttackTrigger")
+{
+    protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        enemy.FlipToAttackDirection();
+    }
+
+    protected override void Act() => enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
+}
 
 /// <summary>Shakes when it is hit.</summary>
 public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
@@ -68,13 +78,13 @@ public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
     }
 }
 
-/// <summary>Bursts, and leaves nothing to be seen.</summary>
+/// <summary>Bursts, and leaves nothing to be seen. Should it grow again, it is twice as quick.</summary>
 public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
 {
     public override void Start()
     {
         base.Start();
-        enemy.anim.Speed = 2;
+        enemy.anim.Speed = enemy.usualPace = 2;
     }
 
     public override void OnDeathEnd()

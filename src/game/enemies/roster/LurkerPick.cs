@@ -27,7 +27,8 @@ public sealed class LurkerPick : MeleeFighter
 
     SceneObject lantern = null!, deadBodyLantern = null!;
 
-    public void SetLantern(bool isOn) => lantern.GetBelow<Lamp>()!.Enabled = isOn;
+    public void LanternOff() => lantern.GetBelow<Lamp>()!.Enabled = false;
+    public void LanternOn() => lantern.GetBelow<Lamp>()!.Enabled = true;
 
     public void LanternOffPermanently() => (lantern.Active, deadBodyLantern.Active) = (false, true);
 
@@ -55,13 +56,14 @@ public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lur
     public override void SetAnimEvent(string eventName)
     {
         base.SetAnimEvent(eventName);
-        if (eventName is "LanternOff" or "LanternOn") lurker.SetLantern(eventName == "LanternOn");
+        if (eventName == "LanternOff") lurker.LanternOff();
+        if (eventName == "LanternOn") lurker.LanternOn();
     }
 
     public override void Finish()
     {
         base.Finish();
-        lurker.SetLantern(true); // also when a hit ended the fit in the dark
+        lurker.LanternOn(); // also when a hit ended the fit in the dark
     }
 }
 

@@ -17,5 +17,11 @@ public sealed class NewCultistMage : Caster
         });
     });
 
-    protected override UnitState[] MakeOthers() => [new CommonMeleeAttack(this, 100, "Melee")];
+    protected override void LinkActs()
+    {
+        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        movement.AddLinks(meleeAttack, spellCast, idle, movement);
+        meleeAttack.AddLinks(movement, idle);
+        spellCast.AddLinks(movement, idle);
+    }
 }

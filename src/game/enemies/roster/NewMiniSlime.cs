@@ -18,6 +18,7 @@ public sealed class NewMiniSlime : Slime
 public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack", "AttackTrigger")
 {
     public override bool isCanTransition => !isActive && enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+    protected override bool IsOver => !isActive || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
 
     public override void Start()
     {

@@ -51,6 +51,7 @@ public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasit
 {
     public override bool isCanTransition => base.isCanTransition && !parasite.IsLeapPossible();
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange() || parasite.IsLeapPossible();
+    protected override bool IsHeardInVain => false;
 }
 
 /// <summary>Flies through the air in an arc, to a place that may move meanwhile.</summary>

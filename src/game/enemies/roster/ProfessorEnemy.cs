@@ -31,20 +31,21 @@ public sealed class ProfessorEnemy : UnitEnemy
     {
         var idle = new CommonIdleState(this, -1);
         var chasePlayer = new CultistRifleChase(this, true);
-        var rangedAttack = new DoubleShot(this, rangedChance, magazine: 6, reloadTime: 1.8f);
+        var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var changeShootingPosition = new CultistRifleChase(this, false);
         var superShot = new DoubleSuperShot(this);
         AddCommonStates();
 
-        idle.AddLinks(rangedAttack, chasePlayer, idle, changeShootingPosition);
-        chasePlayer.AddLinks(chasePlayer, superShot, rangedAttack, changeShootingPosition, idle);
-        rangedAttack.AddLinks(changeShootingPosition);
-        changeShootingPosition.AddLinks(superShot, rangedAttack, changeShootingPosition);
-        superShot.AddLinks(changeShootingPosition);
-        hit.AddLinks(rangedAttack, changeShootingPosition);
+        idle.AddLinks(rangedAttack, chasePlayer, idle);
+        chasePlayer.AddLinks(chasePlayer, rangedAttack, changeShootingPosition, idle);
+        foreach (var it in (UnitState[])[rangedAttack, changeShootingPosition, superShot, hit]) it.AddLinks(rangedAttack, changeShootingPosition, idle);
         endGame.AddLinks(idle);
         Begin(idle);
-        this.WhenHurt(coolDown: 10, shield.Raise);
+        this.WhenHurt(coolDown: 10, () =>
+        {
+            shield.Raise();
+            if (superShot.isCanTransition) ChangeState(superShot);
+        });
     }
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
@@ -105,10 +106,10 @@ public sealed class DoubleShield : Component
     }
 }
 
-/// <summary>Shoots everything that the rifle has, at once. A thin light shows where it will go.</summary>
+/// <summary>Shoots everything that the rifle has, at once, when he was hurt. A thin light shows where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float CoolDown = 10, Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
+    const float Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");
@@ -116,7 +117,6 @@ public sealed class DoubleSuperShot : EnemyAct
     readonly RayHit[] hits = new RayHit[8];
     readonly Line aim;
     Vector2 way;
-    double nextShot;
 
     public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
     {
@@ -125,13 +125,12 @@ public sealed class DoubleSuperShot : EnemyAct
         aim.Points.AddRange([default, default]);
     }
 
-    public override bool isCanTransition => Time.Now >= nextShot && enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()
     {
         base.Start();
         enemy.agent!.Stop();
-        nextShot = Time.Now + CoolDown;
         enemy.anim.Speed = Speed;
         enemy.FlipToAttackDirection();
         way = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();

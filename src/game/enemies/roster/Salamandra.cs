@@ -8,7 +8,7 @@ public sealed class Salamandra : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Serpent, baseDamageResists = [new(DamageType.Fire, 70)],
         enemyBaseStats = new(health: 21, movementSpeed: 2.7f, sight: 11),
         meleeParams = new() { allDamage = [new(DamageType.Fire, 3)], atkSpeed = 1, atkRange = 1.1f },
-        rangedParameters = Spit.Of(DamageType.Fire, damage: 2, speed: 0.8f, range: 7, angle: 30, nearest: 2, effects: "Fire 0.5*3"),
+        rangedParameters = Spit.Of(DamageType.Fire, damage: 2, speed: 0.8f, range: 4.5f, angle: 180, nearest: 0, effects: "Fire 0.5*3"),
         hitAnimationChance = 25,
     }));
 
@@ -19,14 +19,14 @@ public sealed class Salamandra : UnitEnemy
         var idle = new CommonIdleState(this, -1);
         var chase = new CommonInterruptedChase(this);
         var melee = new CommonMeleeAttack(this, 100, "Melee");
-        var ranged = new AimedShot(this, "Ranged", rangedChance);
+        var ranged = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
         AddCommonStates();
 
-        idle.AddLinks(chase, melee, idle);
+        idle.AddLinks(chase, idle);
         chase.AddLinks(melee, ranged, idle);
-        melee.AddLinks(ranged, chase, melee, idle);
-        ranged.AddLinks(chase, melee, ranged, idle);
-        hit.AddLinks(chase, melee, idle);
+        melee.AddLinks(ranged, chase, idle);
+        ranged.AddLinks(chase, ranged, idle);
+        hit.AddLinks(chase, melee, idle); // or it would stand there beside the hero
         endGame.AddLinks(idle);
         Begin(idle);
     }

@@ -3,9 +3,6 @@ namespace LanternsBelow;
 /// <summary>A mound that shoots with its lumps. Its health is theirs: with each share it loses one, and they grow back one by one.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
-    /// <summary>How many times as long as the last lump the next one takes to grow back.</summary>
-    const float RespawnDelayFactor = 2;
-
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
 
     public static readonly Template Template = new("Enemies/SlimeTurret", it => it.AddEnemy(new SlimeTurret
@@ -18,7 +15,7 @@ public sealed class SlimeTurret : UnitEnemy
     }, size: 1.3f));
 
     public List<NewLump> lumps = [];
-    public float shootSpeed = 1, lumpRespawnTime = 8;
+    public float shootSpeed = 1, lumpRespawnTime = 15;
 
     UnitState hide = null!;
     int currentLumpCount;
@@ -84,7 +81,6 @@ public sealed class SlimeTurret : UnitEnemy
     {
         if (currentLumpCount >= lumps.Count || isDead || currentState == hide || (currentSpawnTime += Time.Delta) < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        lumpRespawnTime *= RespawnDelayFactor;
         if (spriteRenderer.Enabled) // or it would stand there alone; whatever has grown below comes up with the mound
         {
             lumps.Shuffle();

@@ -62,7 +62,7 @@ public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 }
 
 /// <summary>
-/// Orders one lump to shoot: over whatever stands between, for it comes down from above. Each leaving makes it ready for the next; as long as it stays, it
+/// Orders one lump to shoot, if nothing stands between. Each leaving makes it ready for the next; as long as it stays, it
 /// waits between two orders.
 /// </summary>
 /// <param name="atkSpeed">orders a second</param>

@@ -8,7 +8,7 @@ public class StarSpawn : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
         enemyBaseStats = new(health: 44, movementSpeed: 2, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 6.5f)], atkSpeed = 0.8f, atkRange = 1.5f },
-        rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.7f),
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.7f, angle: 180, nearest: 2, flight: 14),
         hitAnimationChance = 10, specialAnimationChance = 10,
     }, size: 1.5f));
 
@@ -20,7 +20,7 @@ public class StarSpawn : UnitEnemy
     protected override void InitStates()
     {
         idle = new CommonIdleState(this, -1);
-        chase = new CommonInterruptedChase(this);
+        chase = new CommonMeleeChase(this);
         melee = new CommonMeleeAttack(this, meleeChance, "Melee");
         jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };
         ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
@@ -28,7 +28,7 @@ public class StarSpawn : UnitEnemy
         AddCommonStates();
 
         idle.AddLinks(rage, ranged, jump, melee, idle, chase);
-        chase.AddLinks(ranged, jump, melee, idle);
+        chase.AddLinks(ranged, jump, melee, chase, idle);
         melee.AddLinks(rage, ranged, melee, chase, idle);
         jump.AddLinks(rage, ranged, melee, chase, idle);
         ranged.AddLinks(rage, ranged, jump, chase, melee, idle);

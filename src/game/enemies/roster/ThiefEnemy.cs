@@ -23,8 +23,8 @@ public sealed class ThiefEnemy : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.2f, atkRange = 1 },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 3)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 0.9f,
-                minShootRange = 3, atkRange = 8, shootingAngle = 360, projectileSpeed = 13,
+                allDamage = [new(DamageType.Physical, 6)], specialEffects = [EffectWords.Read("Bleeding 0.6*3")], atkSpeed = 1.3f,
+                minShootRange = 1, atkRange = 12, shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },
             hitAnimationChance = 15,
@@ -39,7 +39,7 @@ public sealed class ThiefEnemy : UnitEnemy
         it.Get<ThiefEnemy>()!.hideShadow = false;
     });
 
-    public int chanceToShoot = 50;
+    public int chanceToShoot = 100;
     public float chanceToEnterInvis = 20, alphaLevel = 0.15f, timeInInvis = 3, leaveSpeed = 1;
 
     public Layer runAwayMask = Layers.Wall | Layers.Border | Layers.Item;
@@ -49,9 +49,8 @@ public sealed class ThiefEnemy : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this, 100);
         var movement = new CommonMageRunaway(this, runAwayMask);
-        var chase = new CommonMeleeChaseTimer(this, 2);
         var melee = new CommonMeleeAttack(this, 100, "Melee");
         var throwKnife = new AimedShot(this, "Ranged", chanceToShoot);
         var enterInvis = new EnterInvisibilityState(this);
@@ -59,16 +58,15 @@ public sealed class ThiefEnemy : UnitEnemy
         var roll = new DoubleRoll(this, distance: 3.8f, speed: 10);
         AddCommonStates();
 
-        idle.AddLinks(leaveInvis, melee, enterInvis, chase, idle);
-        movement.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, chase);
-        chase.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, movement);
-        melee.AddLinks(leaveInvis, enterInvis, movement);
-        throwKnife.AddLinks(leaveInvis, melee, enterInvis, chase, movement);
-        enterInvis.AddLinks(melee, chase, movement);
-        leaveInvis.AddLinks(melee, throwKnife, idle, movement);
+        idle.AddLinks(leaveInvis, melee, enterInvis, movement, throwKnife, idle);
+        movement.AddLinks(leaveInvis, melee, throwKnife, enterInvis, idle, movement);
+        melee.AddLinks(leaveInvis, movement, throwKnife, enterInvis, melee, idle);
+        throwKnife.AddLinks(leaveInvis, melee, enterInvis, movement, idle);
+        enterInvis.AddLinks(leaveInvis, melee, movement, throwKnife, idle);
+        leaveInvis.AddLinks(melee, movement, throwKnife, idle);
         roll.AddLinks(melee, throwKnife, movement);
-        hit.AddLinks(leaveInvis, melee, enterInvis, movement);
-        endGame.AddLinks(leaveInvis, idle);
+        hit.AddLinks(leaveInvis, melee, enterInvis, movement, idle);
+        endGame.AddLinks(idle);
         Begin(idle);
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }
@@ -118,18 +116,17 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
     }
 }
 
-/// <summary>Fades in where she stands, and goes on when she is all there.</summary>
+/// <summary>Appears where she stands, and goes on when she is all there.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
-    const float FadeIn = 3;
+    const float FadeIn = 10;
 
-    float alpha;
+    float alpha = thief.spriteRenderer.Colour.A;
 
     public override bool isCanTransition => thief.isInvisible && Time.Now >= thief.startInvisTimer + thief.timeInInvis;
 
     public override void Start()
     {
-        alpha = thief.alphaLevel;
         enemy.agent!.Stop();
         enemy.anim.SetBool("Idle", true);
     }

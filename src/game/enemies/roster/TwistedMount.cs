@@ -76,8 +76,9 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     const float RemainingPathTreshold = 0.1f, TimeToEscapePlayer = 0.5f;
 
     readonly EnemyWalk walk = new(mount);
-    float escapeTime, strikeTime;
-    bool isFlying, isDone, hasStruck;
+    float escapeTime;
+    double nextStrike;
+    bool isFlying, isDone;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && !Player!.isUnderRoof && RandomHelper.Dice(mount.flyChance);
@@ -87,8 +88,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         isFlying = false;
         isDone = false;
         escapeTime = 0;
-        strikeTime = 0;
-        hasStruck = false;
+        nextStrike = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Takeoff", true);
         StartLoop(mount.flySound);
@@ -144,9 +144,8 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     void Strike()
     {
-        if ((strikeTime += Time.Delta) < enemy.meleeParams.AtkSpeed && hasStruck || !enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
-        hasStruck = true;
-        strikeTime = 0;
+        if (Time.Now < nextStrike || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // there it is the time between two blows
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.PlayAttackSound();
     }

@@ -10,7 +10,7 @@ public sealed class WitchEnemy : Caster
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {
         it.Add(EnemySpells.Ember());
-        it.Add(EnemySpells.Frost());
+        it.Add(EnemySpells.Frost(speed: 5)); // whoever steps aside from the fire has time to see it coming
         it.AddEnemy(new WitchEnemy
         {
             glow = it.AddCastingGlow(new(1.5f, 0.8f, 0.3f)), chanceToCastSpell = 40,
@@ -23,13 +23,14 @@ public sealed class WitchEnemy : Caster
 
     public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Leg], grenadeChance = 25, grenadeDispersion = 6, grenadeMaxRange = 7 };
 
-    /// <summary>Fire or frost: in both at once nobody would get away from either.</summary>
-    protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, [.. GetSpells().Select(it => new BlackPharaoh.CastProperty("Cast", it))], glow);
-
-    protected override UnitState[] MakeOthers()
+    protected override void LinkActs()
     {
+        var throwGrenade = new ThrowUniversalState(this, throwProps);
         var teleport = new DoubleTeleport(this, distance: 5);
+        movement.AddLinks(throwGrenade, spellCast, idle, movement);
+        spellCast.AddLinks(throwGrenade, movement, idle);
+        throwGrenade.AddLinks(movement, idle);
+        teleport.AddLinks(movement, idle);
         this.WhenHurt(coolDown: 6, () => ChangeState(teleport));
-        return [new ThrowUniversalState(this, throwProps), teleport];
     }
 }

@@ -8,13 +8,13 @@ public sealed class Wyvern : UnitEnemy
     public static readonly Template Template = new("Enemies/Wyvern", it => it.AddEnemy(new Wyvern
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Serpent,
-        enemyBaseStats = new(health: 22, movementSpeed: 3.2f, sight: 13),
-        rangedParameters = Spit.Of(DamageType.Poison, damage: 3, speed: 0.8f, range: 10, angle: 60, nearest: 1.2f),
+        enemyBaseStats = new(health: 22, movementSpeed: 4.2f, sight: 13),
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 7, speed: 1.3f, range: 13, angle: 180, nearest: 0, flight: 11),
         hitAnimationChance = 25,
     }));
 
-    public RangedAttackParameters atack1Params = new(60, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]),
-        atack2Params = new(40, "Attack2", isPrecise: false, Bullets.Fan);
+    public RangedAttackParameters atack1Params = new(90, "Attack1", isPrecise: true, Bullets.OfEnemies[(int)DamageType.Poison]),
+        atack2Params = new(20, "Attack2", isPrecise: false, Bullets.Fan);
     public Layer runAwayMask = Layers.Wall | Layers.Border;
 
     protected override void InitStates()

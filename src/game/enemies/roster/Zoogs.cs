@@ -6,7 +6,7 @@ public sealed class ZoogFighter : UnitEnemy
     public static readonly Template Template = new("Enemies/ZoogFighter", it => it.AddEnemy(new ZoogFighter
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Zoog,
-        enemyBaseStats = new(health: 9, movementSpeed: 3.6f, sight: 12),
+        enemyBaseStats = new(health: 9, movementSpeed: 4.4f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 1)], atkSpeed = 1.3f, atkRange = 1 },
         hitAnimationChance = 45, specialAnimationChance = 10,
     }, size: 0.7f));
@@ -16,13 +16,13 @@ public sealed class ZoogFighter : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new LeaperChase(this, jumpRange);
+        var chasePlayer = new CommonMeleeChase(this);
         var meleeAttack = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
-        chasePlayer.AddLinks(meleeAttack, specialAnimation, idle);
+        chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);
         meleeAttack.AddLinks(specialAnimation, meleeAttack, chasePlayer, idle);
         specialAnimation.AddLinks(meleeAttack, idle, chasePlayer);
         hit.AddLinks(chasePlayer, meleeAttack, specialAnimation);
@@ -46,5 +46,11 @@ public sealed class ZoogMage : Caster
         }, size: 0.7f);
     });
 
-    protected override UnitState[] MakeOthers() => [new CommonMeleeSpecialAnimation(this)];
+    protected override void LinkActs()
+    {
+        var specialAnimation = new CommonMeleeSpecialAnimation(this);
+        movement.AddLinks(spellCast, specialAnimation, idle, movement);
+        spellCast.AddLinks(specialAnimation, spellCast, movement, idle);
+        specialAnimation.AddLinks(spellCast, idle, movement);
+    }
 }

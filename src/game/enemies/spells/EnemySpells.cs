@@ -12,7 +12,7 @@ public static class EnemySpells
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 
     /// <summary>A shard of ice that slows whom it meets.</summary>
-    public static NewSpell Frost() => Sent(DamageType.Ice, 8, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
+    public static NewSpell Frost(float speed = 8) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
 
     /// <summary>A spike under the hero's feet.</summary>
     public static NewSpell Root() =>

@@ -116,7 +116,7 @@ public sealed class NoonBeam : Component
 }
 
 /// <summary>A mirror that passes the beam on to one side. Each use turns it by a quarter.</summary>
-public sealed class TurningMirror : Component, IInteractiveItem, IKept
+public sealed class TurningMirror : Component, IInteractiveItem, ISavedThing
 {
     static readonly Vector2[] ways = [new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
 
@@ -126,7 +126,7 @@ public sealed class TurningMirror : Component, IInteractiveItem, IKept
     public Vector2 way => ways[quarter];
     public bool isActivate => false;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [quarter.ToString()];
         set

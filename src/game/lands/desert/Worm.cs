@@ -10,10 +10,10 @@ public sealed class Worm : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
         enemyBaseStats = new(health: 23, movementSpeed: 3.2f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.2f },
-        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.8f, angle: 30),
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.9f, angle: 60, nearest: 0, flight: 13),
     }, size: 1.2f));
 
-    public int rengedChance = 35;
+    public int rengedChance = 50;
 
     public bool isUnderground { get; private set; }
 
@@ -129,6 +129,7 @@ public sealed class WormRise(Worm worm, EnemyState act) : EnemyState(worm)
 public sealed class WormMove(Worm worm) : CommonInterruptedChase(worm)
 {
     protected override float Pace => 1.6f;
+    protected override bool IsInterrupted() => false;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Down", ["OnDown"])];
 

@@ -113,7 +113,7 @@ public sealed class TurnsAPage : Component
 }
 
 /// <summary>A post that holds one of the magistrate's ropes. While he reads the rope is slack, and takes three times as much harm.</summary>
-public sealed class RopePost : Unit, IKept
+public sealed class RopePost : Unit, ISavedThing
 {
     const float RopeStrength = 12, TautFactor = 0.35f, LoweredPerRope = 0.3f;
     const int ResistPerRope = 12;
@@ -125,7 +125,7 @@ public sealed class RopePost : Unit, IKept
     Beelzebeth? magistrate;
     bool isCut;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isCut ? ["cut"] : [];
         set

@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>
 /// A yew that gives cover until it is set on fire. It burns for a while and hurts units beside it. Then only a stump is left, which shots pass over.
 /// </summary>
-public sealed class BurningYew : Unit, IKept
+public sealed class BurningYew : Unit, ISavedThing
 {
     const float BurnTime = 6;
 
     bool isAlight, isStump;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isAlight || isStump ? ["stump"] : [];
         set => isStump = value is ["stump"];

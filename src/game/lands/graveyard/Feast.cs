@@ -120,7 +120,7 @@ public static class Feast
 }
 
 /// <summary>The song of the guests on the lawn, which lacks a line. The right one is rewarded; any other is sung from then on.</summary>
-public sealed class Carol : Component, IKept
+public sealed class Carol : Component, ISavedThing
 {
     const float Pause = 4.5f;
 
@@ -131,7 +131,7 @@ public sealed class Carol : Component, IKept
     int line;
     float time = 2;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [verse.ToString()];
         set => verse = value is [var text] && int.TryParse(text, out int number) ? number : 0;

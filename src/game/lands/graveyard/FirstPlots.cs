@@ -60,7 +60,7 @@ public static class FirstPlots
 }
 
 /// <summary>A row of graves. Two enemies rise when the hero walks into it, once; the gravel between the rows is safe.</summary>
-public sealed class DeadRow : Component, IKept, ITrouble
+public sealed class DeadRow : Component, ISavedThing, ITrouble
 {
     const float UndeadDistance = 2.2f;
 
@@ -68,7 +68,7 @@ public sealed class DeadRow : Component, IKept, ITrouble
 
     bool isAwake;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isAwake ? ["awake"] : [];
         set => isAwake = value is ["awake"];

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A bell at a grave. Used or struck, it makes all undead near it turn to it and wait.</summary>
-public sealed class GraveBell : Unit, IInteractiveItem, IKept
+public sealed class GraveBell : Unit, IInteractiveItem, ISavedThing
 {
     const float Reach = 5, WaitTime = 3, RestTime = 12;
 
@@ -16,7 +16,7 @@ public sealed class GraveBell : Unit, IInteractiveItem, IKept
 
     public bool isActivate => Time.Now < restsUntil;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isOnce && double.IsPositiveInfinity(restsUntil) ? ["rung"] : [];
         set => restsUntil = value is ["rung"] ? double.PositiveInfinity : restsUntil;

@@ -79,13 +79,13 @@ public static class Lace
 }
 
 /// <summary>A thread that calls the spider at its end when the hero treads on it, once.</summary>
-public sealed class TautThread : Component, IKept
+public sealed class TautThread : Component, ISavedThing
 {
     const float Length = 1.9f;
 
     bool isSlack;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isSlack ? ["slack"] : [];
         set

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// A coffin in a queue. While there is a fight one after the other is called, rattles, and lets a skeleton out. Too many blows on one out of turn open all at
 /// once.
 /// </summary>
-public sealed class QueueingCoffin : Unit, IKept, ITrouble
+public sealed class QueueingCoffin : Unit, ISavedThing, ITrouble
 {
     const float FirstDelay = 5, CallInterval = 8, RattleTime = 1.5f, DamageBorne = 16;
 
@@ -14,7 +14,7 @@ public sealed class QueueingCoffin : Unit, IKept, ITrouble
 
     public bool isOpen { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => isOpen ? ["open"] : [];
         set

@@ -97,10 +97,21 @@ public sealed class GeneratorDoorHandler : Component
 
     protected override void Wake() => animator.Raised += eventName =>
     {
-        particles.Active = false;
-        if (eventName == "OpenedTrigger") doorOpened();
-        else if (eventName == "ClosedTrigger") doorClosed();
+        if (eventName == "OpenedTrigger") OpenedTrigger();
+        else if (eventName == "ClosedTrigger") ClosedTrigger();
     };
+
+    public void OpenedTrigger()
+    {
+        particles.Active = false;
+        doorOpened();
+    }
+
+    public void ClosedTrigger()
+    {
+        particles.Active = false;
+        doorClosed();
+    }
 
     public void Move(bool isOpening)
     {

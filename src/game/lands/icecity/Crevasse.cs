@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>A bridge of ice that bears two crossings, and goes down at the third, be it the hero or an enemy.</summary>
-public sealed class BridgeThatCounts : Component, IKept
+public sealed class BridgeThatCounts : Component, ISavedThing
 {
     const float HalfLong = 1.05f, HalfWide = 0.9f, TrembleTime = 0.7f;
     const int MostCrossings = 2;
@@ -17,7 +17,7 @@ public sealed class BridgeThatCounts : Component, IKept
 
     public bool isBroken { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isBroken ? "down" : $"{crossings}"];
         set

@@ -8,7 +8,7 @@ public static class IceCityEnemies
     public static readonly Template
         Cook = Stay("StayedCook", SlowZombie.Template),
         Carpenter = Stay("StayedCarpenter", LurkerPick.Template),
-        Watch = Stay("StayedWatch", NewCultistRifle.LurkerRifle),
+        Watch = Stay("StayedWatch", LurkerRifle.Template),
         Dancer = Stay("StayedDancer", SlowZombie.Template);
 
     static Template Stay(string name, Template kind) => kind.DressedAs(name).With(it =>

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A stove that can be lit by hand, and that a snowball puts out. Its clock ticks, so that it is found in the dark.</summary>
-public sealed class Stove : Component, IInteractiveItem, IKept
+public sealed class Stove : Component, IInteractiveItem, ISavedThing
 {
     const float LightingTime = 1;
 
@@ -15,7 +15,7 @@ public sealed class Stove : Component, IInteractiveItem, IKept
     public bool isLit { get => fire.Active; set => fire.Active = value; }
     public bool isActivate => isLit || isBeingLit;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isLit ? "lit" : "out"];
         set

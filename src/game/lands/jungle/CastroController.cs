@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// Old Castro's house. A ring of light closes round the hero, five jars are lit, and Castro makes his offer; both answers lead to his fight. With the reed
 /// whistle the marsh strikes first, which takes a third of Castro's health. Two jars go out with each further third.
 /// </summary>
-public sealed class CastroController : CutScene, IAnswerCallback, IKept
+public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 {
     const float PorchHeight = 2.8f, CloseTime = 5, ReturnTime = 2, LightDistance = 1.3f, Near = 2, Far = 6, Pause = 8;
 
@@ -81,7 +81,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, IKept
     bool isTraped, isBeaten;
 
     /// <summary>Saves only that Castro is beaten: a hero who dies in the fight sees the scene again.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isBeaten ? ["beaten"] : [];
         set => isBeaten = value is ["beaten"];

@@ -54,7 +54,7 @@ public sealed class Seedlings : Component
 }
 
 /// <summary>Sleeps like a tree until something burns near it or the hero strikes it; then it gets up as an enemy.</summary>
-public sealed class SleepingParent : Component, IKept, ITrouble
+public sealed class SleepingParent : Component, ISavedThing, ITrouble
 {
     public GamePlayEvent remark = null!;
 
@@ -63,7 +63,7 @@ public sealed class SleepingParent : Component, IKept, ITrouble
     bool isUp;
 
     /// <summary>Keeps that it was woken once the fight is over, so that it is not found asleep again.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isUp && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
         set => isUp = value is ["up"];

@@ -30,7 +30,7 @@ public class EnvironmentUnit : UnitEnemy
         var movement = new CommonMageRunaway(this, runAwayMask);
         AddCommonStates();
 
-        idle.AddLinks(specialAnim, idle, movement);
+        idle.AddLinks(specialAnim, idle);
         specialAnim.AddLinks(movement, idle);
         movement.AddLinks(idle);
         hit.AddLinks(movement, idle, death);

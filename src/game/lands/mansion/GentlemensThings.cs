@@ -65,7 +65,7 @@ public static class GentlemensThings
 /// <summary>
 /// Makes all that a thing holds fly away at one blow, piece by piece, and hurt only the hero's enemies. It works once, also in a resumed zone.
 /// </summary>
-public sealed class GoesOff : Component, IKept
+public sealed class GoesOff : Component, ISavedThing
 {
     const float Range = 14, Scatter = 6;
 
@@ -86,7 +86,7 @@ public sealed class GoesOff : Component, IKept
 
     bool isSpent;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isSpent ? ["spent"] : [];
         set

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// A guest who hides behind the holes in the portraits, and coughs when the gallery is quiet. He runs from frame to frame when the hero comes near, until he is
 /// out of breath and puts his hands up.
 /// </summary>
-public sealed class GuestInThePictures : Component, IKept
+public sealed class GuestInThePictures : Component, ISavedThing
 {
     const float QuietTime = 2.2f, StepTime = 0.15f, BreathTime = 0.5f, NearDistance = 1.9f, ViewDistance = 4, FirstDistance = 3,
         CoughInterval = 7, HandsUpTime = 4, CrookedAngle = 4;
@@ -29,7 +29,7 @@ public sealed class GuestInThePictures : Component, IKept
     int current = -1, goal, flights;
     bool isCaught;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isCaught ? ["caught", goal.ToString(CultureInfo.InvariantCulture)] : [];
         set

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// Three cousins who come out of three doors one by one, each when the one before has bowed twice or is dead. A cousin who has bowed twice holds his door and
 /// fights no more; if all three do, the hero gets a gift.
 /// </summary>
-public sealed class ReceivingLine : Component, IBlockerDoor, IKept
+public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 {
     const int Cousins = 3, BowsNeeded = 2;
     const float Near = 8, Pause = 1, AjarLight = 1.3f, OpenLight = 6.5f;
@@ -23,7 +23,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, IKept
 
     public bool isBlocked => isBegun && received < Cousins;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isBlocked || !isBegun ? [] : [.. hasBowed.Select(it => it ? "bowed" : "fallen")];
         set

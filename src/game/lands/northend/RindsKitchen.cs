@@ -40,6 +40,9 @@ public sealed class MotherRind : Ghoul
         minTimeBetweenThrows = 4,
     };
 
+    /// <summary>She leaps, roars and throws on her way, too.</summary>
+    protected override UnitState MakeChase() => new CommonInterruptedChase(this);
+
     protected override UnitState[] MakeRoar() => [breath = new DrawsBreath(this) { pause = 6, bowTime = 2 }, new ThrowUniversalState(this, throwProps)];
 
     /// <summary>Makes her scold him the first time that he roars before her.</summary>

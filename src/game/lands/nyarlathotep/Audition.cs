@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>Understudies who attack one by one, for ever, because a voice in the prompt box calls them. They stop when the hero breaks the box.</summary>
-public sealed class Audition : Component, IBlockerDoor, IKept
+public sealed class Audition : Component, IBlockerDoor, ISavedThing
 {
     const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
 
@@ -35,7 +35,7 @@ public sealed class Audition : Component, IBlockerDoor, IKept
     /// <summary>Whether so many have come that the hero could have understood where they come from.</summary>
     public bool isSeenThrough => calls > 3 && !isOver;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isOver ? ["silent"] : [];
         set => strength = value is ["silent"] ? 0 : strength;

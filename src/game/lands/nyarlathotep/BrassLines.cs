@@ -147,7 +147,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 /// <summary>
 /// Plays the lines one after the other, from the lowest up, while no enemy is there. Then three enemies come in at the back, and the lines go on.
 /// </summary>
-public sealed class Tuning : Component, IBlockerDoor, IKept
+public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 {
     const float Beat = 0.9f, Interval = 3.4f;
 
@@ -160,7 +160,7 @@ public sealed class Tuning : Component, IBlockerDoor, IKept
 
     public bool isBlocked => isBegun && !isIn;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isIn && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["tuned"] : [];
         set => isBegun = isIn = value is ["tuned"];

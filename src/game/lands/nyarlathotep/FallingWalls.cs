@@ -134,7 +134,7 @@ public sealed class FallingWalls : Component
 }
 
 /// <summary>A cake that is eaten in three slices.</summary>
-public sealed class Cake : Component, IInteractiveItem, IKept
+public sealed class Cake : Component, IInteractiveItem, ISavedThing
 {
     const int Slices = 3;
 
@@ -142,7 +142,7 @@ public sealed class Cake : Component, IInteractiveItem, IKept
 
     public bool isActivate => eaten == Slices;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [$"{eaten}"];
         set => eaten = value is [var count] && int.TryParse(count, out int read) ? read : 0;

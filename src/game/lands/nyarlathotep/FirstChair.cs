@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// The orchestra pit where First Violin is fought. He gets up from the first chair when the hero treads on the third line, and plays the brass lines. If the
 /// hero strikes a stand while First Violin is on its line, he loses his place.
 /// </summary>
-public sealed class FirstChair : Component, IBlockerDoor, IKept
+public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {
     const int ThirdLine = 2, StandDamage = 20, WiderView = -1;
     const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, Pause = 9, RepeatTime = 27;
@@ -44,7 +44,7 @@ public sealed class FirstChair : Component, IBlockerDoor, IKept
     /// <summary>Shuts the doors until he is dead.</summary>
     public bool isBlocked => !isOver;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isOver ? ["tacet"] : [];
         set => isOver = value is ["tacet"];

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// A wall of white gloves, which rises and falls together with its copies in other rooms. If the hero is behind it when it rises he is put over it, so it does
 /// not lock him in.
 /// </summary>
-public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, IKept
+public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, ISavedThing
 {
     /// <summary>The key that all copies of the zone share.</summary>
     public const string Key = "Hands";
@@ -61,7 +61,7 @@ public sealed class HandsWall : Component, ICloneSceneObject, IInteractiveItem, 
     public string getTemplateHash => sourceTemplateHash;
     public bool isActivate => isNotActive || dialog == null && question == null;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isNotActive ? "down" : "up"];
         set => isNotActive = value is ["down"];

@@ -90,7 +90,7 @@ public sealed class FiveCourtesies : Component
 }
 
 /// <summary>One of six things. Five are fakes; the sixth has a shadow and hides a chest. Which one that is depends on the room.</summary>
-public sealed class Pretender : Component, IInteractiveItem, IKept
+public sealed class Pretender : Component, IInteractiveItem, ISavedThing
 {
     const int Count = 6;
 
@@ -119,7 +119,7 @@ public sealed class Pretender : Component, IInteractiveItem, IKept
 
     public bool isActivate { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => isActivate ? ["tried"] : [];
         set

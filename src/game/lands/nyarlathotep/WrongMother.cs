@@ -202,11 +202,11 @@ public sealed class WrongMother : Unit, IInteractiveItem
 }
 
 /// <summary>Where she stands at first. It keeps her mood for the next visit, since she walks about.</summary>
-public sealed class HerCorner : Component, IKept
+public sealed class HerCorner : Component, ISavedThing
 {
     public WrongMother she = null!;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [she.mood];
         set => she.mood = value.FirstOrDefault() ?? "";

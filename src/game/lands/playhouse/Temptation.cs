@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>Something that the hero may take, and may bring back.</summary>
-public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, IKept
+public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, ISavedThing
 {
     public const string Takes = "Take", Returns = "Return";
     public const int Price = 60;
@@ -17,7 +17,7 @@ public sealed class Temptation : Component, IInteractiveItem, IAnswerCallback, I
     /// <summary>Whether there is nothing left to ask: it is where it belongs, or gone for good.</summary>
     public bool isActivate { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isTaken ? "taken" : "there", isActivate ? "over" : "open"];
         set

@@ -93,7 +93,7 @@ public sealed class StoneReader : Component
 }
 
 /// <summary>Hears shots, blows and breakage, at most once a second, and hushes them. The count begins anew when the hero has left the room.</summary>
-public sealed class LibraryNoise : Component, IKept
+public sealed class LibraryNoise : Component, ISavedThing
 {
     const int MostNoises = 3;
     const float DeafTime = 1, NodTime = 0.5f;
@@ -106,7 +106,7 @@ public sealed class LibraryNoise : Component, IKept
     int count;
     bool isCalled;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isCalled && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["fined"] : [];
         set => isCalled = value is ["fined"];

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// A cot with a sleeping stone, and a ring of light around it that grows with each breath. If the ring meets the hero, or he strikes the cot, the stone
 /// wakes and fights. If he stands still on the beat he is not seen, and does not wake it.
 /// </summary>
-public sealed class StarCot : Component, IKept, ITrouble
+public sealed class StarCot : Component, ISavedThing, ITrouble
 {
     const float SmallRadius = 0.85f, LargeRadius = 2.1f, GrowTime = 0.25f;
 
@@ -25,7 +25,7 @@ public sealed class StarCot : Component, IKept, ITrouble
     float since = 10;
     bool isAwake;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isAwake ? ["up"] : [];
         set => isAwake = value is ["up"];

@@ -48,7 +48,7 @@ public static class WellOfVoices
 }
 
 /// <summary>Counts the breaths on which the hero is still, and gives him a present for each, three in all.</summary>
-public sealed class SpeakingWell : Component, IKept
+public sealed class SpeakingWell : Component, ISavedThing
 {
     const int Presents = 3;
     const float HearingDistance = 4;
@@ -66,7 +66,7 @@ public sealed class SpeakingWell : Component, IKept
     int given, murmur;
 
     /// <summary>Keeps how many presents it has given.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => [$"{given}"];
         set

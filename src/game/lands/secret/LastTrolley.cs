@@ -35,7 +35,7 @@ public static class LastTrolley
     public static readonly Asset<ZoneConfig> Zone = new("Zones/" + Name, () => new()
     {
         localizationZoneName = Texts.LastTrolley, landscape = "Catacombs", rooms = [RoomConfig.Load("secret/last_trolley")],
-        songs = AudioClip.LoadTakes("music/explore_catacombs"), zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, NewCultistRifle.LurkerRifle)],
+        songs = AudioClip.LoadTakes("music/explore_catacombs"), zonePossibleMonsters = [new("Fare dodgers", LurkerPick.Template, LurkerRifle.Template)],
     });
 
     /// <summary>The running trolley, placed at the lower left corner of its room.</summary>
@@ -81,7 +81,7 @@ public static class LastTrolley
         var company = new SpawnEnemiesEvent
         {
             delaySpawnTime = 2.5f,
-            enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), NewCultistRifle.LurkerRifle),
+            enemies = [new(new(1, -2), LurkerPick.Template), new(new(2.5f, 1), LurkerPick.Template), new(new(1.5f, -5), LurkerRifle.Template),
                 new(new(0.5f, 2), LurkerPick.Template)]
         };
         var music = Do(() => ZoneManager.instance!.StartBattleMusic());

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Mr. Tillinghast's lamp. Swarms, polyps and some other things are there only while it burns; otherwise they neither hurt nor are hurt, and keep no door shut.
 /// It has a switch, and a shot puts it out for a while.
 /// </summary>
-public sealed class Resonator : Component, IInteractiveItem, IKept
+public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 {
     /// <summary>Seconds until it burns again after a shot.</summary>
     public const float Recovery = 12;
@@ -30,7 +30,7 @@ public sealed class Resonator : Component, IInteractiveItem, IKept
 
     public bool isActivate { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get
         {

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// An invisible dog, who brings the Professor a ball after the match. Whenever he kicks or hits it the dog brings it back, and is seen for a little
 /// longer, until the third time is rewarded.
 /// </summary>
-public sealed class Retriever : Component, IKept
+public sealed class Retriever : Component, ISavedThing
 {
     const float QuietTime = 2, TrotSpeed = 5.5f, KickSpeed = 12, Distance = 7, MouthHeight = 0.75f, DropDistance = 1.5f,
         KickDistance = 0.85f, FollowDistance = 6, TurnTime = 0.7f, FinaleTime = 6, WagsPerSecond = 7, MouthDistance = 1.75f;
@@ -32,7 +32,7 @@ public sealed class Retriever : Component, IKept
     int throws;
     bool isOver;
 
-    public string[] kept { get => [isOver ? "played" : "waits"]; set => isOver = value is ["played"]; }
+    public string[] savedState { get => [isOver ? "played" : "waits"]; set => isOver = value is ["played"]; }
 
     protected override void Wake()
     {

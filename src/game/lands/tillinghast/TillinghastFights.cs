@@ -76,14 +76,14 @@ public static class TillinghastFights
 }
 
 /// <summary>Glass that only a very strong blow breaks. The chest in it can be opened then.</summary>
-public sealed class ThickGlass : Component, IKept
+public sealed class ThickGlass : Component, ISavedThing
 {
     const float Thickness = 20;
 
     Chest? inside;
 
     public bool isBroken { get; private set; }
-    public string[] kept { get => [isBroken ? "broken" : "whole"]; set => isBroken = value is ["broken"]; }
+    public string[] savedState { get => [isBroken ? "broken" : "whole"]; set => isBroken = value is ["broken"]; }
 
     protected override void Wake() => Struck.Add(Object, Strike);
 

@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>A dentist in his chair who is something else. The doors stay shut until he has shown what he is.</summary>
-public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, IKept
+public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallback, IBlockerDoor, ISavedThing
 {
     const string finish = "Finish";
     const float TimeToGetUp = 0.8f;
@@ -20,7 +20,7 @@ public sealed class MiGoInDisguise : Component, IInteractiveItem, IAnswerCallbac
     public SceneObject? waitsFor => isOpen ? null : Object;
 
     /// <summary>Saves only that he is beaten. A hero who got away finds him in his chair again.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isBeaten ? ["beaten"] : [];
         set

@@ -24,7 +24,9 @@ public sealed class TutorialEvent : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        if (!isOnce || TutorialController.IsNew(indexTutorialState)) TutorialController.ShowTutorial(indexTutorialState);
+        if (isOnce && TutorialController.IsKnown(indexTutorialState)) return;
+        if (isOnce) TutorialController.Remember(indexTutorialState);
+        TutorialController.ShowTutorial(indexTutorialState);
     }
 }
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Tells a scene whether a hero is unlocked.</summary>
-public sealed class CheckUnlockHero : Component, IKept
+public sealed class CheckUnlockHero : Component, ISavedThing
 {
     const string Locked = "locked";
 
@@ -15,7 +15,7 @@ public sealed class CheckUnlockHero : Component, IKept
     public Vector2 home => born is { } place ? Object.Parent!.Position + place : Position;
 
     /// <summary>Saves that the hero was locked when the zone was built, so that the zone does not change once he is unlocked.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isLocked ? [Locked] : [];
         set

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>Keeps the doors of its room shut until a scene opens them.</summary>
-public abstract class DoorBlocker : Component, IBlockerDoor, IKept
+public abstract class DoorBlocker : Component, IBlockerDoor, ISavedThing
 {
     public bool isBlocked { get; set; }
 
     /// <summary>Its own object if that has a picture, unless something else is set.</summary>
     public SceneObject? waitsFor { get => field ?? Get<SpriteRenderer>()?.Object; set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isBlocked ? "shut" : "free"];
         set

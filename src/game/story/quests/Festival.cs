@@ -126,12 +126,12 @@ public sealed class FestivalDoor : StoneDoor, ICloneSceneObject
     public string getTemplateHash => festivalTemplate.Prototype.Get<FestivalFireController>()!.getTemplateHash;
 
     /// <summary>Opening it has ended the feast, so an open one in a save switches the feast off again.</summary>
-    public override string[] kept
+    public override string[] savedState
     {
-        get => base.kept;
+        get => base.savedState;
         set
         {
-            base.kept = value;
+            base.savedState = value;
             if (firstOpened) ZoneManager.instance!.objectsStatus.SetStatus(getTemplateHash, false);
         }
     }

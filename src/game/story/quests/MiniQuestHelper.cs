@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>The small quest of a room: done when the thing of the same object is used. The zone counts it.</summary>
-public sealed class MiniQuestHelper : Component, IKept
+public sealed class MiniQuestHelper : Component, ISavedThing
 {
     public string templateName = "";
     public Action OnOpen = () => { };
@@ -12,7 +12,7 @@ public sealed class MiniQuestHelper : Component, IKept
     public bool IsActivate => Get<IQuestThing>()?.isActivate ?? isActivate;
 
     /// <summary>Whether the quest is done is saved with its room; older saves have it here.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => [];
         set

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// An altar gives an item and an effect, once. When one altar of a room is used, the others go out. Gift and price come half a second after the beam of light
 /// begins.
 /// </summary>
-public sealed class Altar : Component, IInteractiveItem, IKept
+public sealed class Altar : Component, IInteractiveItem, ISavedThing
 {
     const float AltarUseDelay = 0.5f, BeamGrowth = 10, BeamWidth = 6;
 
@@ -27,7 +27,7 @@ public sealed class Altar : Component, IInteractiveItem, IKept
     public bool isActivate => Activated || disabled;
 
     /// <summary>Saved as used up only once gift and price were given: a player who leaves the game before that can use it again.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isActivate && promise == null ? ["out"] : [];
         set

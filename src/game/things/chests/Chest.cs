@@ -9,7 +9,7 @@ public sealed class ChestItemSlot : ListPoint
 }
 
 /// <summary>A thing to be opened once, out of which items fall. Which ones was decided when the zone was built.</summary>
-public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
+public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWay
 {
     /// <summary>A place for one more thing of a kind, which not every chest has.</summary>
     public sealed record ChestSlot(float chance, ChestType type);
@@ -36,7 +36,7 @@ public class Chest : Component, IInteractiveItem, IKept, IPlaced, IMakesWay
     public bool isActivate => isOpenFake;
 
     /// <summary>Saves what is in it. Whether it is open is saved with its room; older saves have it here.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isOpenFake ? [] : [$"{moneyAmount}", $"{intelligenceAmount}", .. additionalItems.Select(it => it.Id)];
         set

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A storage chest in a zone. Its first use saves the zone, once the storage is closed. In a resumed zone it stays shut.</summary>
-public sealed class DisposableStorage : Component, IKept
+public sealed class DisposableStorage : Component, ISavedThing
 {
     public Animator? anim;
 
@@ -10,7 +10,7 @@ public sealed class DisposableStorage : Component, IKept
     public bool isActivate;
 
     /// <summary>Whether it was used is saved with its room; older saves say it here.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => [];
         set

@@ -35,9 +35,9 @@ static class Breakables
 }
 
 /// <summary>Keeps a thing broken when the zone is resumed, so that its contents are found only once.</summary>
-public sealed class StaysBroken : Component, IKept
+public sealed class StaysBroken : Component, ISavedThing
 {
-    public string[] kept
+    public string[] savedState
     {
         get => Object.Active ? [] : ["broken"];
         set

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// A thing that falls when its rope is cut, or when it is used. Its shadow grows where it will land; the hero and enemies who stand there then are hurt. It
 /// falls once, and has fallen when the zone is resumed.
 /// </summary>
-public sealed class Falls : Unit, IInteractiveItem, IKept
+public sealed class Falls : Unit, IInteractiveItem, ISavedThing
 {
     const float DropTime = 0.22f;
 
@@ -42,7 +42,7 @@ public sealed class Falls : Unit, IInteractiveItem, IKept
     public bool isFallen { get; private set; }
     public bool isActivate => !isUsable || isLoose || isFallen;
 
-    public string[] kept
+    public string[] savedState
     {
         get => isFallen || isLoose ? ["down"] : [];
         set

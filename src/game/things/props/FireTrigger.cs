@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A fire that the hero lights when he walks up to it. It burns until <see cref="GoOut"/>; then it can be lit again.</summary>
-public sealed class FireTrigger : Component, IKept
+public sealed class FireTrigger : Component, ISavedThing
 {
     public SceneObject fire = null!;
     public AudioClip[] sounds = [];
@@ -11,7 +11,7 @@ public sealed class FireTrigger : Component, IKept
 
     public bool isLit { get; private set; }
 
-    public string[] kept
+    public string[] savedState
     {
         get => isLit ? ["lit"] : [];
         set => isLit = fire.Active = value is ["lit"];

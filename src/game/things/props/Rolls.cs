@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// A thing on wheels: it rolls along a line, hurts each unit that it meets once, and stops at walls and things that do not break. If it stops before a door, it
 /// rolls back a little.
 /// </summary>
-public sealed class Rolls : Component, IKept
+public sealed class Rolls : Component, ISavedThing
 {
     const float SecondsToFullSpeed = 0.35f;
     const float WayPast = 0.4f; // tiles that it leaves free on each side of a door: half of what the hero needs
@@ -39,7 +39,7 @@ public sealed class Rolls : Component, IKept
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
 
     /// <summary>Saves how far it stands from there.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get
         {

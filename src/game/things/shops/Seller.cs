@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Somebody who trades.</summary>
-public class Seller : Component, IInteractiveItem, IKept
+public class Seller : Component, IInteractiveItem, ISavedThing
 {
     /// <summary>Makes his shop when the hero first comes, since the stock depends on the hero.</summary>
     public Func<ShopProperty> goods = () => new();
@@ -10,7 +10,7 @@ public class Seller : Component, IInteractiveItem, IKept
     ShopProperty? shop;
 
     /// <summary>Saves his stock; nothing before the hero has seen it.</summary>
-    public virtual string[] kept
+    public virtual string[] savedState
     {
         get => [.. (shop?.itemsOnSale ?? []).Select(it => it.Id)];
         set

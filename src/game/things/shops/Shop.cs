@@ -18,7 +18,7 @@ public static class Shop
         set
         {
             field = value;
-            GlobalInputManager.interfaceActions.IgnoreYes();
+            GlobalInputManager.interfaceActions.IgnoreConfirming();
         }
     }
 

@@ -18,9 +18,9 @@ public sealed class StallSeller : Seller
     /// <summary>Whether he has left, since his stall was hit.</summary>
     public override bool isActivate => store.hasLeft;
 
-    public override string[] kept
+    public override string[] savedState
     {
-        get => store.hasLeft ? [Gone] : base.kept;
+        get => store.hasLeft ? [Gone] : base.savedState;
         set
         {
             if (value is [Gone])
@@ -28,7 +28,7 @@ public sealed class StallSeller : Seller
                 store.hasLeft = true;
                 Object.Active = false;
             }
-            else base.kept = value;
+            else base.savedState = value;
         }
     }
 

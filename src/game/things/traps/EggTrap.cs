@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>
 /// An egg that bursts when the hero comes near, and throws out enemies. If it is broken from afar, none come. All copies of a template share one switch.
 /// </summary>
-public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
+public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {
     const float Nearness = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
 
@@ -24,7 +24,7 @@ public sealed class EggTrap : UnitEnemy, IKept, ICloneSceneObject
     public float throwDuration = 0.33f, throwParabolaHeight = 1, maxThrowDelay = 0.33f;
 
     /// <summary>Saves that it is broken, so that no enemy hatches twice.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isDead || !Object.Active ? ["broken"] : [];
         set

@@ -21,7 +21,7 @@ sealed class RoomSketch(SceneObject sheet)
         line.Rect.Pivot = new(0, 0.5f);
         line.Rect.Offset = start;
         line.Rect.Size = new(way.Length(), width);
-        line.Rect.Turn = AngleHelper.Vector2EulerZ(way);
+        line.Rect.Rotation = AngleHelper.Vector2EulerZ(way);
     }
 
     public void Frame(Bounds area, Colour colour)
@@ -40,7 +40,7 @@ sealed class RoomSketch(SceneObject sheet)
         sign.Rect.Pivot = new(0.5f);
         sign.Rect.Offset = Canvas.FromWorld(at);
         sign.Rect.Size = Canvas.SizeOf(sprite);
-        sign.Rect.Turn = 0;
+        sign.Rect.Rotation = 0;
     }
 
     Image Next(Sprite? sprite, Colour colour)

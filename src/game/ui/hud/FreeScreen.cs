@@ -21,14 +21,16 @@ static class FreeScreen
         var hud = GameplayUIView.Inst?.screen;
         if (top > lowest)
         {
-            left = hud?.effectsPanel.Area?.Max.X + Margin ?? Portrait;
-            if (hud != null)
-                left = Math.Max(left, Math.Max(Math.Max(hud.healthFlask.name.End, hud.vitalityFlask.name.End), hud.mindView.name?.End ?? 0) + Margin);
+            left = hud?.effectsPanel.Area is { } effects ? effects.Max.X + Margin : Portrait;
+            foreach (var name in (ReadOnlySpan<GaugeName?>)[hud?.healthFlask.name, hud?.vitalityFlask.name, hud?.mindView.name])
+                if (name != null) left = Math.Max(left, name.End + Margin);
             left += Canvas.Pixel; // places are whole pixels of the interface
         }
         if (top > lowest - SavedHeight)
-            right = (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest ? weapon.Min.X - Margin
-                : Canvas.Screen.Max.X - Map) - Canvas.Pixel;
+        {
+            right = Canvas.Screen.Max.X - Map - Canvas.Pixel;
+            if (hud?.weaponWindowManager.Get<Rect>()!.Area is { } weapon && weapon.Min.Y > lowest) right = weapon.Min.X - Margin - Canvas.Pixel;
+        }
         return (left + width / 2, Math.Max(left, right - width) + width / 2); // words that are too wide for the free space begin at its left edge
     }
 }

@@ -25,7 +25,9 @@ public sealed class GaugeName : Component
 
     public void Tell()
     {
-        if (TutorialController.IsNew(gauge)) StartRoutine(Show());
+        if (!TutorialController.IsNew(gauge)) return;
+        TutorialController.Remember((int)gauge);
+        StartRoutine(Show());
     }
 
     IEnumerator<Wait> Show()

@@ -8,11 +8,11 @@ public sealed class NightNote : SpeechPlate
 {
     const float Width = 560, SecondsToRead = 6, ComesBackAfter = 40, Highest = -252, Gap = 16;
 
-    /// <summary>Its opacity while it covers the hero or an enemy; and how fast it fades.</summary>
-    const float LeastOpacity = 0.2f, FadeSpeed = 5;
+    const float LeastOpacity = 0.2f; // while it covers the hero or an enemy
+    const float FadeSpeed = 5; // opacity a second
 
-    /// <summary>How far from the left edge it stands; the latter on touch screens, where the belt is at that edge.</summary>
-    const float Left = 24, BesideBelt = 152;
+    const float Left = 24; // distance from the left edge of the screen
+    const float BesideBelt = 152; // the same on touch screens, where the belt is at that edge
 
     static readonly Vector2 width = new(0.6f, 0), height = new(0, 1.8f);
 
@@ -23,9 +23,9 @@ public sealed class NightNote : SpeechPlate
 
     /// <summary>Things that the hero has to strike in this night, and that the note must not cover.</summary>
     List<BossUnit> targets = [];
-    float seen;
-    bool isKnown;
-    int wait;
+    float shownFor;
+    bool wasRead;
+    int framesToUpdate;
 
     /// <summary>The number of the text, or 0. The controller of the night sets it.</summary>
     public static Func<int> Wish { get; set; } = () => 0;
@@ -49,11 +49,12 @@ public sealed class NightNote : SpeechPlate
 
     protected override void Frame()
     {
-        if (--wait < 0) Ask();
-        if (!GameplayUIManager.IsWorldSeen || seen > ComesBackAfter) seen = 0;
-        if (GamePlayStateManager.IsHeroFree) seen += Time.Delta; // a cut-scene is no time to read
-        float goal = seen > SecondsToRead ? 0 : isKnown && CoversFight() ? LeastOpacity : 1;
-        isKnown |= goal == 0;
+        framesToUpdate--;
+        if (framesToUpdate < 0) UpdateNote();
+        if (!GameplayUIManager.IsWorldSeen || shownFor > ComesBackAfter) shownFor = 0;
+        if (GamePlayStateManager.IsHeroFree) shownFor += Time.Delta; // a cut-scene is no time to read
+        float goal = shownFor > SecondsToRead ? 0 : wasRead && CoversFight() ? LeastOpacity : 1;
+        wasRead |= goal == 0;
         if (textView.Text == "") group.Alpha = 0;
         else group.Alpha += Math.Clamp(goal - group.Alpha, -FadeSpeed * Time.Step, FadeSpeed * Time.Step);
     }
@@ -71,17 +72,17 @@ public sealed class NightNote : SpeechPlate
     bool Covers(Unit who) => plate.Area.Overlaps(new(Canvas.FromWorld(who.Position - width), Canvas.FromWorld(who.Position + width + height)));
 
     /// <summary>Updates the text and the place of the note. PERF: only four times a second.</summary>
-    void Ask()
+    void UpdateNote()
     {
-        wait = 15;
+        framesToUpdate = 15;
         float top = Highest;
         foreach (var vial in vials) top = Math.Min(top, vial.Offset.Y - vial.Size.Y - Gap);
         if (mind.Enabled) top = Math.Min(top, mind.Rect.Offset.Y - mind.InkHeight - Gap);
         plate.Offset = new(GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch ? BesideBelt : Left, top);
         string text = Wish() is > 0 and var wish ? LocalizationManager.GetText(wish) : "";
         if (text == textView.Text) return;
-        seen = 0;
-        isKnown = false;
+        shownFor = 0;
+        wasRead = false;
         targets = Scene.All<BossUnit>();
         Write(text, Tone.Chosen, Width);
     }

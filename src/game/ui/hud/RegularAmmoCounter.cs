@@ -7,8 +7,8 @@ public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
 
-    /// <summary>The width of all cartridges together, and the distance from one to the next.</summary>
-    const float Room = 216, Pitch = 28;
+    const float Room = 216; // width of all cartridges together
+    const float Pitch = 28; // distance from one cartridge to the next
 
     public SceneObject group = null!;
     public Label digits = null!;

@@ -6,8 +6,8 @@ public sealed class StatFlaskManager : Component
     /// <summary>How much higher the vial is for each point, in thirds of a unit.</summary>
     const float MaxSizeMultiplier = 28;
 
-    /// <summary>The height of its cork and its neck, above the liquid; and that of the glass below.</summary>
-    const float Neck = 8 * Canvas.Pixel, Bottom = 2 * Canvas.Pixel;
+    const float Neck = 8 * Canvas.Pixel; // height of the cork and the neck, above the liquid
+    const float Bottom = 2 * Canvas.Pixel; // height of the glass below the liquid
 
     const float BlinkSeconds = 0.5f;
 

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>Words that appear letter by letter where something happens, rise, and fade. Longer ones lie on a plate.</summary>
 public sealed class TextBubble : SpeechPlate
 {
-    /// <summary>How far it rises, in units of the interface; and how large it is at first.</summary>
-    const float upshift = 50, iniScale = 0.75f;
+    const float upshift = 50; // how far it rises
+    const float iniScale = 0.75f; // how large it is at first
 
     /// <summary>The number of letters that can be read in the second for which all words are shown. Each further letter adds some time.</summary>
     const int AtOneGlance = 30;
@@ -61,7 +61,7 @@ public sealed class TextBubble : SpeechPlate
         textView.Text = text is { Length: > 0 } ? text : "null";
         bool isFew = textView.LetterCount <= AFewWords;
         Write(textView.Text, newColor, Width, isFew ? 0 : Padding);
-        textView.IsEdged = isFew;
+        textView.HasOutline = isFew;
         Get<Image>()!.Enabled = !isFew;
         Type(1); // the plate must not be empty
         group.Alpha = 1;

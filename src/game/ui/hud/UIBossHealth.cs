@@ -18,13 +18,14 @@ public sealed class UIBossHealth : Component
         public UnitEnemy? enemy;
     }
 
-    /// <summary>Degrees of the hidden bar, and how many of them it swings in a second.</summary>
-    const float angleHide = -80, speedShowPanelAnim = 200;
+    const float angleHide = -80; // degrees of the hidden bar
+    const float speedShowPanelAnim = 200; // degrees a second
 
     const float speedFillImage = 5, waitHidePanelTime = 1.5f, NameSeconds = 4;
 
-    /// <summary>The width of the bar, and the height of names. Long names are higher, since they would cover the weapon.</summary>
-    const float BarWidth = 880, NameHeight = 100, LongNameHeight = 164;
+    const float BarWidth = 880;
+    const float NameHeight = 100;
+    const float LongNameHeight = 164; // for names wider than the bar, which would cover the weapon
 
     /// <summary>How much larger than the name its plate is.</summary>
     static readonly Vector2 namePadding = new(40, 24);
@@ -172,7 +173,7 @@ public sealed class UIBossHealth : Component
         ActiveScreen();
     }
 
-    void Turn(float degrees) => transformPanel.Turn = angle = degrees;
+    void Turn(float degrees) => transformPanel.Rotation = angle = degrees;
 
     IEnumerator<Wait> Swing(float to)
     {

@@ -21,7 +21,7 @@ public sealed class UIDangerView : Component
 
     UnitStatContainer? health, limit;
     float last = float.MaxValue, lastLimit, blow;
-    double nextBeat, calm;
+    double nextBeat, frightEnd;
 
     public static void Build(SceneObject above) => above.Add(new UIDangerView { edges = above.AddEdges("wound") });
 
@@ -37,7 +37,7 @@ public sealed class UIDangerView : Component
         if (now < last - 0.5f && limit.Value >= lastLimit) // health also sinks with its limit, when he takes off an item
         {
             blow = 1;
-            calm = Time.Now + FrightSeconds;
+            frightEnd = Time.Now + FrightSeconds;
         }
         last = now;
         lastLimit = limit.Value;
@@ -45,7 +45,7 @@ public sealed class UIDangerView : Component
         if (share is > 0 and < Near && Time.Now > nextBeat)
         {
             nextBeat = Time.Now + BeatSeconds;
-            if (Time.Now < calm || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
+            if (Time.Now < frightEnd || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
                 UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
             GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
         }

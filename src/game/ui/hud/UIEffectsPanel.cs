@@ -23,7 +23,7 @@ public sealed class UIEffectItem : Component
         back.TakesPointer = lit.TakesPointer = false;
         var clock = back.Object.AddWords("",
             new() { AnchorMin = new(0.5f, 0), AnchorMax = new(0.5f, 0), Pivot = new(0.5f, 1), Offset = new(0, -8), Size = new(Size, Font.Text.Capitals) });
-        clock.IsEdged = true;
+        clock.HasOutline = true;
         return back.Object.Add(new UIEffectItem { back = back, filledIco = lit, clock = clock });
     }
 
@@ -151,8 +151,10 @@ public sealed class UIEffectsPanel : Component
     /// <summary>Lets the hero say how to put out a fire, the first time that he burns and is not saying something else.</summary>
     static void ExplainFire()
     {
-        if (PlayerManager.instancePlayer is { isDead: false } hero && !UIUnitMessageController.IsBusy(hero.Object) && TutorialController.IsNew(Aside.Fire))
-            Tale.Line(Texts.OnFireAwayFromTheFlames).Run();
+        if (PlayerManager.instancePlayer is not { isDead: false } hero || UIUnitMessageController.IsBusy(hero.Object)) return;
+        if (!TutorialController.IsNew(Aside.Fire)) return;
+        TutorialController.Remember((int)Aside.Fire);
+        Tale.Line(Texts.OnFireAwayFromTheFlames).Run();
     }
 
     public void AddGlobalEffect(GlobalEffectsContainer effect)

@@ -29,8 +29,7 @@ public sealed class BubbleScreen : SpeechPlate
         float distance = end.Y - plate.Offset.Y;
         for (float way = 0; way < 1; way = 1 - (end.Y - plate.Offset.Y) / distance)
         {
-            float alpha = way <= fadeOut ? way / fadeOut : way <= fadeIn ? 1 : 1 - (way - fadeIn) / (1 - fadeIn);
-            group.Alpha = Math.Clamp(alpha, 0, 1);
+            group.Alpha = Math.Clamp(Math.Min(way / fadeOut, (1 - way) / (1 - fadeIn)), 0, 1);
             MoveToTarget(end);
             yield return Wait.Frame;
         }
@@ -46,8 +45,8 @@ public sealed class UIGameMessages : Component
 {
     const int bubblesCacheAmount = 10;
 
-    /// <summary>In tiles, the least distance between words in a stack; and the seconds after which a new stack begins.</summary>
-    const float BubbleHeightAddition = 0.31f, StackTime = 1.5f;
+    const float BubbleHeightAddition = 0.31f; // tiles between words in a stack, at least
+    const float StackTime = 1.5f; // seconds after which a new stack begins
 
     /// <summary>How many messages were on the screen when the last one came.</summary>
     public static int activeBubbleAmount { get; private set; }
@@ -104,7 +103,7 @@ public sealed class UIGameMessages : Component
             minWorldPos = worldPos.Y;
             stacks++;
         }
-        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // the last words may have risen, or may lie on a plate
+        else if (lastBubble is { Object.Active: true }) minWorldPos = Math.Max(minWorldPos, lastBubble.Top); // which may be higher by now
         bubble.Object.Active = true;
         bubble.Init(text, worldPos with { Y = minWorldPos }, color, stacks);
         lastBubble = bubble;

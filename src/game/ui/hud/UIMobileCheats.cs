@@ -45,7 +45,9 @@ public sealed class UIMobileCheats : Component
 
     public void OpennCheats()
     {
-        if (DebugProps.debug && ++counter >= openTapCount) panel.Active = true;
+        if (!DebugProps.debug) return;
+        counter++;
+        if (counter >= openTapCount) panel.Active = true;
     }
 
     protected override void SwitchedOn()

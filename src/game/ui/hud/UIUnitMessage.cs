@@ -15,8 +15,8 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>The lowest place of a line, above the belt.</summary>
     const float Lowest = 180;
 
-    /// <summary>How far above the head a line stands; and the height of a speaker without a picture.</summary>
-    const float OverHead = 0.35f, PersonHeight = 1.7f;
+    const float OverHead = 0.35f; // units between the speaker's head and the line
+    const float PersonHeight = 1.7f; // units; for speakers without a picture
 
     static readonly Vector2 Face = new(0.8f, 0.8f);
 
@@ -26,11 +26,11 @@ public sealed class UIUnitMessage : SpeechPlate
     /// <summary>How far the line's tail stays from its corners.</summary>
     const float TailMargin = 32;
 
-    /// <summary>How fast it glides to a better place; and the seconds until it looks for one again.</summary>
-    const float GlideSpeed = 22, SecondsInPlace = 0.8f;
+    const float GlideSpeed = 22; // the part of the way to a better place that it glides in a second
+    const float SecondsInPlace = 0.8f; // until it looks for a better place again
 
-    /// <summary>The distance up to which a sudden move needs no fading; and the seconds in which it fades in after a longer one.</summary>
-    const float ShortWay = 48, FadeInSeconds = 0.12f;
+    const float ShortWay = 48; // after a jump over a longer distance, it fades in
+    const float FadeInSeconds = 0.12f;
 
     /// <summary>Seconds in which a new line may jump to another place: the key hint of the speaker covers the best one at first.</summary>
     const float Settling = 0.1f;
@@ -43,7 +43,7 @@ public sealed class UIUnitMessage : SpeechPlate
     Rect tail = null!;
     Vector2 shift; // from the top of the head
     Stand stand;
-    double since, chosenAt, movedAt;
+    double shownAt, chosenAt, movedAt;
     float aboveFeet;
     bool isLastWord, isWaiting;
 
@@ -65,7 +65,7 @@ public sealed class UIUnitMessage : SpeechPlate
         speaker = anchor.Get<Unit>();
         isLastWord = speaker is { isDead: true };
         isWaiting = false;
-        since = Time.Now;
+        shownAt = Time.Now;
         stand = Stand.Above;
         var pictures = anchor.AllBelow<SpriteRenderer>().Where(it => it.SortingLayer == Sorting.Player); // without a counter in front of the speaker
         aboveFeet = (pictures.Any() ? pictures.Max(it => it.Bounds.Max.Y) - anchor.Position.Y : PersonHeight) + OverHead;
@@ -76,14 +76,14 @@ public sealed class UIUnitMessage : SpeechPlate
     public bool IsSaidBy(SceneObject speaker) => Object.Active && anchor == speaker && !IsCutShort;
 
     /// <summary>Whether the line has just begun, so that the speaker's next line has to wait.</summary>
-    public bool IsFresh => Time.Now - since <= 1;
+    public bool IsFresh => Time.Now - shownAt <= 1;
 
     /// <summary>
     /// Whether the speaker has died since he said it. The line then ends at once, so that his last words can be shown. Those stay until they are read.
     /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
-    bool IsNew => Time.Now - since < Settling;
+    bool IsNew => Time.Now - shownAt < Settling;
 
     /// <summary>Moves the line with the speaker, clear of his face and of the taken areas, and adds its own area to those.</summary>
     /// <param name="threats">the areas of enemies who could strike next; a line at the edge of the screen does not make way for them</param>
@@ -130,34 +130,36 @@ public sealed class UIUnitMessage : SpeechPlate
         var (left, right) = FreeScreen.Sides(size.X, y + size.Y);
         Vector2 above = new(Math.Clamp(head.X, left, right), y);
         // keeps its place for a moment, or it would jump to and fro
-        if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && Try(stand) is (var same, true)) return same;
+        if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && PlaceAt(stand) is { } same) return same;
         chosenAt = Time.Now;
         foreach (var where in usual)
-            if (Try(stand = where) is (var free, true)) return free;
-        return null;
+                if (PlaceAt(where) is { } free)
+                {
+                    stand = where;
+                    return free;
+                }
+            return null;
 
-        (Vector2 Place, bool IsFree) Try(Stand where) => where switch
+        Vector2? PlaceAt(Stand where)
         {
-            Stand.Edge => Pass(AtEdge(), -1, []) is (var edge, var isFree) ? (edge, isFree && edge.Y >= head.Y) : default,
-            Stand.Above => Pass(above, 1, threats),
-            Stand.Right => Pass(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0, threats),
-            Stand.Left => Pass(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0, threats),
-            _ => Pass(above, -1, threats) is (var below, var isFree) ? (below, isFree && below.Y + size.Y >= head.Y - Reach) : default,
-        };
-
-        Vector2 AtEdge()
-        {
+            if (where == Stand.Above) return FindFree(above, 1, threats);
+            if (where == Stand.Right) return FindFree(new(face.Max.X + size.X / 2 + Padding, face.Min.Y), 0, threats);
+            if (where == Stand.Left) return FindFree(new(face.Min.X - size.X / 2 - Padding, face.Min.Y), 0, threats);
+            if (where == Stand.Below) return FindFree(above, -1, threats) is { } below && below.Y + size.Y >= head.Y - Reach ? below : null;
             var (leftmost, rightmost) = FreeScreen.Sides(size.X, highest + size.Y);
-            return new(Math.Clamp(head.X, leftmost, rightmost), highest);
+            return FindFree(new(Math.Clamp(head.X, leftmost, rightmost), highest), -1, []) is { } edge && edge.Y >= head.Y ? edge : null;
         }
 
-        // moves up (1) or down (-1) past whatever covers the place; 0 only tests it
-        (Vector2, bool) Pass(Vector2 place, int way, List<Bounds> others)
+        // moves the place up (1) or down (-1) until nothing covers it; 0 only tests it
+        Vector2? FindFree(Vector2 place, int way, List<Bounds> others)
         {
             for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
-                if (way == 0) return (place, false);
-                else place.Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
-            return (place, place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right);
+            {
+                if (way == 0) return null;
+                place.Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
+            }
+            bool isOnScreen = place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right;
+            return isOnScreen ? place : null;
         }
     }
 

@@ -6,8 +6,8 @@ public sealed class UIUnitMessageController : Component
     const float LettersPerSecond = 16;
     const string Creatures = "creatures/";
 
-    /// <summary>Half the width of the hero, and his height.</summary>
-    const float HeroWidth = 0.4f, HeroHeight = 1.8f;
+    const float HeroWidth = 0.4f; // units from his middle to each side
+    const float HeroHeight = 1.8f;
 
     /// <summary>The distance from the hero within which lines do not cover enemies.</summary>
     const float ThreatDistance = 8;
@@ -115,7 +115,7 @@ public sealed class UIUnitMessageController : Component
         AddTaken(UIBossHealth.Inst?.BarArea);
         AddTaken(NightNote.Area);
         AddTaken(UIUseHint.Inst?.Area);
-        AddTaken(FirstTries.Inst?.Area);
+        AddTaken(AbilityHints.Inst?.Area);
         TouchButtonSpelManager.Inst?.AddTaken(taken);
         if (PlayerManager.instancePlayer is { isDead: false } hero) // the player has to see his hero
             taken.Add(new(Canvas.FromWorld(hero.Position + new Vector2(-HeroWidth, 0)), Canvas.FromWorld(hero.Position + new Vector2(HeroWidth, HeroHeight))));

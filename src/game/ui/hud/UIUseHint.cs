@@ -4,12 +4,14 @@ namespace LanternsBelow;
 public sealed class UIUseHint : Component
 {
     /// <summary>
-    /// In units: the greatest height of the key, which otherwise stands at the top of a thing; and its distance from there.
+    /// The greatest height of the key above the place of a thing, in units. On lower things it stands at their top.
     /// </summary>
-    const float Highest = 2.2f, Gap = 0.15f;
+    const float Highest = 2.2f;
 
-    /// <summary>The key must not cover the hero's face. If it is within HatWidth of his middle and above UnderFace, it moves up to OverHat.</summary>
-    const float HatWidth = 0.7f, OverHat = 1.85f, UnderFace = 0.6f;
+    const float Gap = 0.15f; // units between the thing and the key
+
+    // The key must not cover the hero's face: if it is within HatWidth of his middle and above UnderFace, it moves up to OverHat
+    const float HatWidth = 0.7f, UnderFace = 0.6f, OverHat = 1.85f;
 
     /// <summary>How fast the key moves above his hat and back, in units a second.</summary>
     const float LiftSpeed = 9;

@@ -35,7 +35,7 @@ public static partial class ItemWords
         var weapon = slot.isOccupied ? (slot.item!.data as WeaponData)?.GetWeaponParams()
             : (WeaponParams?)hero?.defaultRangedParams ?? hero?.defaultMeleeParams;
         string facts = Sentences(slot)[^1].TrimEnd();
-        return weapon == null ? facts : facts.EndsWith('。') ? $"{facts}\n{StatWords.Of(weapon)}。" : $"{facts}\n{StatWords.Of(weapon)}.";
+        return weapon == null ? facts : $"{facts}\n{StatWords.Of(weapon)}{LocalizationManager.FullStop}";
     }
 
     /// <summary>The last sentence about a thing.</summary>

@@ -128,7 +128,7 @@ public class LocalInventoryUIManager : Component, IScreenDisable
 
     // Keys, which act on the selected slot
 
-    public virtual void DropSelectItem() => HearIfFull(inventory.DropItem(currentSelectSlot!.id));
+    public virtual void DropSelectItem() => PlayRefusalUnless(inventory.DropItem(currentSelectSlot!.id));
     public virtual void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void TakeOffSelectItem() => Equip(currentSelectSlot!.slotInfo, inventory);
     public virtual void UseSelectItem() => inventory.UseSlot(currentSelectSlot!.id);
@@ -137,13 +137,13 @@ public class LocalInventoryUIManager : Component, IScreenDisable
     protected static void Equip(InventorySlotInfo from, Inventory hero)
     {
         int count = CountIn(from);
-        HearIfFull(from.inventory.TryEquipItem(from, hero) || CountIn(from) < count);
+        PlayRefusalUnless(from.inventory.TryEquipItem(from, hero) || CountIn(from) < count);
 
         static int CountIn(InventorySlotInfo place) => place.slot.item?.count ?? 0;
     }
 
     /// <summary>Plays the sound of a refusal if an item could not be moved.</summary>
-    protected static void HearIfFull(bool isMoved)
+    protected static void PlayRefusalUnless(bool isMoved)
     {
         if (!isMoved) UISoundsManager.Instance?.PlayRefusal();
     }

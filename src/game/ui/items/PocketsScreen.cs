@@ -16,7 +16,7 @@ public abstract class PocketsScreen : Component, IScreenShow, IScreenDisable, IS
     /// <param name="type">what happens to items that are dropped on the panel</param>
     protected static SceneObject BuildPanel(SceneObject it, UIElementTypes type)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.Add(new ScreenKeys(Texts.ClosePockets, Close));
         it.AddDark(0.78f).Object.Add(new UIElemetType { Type = UIElementTypes.UIBackground });
         var panel = it.AddPanel(Rect.At(new(0, 1), new(48, -32), new(888, 936)));

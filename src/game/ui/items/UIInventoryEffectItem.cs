@@ -24,7 +24,7 @@ public sealed class UIInventoryEffectItem : Selectable
             Tone.Lit);
         light.Enabled = false;
         sign.back.TakesPointer = true;
-        sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light }).MakeHeard();
+        sign.Object.Add(new UIInventoryEffectItem { inventoryManager = screen, activateImage = light }).AddSounds();
         screen.slotsGroup.AddControl(sign.Object);
     }
 

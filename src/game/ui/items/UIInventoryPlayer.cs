@@ -20,7 +20,7 @@ public sealed class UIInventoryPlayer : LocalInventoryUIManager, IScreenInit, IS
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.Add(new ScreenKeys
         {
             Back = Close, Inventory = CloseByInventoryKey,

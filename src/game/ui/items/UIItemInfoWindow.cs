@@ -5,11 +5,12 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class UIItemInfoWindow : Component
 {
-    /// <summary>The widths of the margin, of the hole at the right side, and of the sign of the kind.</summary>
-    const float Margin = 40, HoleWidth = 84, SignWidth = 72;
+    const float Margin = 40;
+    const float HoleWidth = 84; // of the hole at the right side of the label
+    const float SignWidth = 72; // of the sign of the kind
 
-    /// <summary>The space between the label and the lower edge of its panel; and how far a long label may move up for that.</summary>
-    const float BottomMargin = 20, Gap = 28;
+    const float BottomMargin = 20; // between the label and the lower edge of its panel
+    const float Gap = 28; // how far a long label may move up; otherwise it gets a shorter text
 
     /// <summary>The kinds that have a sign.</summary>
     static readonly InventorySlotType[] Kinds =

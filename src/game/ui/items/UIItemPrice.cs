@@ -42,6 +42,10 @@ public sealed class UIItemPrice : Component, ISelect
         if (Shop.currentProperty is { } shop) Colour(shop.currency);
     }
 
-    void Colour(ShopCurrency currency) =>
-        priceView.Colour = isDear ? Tone.Danger : isChosen ? Tone.Chosen : currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
+    void Colour(ShopCurrency currency)
+    {
+        if (isDear) priceView.Colour = Tone.Danger;
+        else if (isChosen) priceView.Colour = Tone.Chosen;
+        else priceView.Colour = currency == ShopCurrency.Money ? Tone.Dollars : Tone.Findings;
+    }
 }

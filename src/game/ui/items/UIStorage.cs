@@ -105,7 +105,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
     public int DropInventoryItems(LocalInventoryItem testItem, int itemCount) =>
         playerStorageInventory.TryAddItem(new() { data = testItem.data }) ? itemCount - 1 : itemCount;
 
-    public override void UseItem(int slot) => HearIfFull(inventory.DropItem(slot));
+    public override void UseItem(int slot) => PlayRefusalUnless(inventory.DropItem(slot));
 
     /// <summary>Puts the selected item on the hero.</summary>
     public override void EquipSelectItem() => Equip(currentSelectSlot!.slotInfo, playerStorageInventory);

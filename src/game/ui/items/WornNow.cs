@@ -21,8 +21,9 @@ public sealed class WornNow : Component
             return;
         }
         var places = PlayerManager.instancePlayer?.inventory.equipmentSlots;
-        var worn = data is not { isEquipable: true } || places?.Exists(it => it.item?.data == data) == true ? null : places?
-            .Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null })
+        ItemSlot? worn = null;
+        if (data is { isEquipable: true } && places != null && !places.Exists(it => it.item?.data == data))
+            worn = places.Find(it => (it.item?.data is ClothesData or WeaponData || it is { isOccupied: false, ownThing: not null })
                 && Inventory.isEqualSlotType(data.slotType, it.slotType));
         if (worn == null)
         {

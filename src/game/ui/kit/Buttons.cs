@@ -38,7 +38,7 @@ public static class Buttons
             label.Rect.Offset = new(0, appearance == Appearance.Pressed ? -Canvas.Pixel : 0);
         };
         button.Clicked += clicked;
-        button.MakeHeard();
+        button.AddSounds();
         if (hint != null) back.Object.Add(new UIDescriptionInputButton { description = hint });
         return button;
     }
@@ -84,7 +84,7 @@ public static class Buttons
             flame.Enabled = isLit;
             label.Colour = isLit && appearance == Appearance.Disabled ? Tone.Third : Tone.Of(appearance);
         };
-        chosen.MakeHeard();
+        chosen.AddSounds();
         return chosen;
     }
 
@@ -98,7 +98,7 @@ public static class Buttons
     }
 
     /// <summary>Adds sounds to an element. Buttons and lines that are made here have them already.</summary>
-    public static void MakeHeard(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
+    public static void AddSounds(this Selectable it) => it.Object.Add(new UIButtonSoundHelper { soundType = UISoundClipType.Check });
 }
 
 /// <summary>The pages of one panel.</summary>
@@ -132,10 +132,11 @@ public sealed class Tabs : Component
         {
             line.Enabled = Current == index;
             tab.Colour = appearance is Appearance.Selected or Appearance.Pressed ? Tone.DarkBrass with { A = 0.5f } : Colour.Clear;
-            label.Colour = appearance == Appearance.Normal ? Current == index ? Tone.Chosen : Tone.Third : Tone.Of(appearance);
+            if (appearance != Appearance.Normal) label.Colour = Tone.Of(appearance);
+            else label.Colour = Current == index ? Tone.Chosen : Tone.Third;
         };
         button.Clicked += () => Open(index);
-        button.MakeHeard();
+        button.AddSounds();
         all.Add((button, label, line));
     }
 }

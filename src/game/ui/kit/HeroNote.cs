@@ -14,7 +14,7 @@ public sealed class HeroNote : Component
     public Label? purpose;
     public Image heroPortret = null!;
 
-    SceneObject? gang;
+    SceneObject? killers;
 
     /// <param name="offset">from the anchor</param>
     public static HeroNote Build(SceneObject screen, Vector2 anchor, Vector2 offset, bool hasCause = false)
@@ -67,15 +67,15 @@ public sealed class HeroNote : Component
     {
         causeDieView.Text = LocalizationManager.GetText(LocalizationInterface.GetDeathReasonTextId(reason));
         commonHeroMessageView.Text = "";
-        gang?.Destroy();
-        gang = Object.AddElement("Assailants", Rect.At(new(1, 0), new(-64, 56), Corner));
+        killers?.Destroy();
+        killers = Object.AddElement("Assailants", Rect.At(new(1, 0), new(-64, 56), Corner));
         float left = Corner.X;
         foreach (var picture in assailants)
         {
             var size = Canvas.SizeOf(picture);
             size *= Math.Min(1, Corner.Y / size.Y);
             if (size.X > left) continue;
-            gang.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
+            killers.AddImage("Assailant", picture, Rect.At(new(1, 0), new(left - Corner.X, 0), size));
             left -= size.X;
         }
     }

@@ -6,7 +6,7 @@ public sealed class Question : Component
     Label message = null!;
     Button accept = null!, refuse = null!;
     UISelectionInputGroup group = null!;
-    OutOfTheDark appearing = null!;
+    ScreenFadeIn appearing = null!;
     Action<bool>? answered;
 
     public bool IsOpen => Object.Active;
@@ -15,7 +15,7 @@ public sealed class Question : Component
     {
         var it = screen.AddElement("Question", Rect.Fill());
         var question = new Question();
-        question.appearing = it.Add<OutOfTheDark>();
+        question.appearing = it.Add<ScreenFadeIn>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(960, 0), FitsHeight = true });
         panel.Add(new Column { Padding = new(56, 72, 56, 56), Spacing = 48, Align = new(0.5f, 1) });
@@ -41,7 +41,7 @@ public sealed class Question : Component
         refuse.Object.Active = !isNotice;
         ((Wording)(isNotice ? Texts.AllRight : Texts.AnswerYes)).Show(accept.Object.Children[^1].Get<Label>()!);
         Object.Active = true;
-        if (isFinal) GlobalInputManager.interfaceActions.IgnoreYes();
+        if (isFinal) GlobalInputManager.interfaceActions.IgnoreConfirming();
     }
 
     public void ClickYes() => Answer(true);

@@ -51,7 +51,7 @@ public static class Words
     {
         var label = it.AddWords("", at);
         label.Shadow = Tone.Ink;
-        label.IsEdged = true;
+        label.HasOutline = true;
         label.TakesPointer = false;
         return label;
     }

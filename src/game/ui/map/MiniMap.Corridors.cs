@@ -20,8 +20,8 @@ public sealed partial class MiniMap
         public int beginningDoorIndex = -1;
     }
 
-    /// <summary>In tiles: the length of a short piece, and the distance from its end to the question mark.</summary>
-    const float partialCorridorLength = 2, questionDistance = 1.2f;
+    const float partialCorridorLength = 2; // tiles of a short piece
+    const float questionDistance = 1.2f; // tiles from its end to the question mark
 
     readonly Dictionary<CorridorDisposition, MappedCorridor> corridors = [];
 
@@ -32,7 +32,7 @@ public sealed partial class MiniMap
 
     void DrawCorridors()
     {
-        foreach (var corridor in zs.corridors)
+        foreach (var corridor in plan.corridors)
         {
             if (corridor.assignment is not (CorridorAssignment.Straight or CorridorAssignment.Bent) || corridor.doors is not [var first, var second]) continue;
             bool isFirstSeen = showAll || first.roomDisposition.room.isVisited, isSecondSeen = showAll || second.roomDisposition.room.isVisited;

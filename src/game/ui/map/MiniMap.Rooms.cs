@@ -5,8 +5,8 @@ namespace LanternsBelow;
 /// <summary>The rooms on the map: the floor, a line around it with cut corners, and the signs.</summary>
 public sealed partial class MiniMap
 {
-    /// <summary>The width of a line, and the size of the cut at a corner.</summary>
-    const float Line = Canvas.Pixel, Notch = 2 * Line;
+    const float Line = Canvas.Pixel; // width of a line
+    const float Notch = 2 * Line; // size of the cut at a corner
 
     static readonly MapLook
         unseenRoom = new(Colour.FromHex(0x2f3149), Colour.FromHex(0x0e0d1a)), visitedRoom = new(Colour.FromHex(0x6c7a8e), Colour.FromHex(0x1c1c30)),
@@ -29,7 +29,7 @@ public sealed partial class MiniMap
         ResizeContentPanel();
         zoomStep = startZoomStep;
         isChangingRoom = false;
-        foreach (var planned in zs.rooms) MapRoom(planned.room);
+        foreach (var planned in plan.rooms) MapRoom(planned.room);
         player = AddSign("you", playerContainer, () => PlayerTile, () => Zone.actualRoom);
         isBuilt = true;
         PositionPlayer();
@@ -47,7 +47,7 @@ public sealed partial class MiniMap
 
     void DrawRooms()
     {
-        foreach (var planned in zs.rooms)
+        foreach (var planned in plan.rooms)
         {
             var room = planned.room;
             var mapped = rooms[room];
@@ -94,13 +94,17 @@ public sealed partial class MiniMap
     {
         for (int y = 0, top; y < area.height; y = top)
         {
-            for (top = y + 1; top < area.height && Enumerable.Range(0, area.width).All(x => area.IsFloor(x, top) == area.IsFloor(x, y)); top++) { }
+            top = y + 1;
+            while (top < area.height && IsSameRow(y, top)) top++;
             for (int x = 0, right; x < area.width; x = right)
             {
-                for (right = x + 1; right < area.width && area.IsFloor(right, y) == area.IsFloor(x, y); right++) { }
+                right = x + 1;
+                while (right < area.width && area.IsFloor(right, y) == area.IsFloor(x, y)) right++;
                 if (area.IsFloor(x, y)) yield return new(new(x, y), new(right, top));
             }
         }
+
+        bool IsSameRow(int a, int b) => Enumerable.Range(0, area.width).All(x => area.IsFloor(x, a) == area.IsFloor(x, b));
     }
 
     void DrawOutline(MappedRoom mapped)

@@ -8,7 +8,7 @@ public sealed partial class MiniMap
     /// <summary>Builds the screen "MiniMap".</summary>
     public static void BuildScreen(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.Add(new ScreenKeys { Back = Close, Map = Close });
         var map = new MiniMap();
         var paper = it.AddImage("Paper", null, Rect.Fill());

@@ -23,7 +23,7 @@ public sealed partial class MiniMap
     internal bool IsRoomClicked =>
         !IsPad && (Play.mouseClickLeft.IsReleased || Pointer.IsLifted) && !afterDragJumpBlock && !isDraged && GetHoveredRoom() != null;
 
-    bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true, isBlockedDoorInRoom: false } && zs.rooms.Exists(it => it.room.IsAvailForMapJump);
+    bool IsCanFastTravel() => Zone.actualRoom is { isComplete: true, isBlockedDoorInRoom: false } && plan.rooms.Exists(it => it.room.IsAvailForMapJump);
 
     internal void SelectRoomShow()
     {
@@ -61,9 +61,9 @@ public sealed partial class MiniMap
 
     void SelectRoomWithJoystick()
     {
-        if (Time.RealNow < nextMove || Play.shoot.Value + cross.Value is var stick && stick.Length() < 0.3f
-            || joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next)
-            return;
+        var stick = Play.shoot.Value + cross.Value;
+        if (Time.RealNow < nextMove || stick.Length() < 0.3f) return;
+        if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
         nextMove = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
         CenterOnRoom(next);
@@ -73,7 +73,7 @@ public sealed partial class MiniMap
     void SelectRoom(Room room)
     {
         joystSelectedRoom = rooms[room];
-        joystSelectedRoom.GetConnections(zs);
+        joystSelectedRoom.GetConnections(plan);
         selectionCursor.Active = true;
         selectionCursor.Get<MapPiece>()!.Lay();
         DrawRooms();
@@ -96,10 +96,13 @@ public sealed partial class MiniMap
     {
         if (!viewport.Get<Rect>()!.Contains(Pointer.Place)) return null;
         var tile = Screen2Tile(Pointer.Place);
-        return zs.rooms.Find(it => it.room.isVisited
+        return plan.rooms.Find(it => it.room.isVisited
             && it.config.area.IsTileOccupied((int)MathF.Floor(tile.X - it.pos.x), (int)MathF.Floor(tile.Y - it.pos.y), 1))?.room;
     }
 
-    MapLook GetTravelColor(Room room) =>
-        isDraged || room != joystSelectedRoom?.room ? markedRoom : Play.mouseClickLeft.IsHeld || Interface.rtClick.IsHeld ? clickedRoom : hoverRoom;
+    MapLook GetTravelColor(Room room)
+    {
+        if (isDraged || room != joystSelectedRoom?.room) return markedRoom;
+        return Play.mouseClickLeft.IsHeld || Interface.rtClick.IsHeld ? clickedRoom : hoverRoom;
+    }
 }

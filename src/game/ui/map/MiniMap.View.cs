@@ -38,7 +38,7 @@ public sealed partial class MiniMap
 
     void ResizeContentPanel()
     {
-        var all = zs.FindTotalMinRect();
+        var all = plan.FindTotalMinRect();
         totalRect = new(new(all.xMin, all.yMin), new(all.xMax, all.yMax));
         contentSize = (totalRect.Size + 2 * Margin) * wallSize;
     }
@@ -53,9 +53,9 @@ public sealed partial class MiniMap
     {
         if (input.zoom != 0)
         {
-            bool hasPointer = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
             var view = contents.Parent!.Get<Rect>()!;
-            Zoom(input.zoom, !hasPointer ? default : view.Contains(Pointer.Place) ? Pointer.Place - view.Centre : null);
+            if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) Zoom(input.zoom, Vector2.Zero);
+            else Zoom(input.zoom, view.Contains(Pointer.Place) ? Pointer.Place - view.Centre : null);
         }
         if (input.pan != default) Pan(input.pan);
     }

@@ -26,7 +26,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public MapState? state { get; private set; }
     public MapState stateMicro = null!, stateMini = null!, stateLegend = null!, stateSelectRoom = null!;
 
-    ZoneGenerationState zs = null!;
+    ZoneGenerationState plan = null!;
     bool isInit, isBuilt, isChangingRoom, showLabels;
     Routine? mapUpdateRoutine;
 
@@ -69,7 +69,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public void Build(ZoneGenerationState state)
     {
         var clock = Stopwatch.StartNew();
-        zs = state;
+        plan = state;
         Init();
         seed.Text = ZoneGenerator.Instance!.randomSeed.ToString();
         DrawMap();
@@ -83,7 +83,7 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
     public void Rebuild(ZoneGenerationState state)
     {
         SetState(stateMicro);
-        zs = state;
+        plan = state;
         DrawMap();
     }
 

@@ -154,7 +154,7 @@ public sealed class UIDescriptionInputButton : Component
 
     protected override void Frame()
     {
-        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions.IsYesHeard && action is { IsPressed: true }) button?.Click();
+        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
     }
 }
 

@@ -20,7 +20,7 @@ public sealed class TouchButtonSpelManager : Component
     /// The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.
     /// </summary>
     readonly List<int> fingers = [];
-    readonly List<int> before = [];
+    readonly List<int> fingersBefore = [];
     SceneObject glass = null!;
     IPlayerSpells? hero;
 
@@ -68,14 +68,14 @@ public sealed class TouchButtonSpelManager : Component
 
     protected override void SwitchedOn()
     {
-        Input.Glass = Play;
+        Input.TouchControls = TurnIntoGamepad;
         TouchBattleScreenSettingItem.OnChangeSetting += SetCurrentSetting;
         SetCurrentSetting(TouchBattleScreenSettingItem.currentSetting);
     }
 
     protected override void SwitchedOff()
     {
-        if (Input.Glass == Play) Input.Glass = null;
+        if (Input.TouchControls == TurnIntoGamepad) Input.TouchControls = null;
         TouchBattleScreenSettingItem.OnChangeSetting -= SetCurrentSetting;
     }
 
@@ -103,7 +103,7 @@ public sealed class TouchButtonSpelManager : Component
     }
 
     /// <summary>Turns fingers into the input of a gamepad. PERF: without any, nothing is to be done.</summary>
-    Hands Play(Hands hands) => hands.Touches is null or [] && before.Count == 0 ? hands : Read(hands);
+    Hands TurnIntoGamepad(Hands hands) => hands.Touches is null or [] && fingersBefore.Count == 0 ? hands : Read(hands);
 
     Hands Read(Hands hands)
     {
@@ -115,7 +115,7 @@ public sealed class TouchButtonSpelManager : Component
         {
             var place = touch.Place / Camera.Picture * Canvas.Screen.Size;
             if (Array.Find(controls, it => it.currentTouch == touch.Finger) is { } holder) holder.Move(place);
-            else if (!before.Contains(touch.Finger) && IsSeen && Find(place) is { } control)
+            else if (!fingersBefore.Contains(touch.Finger) && IsSeen && Find(place) is { } control)
             {
                 control.Begin(touch.Finger, place);
                 fingers.Add(touch.Finger);
@@ -124,12 +124,12 @@ public sealed class TouchButtonSpelManager : Component
         foreach (var control in controls)
             if (control.currentTouch is { } finger && !Array.Exists(touches, it => it.Finger == finger)) control.End();
         fingers.RemoveAll(it => !Array.Exists(touches, touch => touch.Finger == it));
-        before.Clear();
-        foreach (var touch in touches) before.Add(touch.Finger);
+        fingersBefore.Clear();
+        foreach (var touch in touches) fingersBefore.Add(touch.Finger);
         var pad = hands.Pad;
         foreach (var control in controls) pad = control.Press(pad);
         if (fingers.Count == 0 && pad == hands.Pad) return hands;
-        return hands with { Pad = pad with { IsGlass = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
+        return hands with { Pad = pad with { IsTouch = true }, Touches = Array.FindAll(touches, it => !fingers.Contains(it.Finger)) };
     }
 
     /// <summary>Finds the control at a place. Elements of the interface, such as the belt, lie above the areas of the sticks.</summary>

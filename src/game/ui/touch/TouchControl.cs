@@ -128,7 +128,9 @@ public sealed class TouchStick : TouchControl
         {
             if (currentTouch == null) return default;
             var way = (movedPosition - beganPosition) / (Reach * Place.Scale.X);
-            return way.Length() is var length && length > 1 ? way / length : length < StillPart ? default : way;
+            float length = way.Length();
+            if (length < StillPart) return default;
+            return length > 1 ? way / length : way;
         }
     }
 

@@ -23,8 +23,8 @@ public sealed record TouchSpellButtonSetting(string sprite, int spell, TouchSpel
 /// <summary>The button of an ability. It is shown only while that is available, and may show the item that it uses up.</summary>
 public sealed class TouchSpellButtonController : TouchButton
 {
-    /// <summary>In tiles: the movement up to which a touch is only a tap; and how far the button follows the finger.</summary>
-    const float borderDistanceForTap = 0.3f, distanceMoved = 0.2f;
+    const float borderDistanceForTap = 0.3f; // tiles that the finger may move in a tap
+    const float distanceMoved = 0.2f; // tiles that the button follows the finger
 
     public TouchSpellButtonType type;
     public IPlayerSpellAvialable? spellState;
@@ -50,7 +50,7 @@ public sealed class TouchSpellButtonController : TouchButton
         button.itemIco.KeepsShape = true;
         button.itemIco.TakesPointer = false;
         button.text = button.back.Object.AddWords("", Rect.At(new(1, 0), new(-8, 8), new(80, Font.Text.Capitals)));
-        button.text.IsEdged = true;
+        button.text.HasOutline = true;
         return button;
     }
 
@@ -151,6 +151,6 @@ public sealed class UITouchCursorDirection : Component
         arrow.Enabled = way != default && PlayerManager.instancePlayer != null;
         if (!arrow.Enabled) return;
         arrow.Rect.Offset = UICursorView.PlaceAround(PlayerManager.instancePlayer!, way, Distance);
-        arrow.Rect.Turn = AngleHelper.Vector2EulerZ(way);
+        arrow.Rect.Rotation = AngleHelper.Vector2EulerZ(way);
     }
 }

@@ -16,8 +16,12 @@ public sealed class CitationDisplayManager : Component
         citation.VisibleLetters = 0;
         for (var typewriter = new Typewriter(text, TypeSpeed); !typewriter.complete;)
         {
-            if (typewriter.DisplayChar() && ++citation.VisibleLetters % LettersInAStroke == 0)
-                UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(keySounds));
+            if (typewriter.DisplayChar())
+            {
+                citation.VisibleLetters++;
+                if (citation.VisibleLetters % LettersInAStroke == 0)
+                    UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(keySounds));
+            }
             yield return Wait.Frame;
         }
         citation.VisibleLetters = int.MaxValue;

@@ -25,7 +25,8 @@ public sealed class UIImageAnimation : Component
     {
         if (Time.RealNow - lastTime < timeDelay) return;
         lastTime = Time.RealNow;
-        if (++currentSprite >= sprites.Length)
+        currentSprite++;
+        if (currentSprite >= sprites.Length)
         {
             currentSprite = 0;
             if (isCallFinishAnimation) OnFinishAnimation();

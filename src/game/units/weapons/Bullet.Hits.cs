@@ -154,8 +154,8 @@ public partial class Bullet
             {
                 push.vector = Direction;
                 push.useVector = true;
-                float way = Vector2.Distance(startPos, hitPoint);
-                push.distanceCoef = push.value < 0 ? way : 1 - Math.Clamp(way / flightDistance, 0, 1); // whoever is pulled lands before the gun
+                float distance = Vector2.Distance(startPos, hitPoint);
+                push.distanceCoef = push.value < 0 ? distance : 1 - Math.Clamp(distance / flightDistance, 0, 1); // whoever is pulled lands before the gun
             }
             target.SetEffect(effect!, hitPoint);
         }

@@ -94,7 +94,7 @@ public partial class Bullet : Component
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;
-        SetOut(); // something else is in its way there
+        SetOut(); // the shot looks anew for what it will hit
     }
 
     protected virtual void ModifyStartAngle() { }

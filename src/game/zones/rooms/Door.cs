@@ -13,7 +13,7 @@ public sealed record DoorProps(Room room, DoorArea area, RoomCoord localPosition
 /// One end of a corridor. Closed it waits to be used, open it leads to its connected door; during a fight in the room a spell keeps it shut. A secret one looks
 /// like wall. Its template has one child for each look.
 /// </summary>
-public class Door : Component, IInteractiveItem, IKept
+public class Door : Component, IInteractiveItem, ISavedThing
 {
     /// <summary>The tiles of wall that a door takes: in the upper and lower walls, and in the side walls.</summary>
     public const int Width = 2, Height = 3;
@@ -40,7 +40,7 @@ public class Door : Component, IInteractiveItem, IKept
     public virtual bool isActivate => state is DoorState.Open or DoorState.MagicallyClosed or DoorState.SecretMagicallyClosed or DoorState.Decorative;
 
     /// <summary>A secret door that was found stays a usual one, also if it was closed again.</summary>
-    public virtual string[] kept
+    public virtual string[] savedState
     {
         get => [state == DoorState.Open ? "open" : IsSecret() ? "secret" : "shut"];
         set

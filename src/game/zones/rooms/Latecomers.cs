@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Brings more enemies into the room, each at its time and place, after a warning. The doors stay shut until all have come. If the hero leaves, the rest comes
 /// when he is back; in a loaded game, all come again.
 /// </summary>
-public sealed class Latecomers : Component, IBlockerDoor, IKept
+public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
 {
     /// <param name="when">seconds after the beginning</param>
     /// <param name="places">seen from this object; one enemy comes to each</param>
@@ -31,7 +31,7 @@ public sealed class Latecomers : Component, IBlockerDoor, IKept
     public bool isOver { get; private set; }
     public bool isBlocked => isBegun && !isOver && come < coming.Length;
 
-    public string[] kept
+    public string[] savedState
     {
         get => [isOver ? "over" : isBegun ? "begun" : "waiting"];
         set => (isBegun, isOver) = (value is ["begun"] or ["over"], value is ["over"]);

@@ -20,14 +20,14 @@ public class StoneDoor : Door, ISuccessfulQuestEvent, IAnswerCallback
 
     public override bool isActivate => firstOpened ? base.isActivate : gameEvent == null;
 
-    public override string[] kept
+    public override string[] savedState
     {
-        get => firstOpened ? base.kept : [Waiting];
+        get => firstOpened ? base.savedState : [Waiting];
         set
         {
             if (value is [Waiting]) return;
             firstOpened = true;
-            base.kept = value;
+            base.savedState = value;
         }
     }
 

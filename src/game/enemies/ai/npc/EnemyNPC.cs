@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Harmless, until somebody hits it or the story asks: then a real enemy stands in its place.</summary>
-public class EnemyNPC : Unit, IKept
+public class EnemyNPC : Unit, ISavedThing
 {
     public Template? enemy;
 
@@ -10,7 +10,7 @@ public class EnemyNPC : Unit, IKept
     public bool isSpawnedEnemy { get; private set; }
 
     /// <summary>Remembers an enemy that has risen and fallen, so that nobody is found there again.</summary>
-    public string[] kept
+    public string[] savedState
     {
         get => isSpawnedEnemy && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
         set => isSpawnedEnemy = value is ["up"];

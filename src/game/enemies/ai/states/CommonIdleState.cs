@@ -11,6 +11,7 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
     readonly int chanceToEnter = Math.Clamp(chanceToEnter, -1, 100);
     float movementTime;
     bool isWalking;
+    AudioSourceObject? steps;
 
     public override bool isCanTransition => chanceToEnter < 0 ? !enemy.IsPlayerSeen() || enemy.currentState == enemy.endGame : RandomHelper.Dice(chanceToEnter);
 
@@ -24,7 +25,8 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
         else enemy.agent?.Stop();
         enemy.anim.SetBool(isWalking ? "Idle" : "Move", false);
         enemy.anim.SetBool(isWalking ? "Move" : "Idle", true);
-        StartLoop(isWalking ? SoundClipType.Steps : SoundClipType.Idle);
+        if (isWalking) steps = enemy.sfx?.PlaySound(SoundClipType.Steps);
+        else StartLoop(SoundClipType.Idle);
     }
 
     public override void Update()
@@ -53,6 +55,8 @@ public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyS
         enemy.anim.SetBool("Move", false);
         enemy.agent?.Stop();
         isWalking = false;
+        steps?.Stop();
+        steps = null;
         StopLoop();
     }
 }

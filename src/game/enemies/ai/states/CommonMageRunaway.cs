@@ -1,11 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Runs off towards something to stand behind, for two seconds at most. Whoever stands there so well that he cannot reach the hero either comes out next.
-/// </summary>
+/// <summary>Runs off towards something that stands somewhere, for two seconds at most.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2, LeastDistance = 4;
+    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2;
 
     float runAwayTime;
     bool isMoving, wasNearPlayer;
@@ -16,13 +14,7 @@ public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : Enem
     {
         wasNearPlayer = enemy.IsPlayerInMeleeRange();
         BeginRun();
-        isMoving = enemy.IsPlayerSeen() && !enemy.CanReachPlayer() ? ComeOut() : enemy.SetOutAnywhere(runAwayMask);
-    }
-
-    bool ComeOut()
-    {
-        enemy.agent!.SetDestination(enemy.GetClosestShootingPoint(Math.Max(LeastDistance, enemy.rangedParameters.PreferredShootingRange)));
-        return true;
+        isMoving = enemy.SetOutAnywhere(runAwayMask);
     }
 
     public override void Update()

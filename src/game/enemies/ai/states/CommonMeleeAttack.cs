@@ -7,6 +7,9 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
         enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
+    /// <summary>Whether one hears it even if it meets nobody.</summary>
+    protected virtual bool IsHeardInVain => true;
+
     public override void Start()
     {
         base.Start();
@@ -17,8 +20,9 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
 
     protected override void Act()
     {
-        enemy.PlayAttackSound();
-        if (!enemy.IsPlayerSeen() || !enemy.IsPlayerInMeleeRange()) return;
+        bool isHit = enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
+        if (isHit || IsHeardInVain) enemy.PlayAttackSound();
+        if (!isHit) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();
     }

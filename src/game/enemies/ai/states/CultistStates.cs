@@ -10,6 +10,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     protected bool isMoving;
 
     protected abstract bool IsThere { get; }
+    protected virtual float LongestTime => MaxChaseTime;
 
     public override void Start()
     {
@@ -24,7 +25,7 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
         {
             enemy.FlipToMovement();
             chaseTime += Time.Delta;
-            if (chaseTime > MaxChaseTime)
+            if (chaseTime > LongestTime)
             {
                 isMoving = false;
                 chaseTime = 0;

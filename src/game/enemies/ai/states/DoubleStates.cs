@@ -35,26 +35,6 @@ public static class Doubles
     }
 }
 
-/// <summary>Shoots with a hero's own gun, which has to be loaded when it is empty.</summary>
-public sealed class DoubleShot(UnitEnemy enemy, int shootingChance, int magazine, float reloadTime) : CommonFirearmsShot(enemy, isPrecise: true, shootingChance)
-{
-    static readonly AudioClip[] reloadSound = AudioClip.LoadTakes("effects/reload");
-
-    int fired;
-    double loaded;
-
-    public override bool isCanTransition => Time.Now >= loaded && base.isCanTransition;
-
-    protected override void Act()
-    {
-        base.Act();
-        if (++fired < magazine) return;
-        fired = 0;
-        loaded = Time.Now + reloadTime;
-        enemy.sfx?.PlaySound(reloadSound);
-    }
-}
-
 /// <summary>Rolls aside, out of the line of fire. Nothing hits meanwhile.</summary>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {

@@ -135,6 +135,7 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Attack")
 {
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange();
+    protected override bool IsHeardInVain => false;
 
     public override void Start()
     {

@@ -24,7 +24,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
         icon.KeepsShape = true;
         icon.TakesPointer = false;
         var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, place = place };
-        frame.Object.Add<Button>().MakeHeard();
+        frame.Object.Add<Button>().AddSounds();
         return frame.Object.Add(slot);
     }
 
@@ -75,11 +75,15 @@ public sealed class UIInfoItemDetailWindow : Component
     public void UpdateInfo(UIInfoBoardItem slot)
     {
         UpdatePosition(slot.Get<Rect>()!);
-        textView.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.nameId)
-            : slot.type == HeroType.None ? LocalizationManager.GetText(Texts.NobodyKnowsWhereThisIsNow)
+        if (slot.isOpen)
+        {
+            textView.Text = LocalizationManager.GetText(slot.item.nameId);
+            story.Text = LocalizationManager.GetText(slot.item.descriptionId);
+            return;
+        }
+        textView.Text = slot.type == HeroType.None ? LocalizationManager.GetText(Texts.NobodyKnowsWhereThisIsNow)
             : Say(Texts.MayComeAcrossThis, HeroPropertyManager.GetHeroProperty(slot.type)!.specialization);
-        story.Text = slot.isOpen ? LocalizationManager.GetText(slot.item.descriptionId)
-            : slot.place is { } place && !ZonesDatabase.IsLockZone(place) ? Say(Texts.ItShould, place.idLocName) : "";
+        story.Text = slot.place is { } place && !ZonesDatabase.IsLockZone(place) ? Say(Texts.ItShould, place.idLocName) : "";
     }
 
     /// <summary>Places the bubble beside an entry, on the side where there is more room.</summary>
@@ -122,7 +126,7 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         var pictures = Sheet.Load("interface/front").Sprites;
         it.AddImage("Desk", pictures["desk"], Rect.Fill());
         var left = it.AddPaper(Rect.At(new(0, 1), new(40, -32), new(912, 936)));

@@ -19,7 +19,7 @@ public sealed class UIUnlockItemInfo : Selectable, IHover
             face.Icon.Tint = new(0.42f, 0.44f, 0.66f);
         }
         var place = face.Object.Add(new UIUnlockItemInfo { face = face, itemData = data, OnSelectItem = onSelect, Look = face.Look });
-        place.MakeHeard();
+        place.AddSounds();
         return place;
     }
 
@@ -94,7 +94,7 @@ public sealed class UIItemUnlockScreen : BoardWindow
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.AddDark();
         var panel = it.AddPanel(Rect.At(new(0.5f, 1), new(0, -32), new(1824, 936)));
         panel.AddTitle(Texts.CastingBench, Rect.At(new(0, 1), new(56, -40), new(1000, Font.Title.Capitals)));

@@ -14,7 +14,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1200, 0), FitsHeight = true });
         panel.Add(new Column { Padding = 56, Spacing = 48, Align = new(0.5f, 1) });
@@ -42,7 +42,7 @@ public sealed class UIUnlockHeroWindow : BoardWindow
         portret.Sprite = UnlockHeroEvent.HeroPortret ?? hero?.selectHero;
         StopRoutines();
         StartRoutine(ShowPortret());
-        GlobalInputManager.interfaceActions.LetPageBeSeen();
+        GlobalInputManager.interfaceActions.IgnoreKeysForNewPage();
         buttonsGroup.EnableGroup();
         keys.Enabled = true;
     }
@@ -75,11 +75,6 @@ public sealed class UIUnlockHeroWindow : BoardWindow
     {
         portret.Tint = Colour.Clear;
         yield return Wait.RealSeconds(0.2f);
-        for (float time = 0; time < 1; time += Time.Step)
-        {
-            portret.Tint = new(1, 1, 1, time);
-            yield return Wait.Frame;
-        }
-        portret.Tint = Colour.White;
+        yield return Wait.DuringReal(1, part => portret.Tint = Colour.White with { A = part });
     }
 }

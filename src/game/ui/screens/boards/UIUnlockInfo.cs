@@ -11,7 +11,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.AddDark();
         var claim = it.AddClaim(new() { Size = new(960, 0), FitsHeight = true });
         claim.Add(new Column { Padding = new(72, 72, 72, 56), Spacing = 32 });
@@ -29,7 +29,7 @@ public sealed class UIUnlockInfo : Component, IScreenShow
     {
         GamePlayStateManager.Inst!.StopPlay(); // it may open in the middle of a fight
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.Open);
-        GlobalInputManager.interfaceActions.LetPageBeSeen();
+        GlobalInputManager.interfaceActions.IgnoreKeysForNewPage();
         FillInfoItem();
     }
 

@@ -42,7 +42,7 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
 
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.AddDark(0.45f);
         var back = it.AddImage("Back", null, Rect.Fill());
         back.Enabled = false;
@@ -204,12 +204,11 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         foreach (var item in answersPool)
             if (item != chosen) item.button.IsInteractable = false;
         yield return Wait.Frame;
-        for (float time = 0; time < FadeSeconds; time += Time.Step)
+        yield return Wait.DuringReal(FadeSeconds, part =>
         {
             foreach (var item in answersPool)
-                if (item != chosen) item.SetColor(1 - time / FadeSeconds);
-            yield return Wait.Frame;
-        }
+                if (item != chosen) item.SetColor(1 - part);
+        });
         if (chosen.answer == null && currentMessage < messages.Length - 1) ShowPage(currentMessage + 1);
         else Apply(chosen.answer);
     }

@@ -51,13 +51,11 @@ public sealed class EndingPage
     public static IEnumerator<Wait> Reveal(Image picture, float wait, float seconds, Image[] sleepers)
     {
         yield return Wait.RealSeconds(wait);
-        for (double start = Time.RealNow; picture.Tint.A < 1;)
+        yield return Wait.DuringReal(seconds, part =>
         {
-            float part = Math.Min(1, (float)(Time.RealNow - start) / seconds);
             picture.Tint = Colour.White with { A = part };
             foreach (var it in sleepers) it.Tint = Colour.White with { A = 1 - part };
-            yield return Wait.Frame;
-        }
+        });
     }
 
     public static void Play(SpecialMusicType music, bool isLooped)
@@ -74,11 +72,7 @@ public sealed class EndingPage
     {
         yield return Wait.RealSeconds(wait);
         selectionGroup.EnableGroup();
-        for (double start = Time.RealNow; layoutGroup.Alpha < 1;)
-        {
-            layoutGroup.Alpha = Math.Min(1, (float)(Time.RealNow - start) / seconds);
-            yield return Wait.Frame;
-        }
+        yield return Wait.DuringReal(seconds, part => layoutGroup.Alpha = part);
     }
 
     public void Hide()

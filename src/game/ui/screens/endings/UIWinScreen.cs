@@ -28,15 +28,11 @@ public sealed class UIWinerScreenItem : Component
     IEnumerator<Wait> AnimationKillBoss(Action callback)
     {
         var from = image.Rect.Offset;
-        for (double start = Time.RealNow; ;)
+        yield return Wait.DuringReal(timeHide, part =>
         {
-            float part = (float)(Time.RealNow - start) / timeHide;
-            if (part >= 1) break;
-            image.Tint = new(1, 1, 1, 1 - part);
+            image.Tint = Colour.White with { A = 1 - part };
             image.Rect.Offset = Vector2.Lerp(from, targetPosition, part);
-            yield return Wait.Frame;
-        }
-        image.Tint = Colour.Clear;
+        });
         yield return Wait.RealSeconds(1);
         callback();
     }

@@ -32,18 +32,10 @@ public static class TutorialController
         foreach (var hero in Enum.GetValues<HeroType>()) Preferences.SetInt(SEEN_KEY + hero, 0);
     }
 
-    /// <summary>Tells whether something has to be explained to the hero of this story, and remembers that it was.</summary>
-    public static bool IsNew(Aside aside) => enable && IsNew((int)aside);
+    /// <summary>Whether something still has to be explained to the hero of this story. Call <see cref="Remember"/> when that was done.</summary>
+    public static bool IsNew(Aside aside) => enable && !IsKnown((int)aside);
 
-    /// <summary>Tells whether a page is new for the hero of this story, and remembers that it was shown.</summary>
-    public static bool IsNew(int page)
-    {
-        bool isNew = !IsKnown(page);
-        Remember(page);
-        return isNew;
-    }
-
-    /// <summary>Whether a page was shown to the hero of this story before.</summary>
+    /// <summary>Whether a page or an <see cref="Aside"/> was shown to the hero of this story before.</summary>
     public static bool IsKnown(int page) => (Preferences.GetInt(SeenKey) & 1 << page) != 0;
 
     public static void Remember(int page) => Preferences.SetInt(SeenKey, Preferences.GetInt(SeenKey) | 1 << page);
@@ -54,6 +46,6 @@ public static class TutorialController
         stateIndex = indexState;
         screens.ShowUIElement(GamePlayUI.helpScreen);
         stateIndex = 0;
-        GlobalInputManager.interfaceActions.LetPageBeSeen();
+        GlobalInputManager.interfaceActions.IgnoreKeysForNewPage();
     }
 }

@@ -53,7 +53,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
     internal static void Build(SceneObject it, HeroType hero, string?[] clips)
     {
         it.Add(Rect.Fill());
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.AddDark();
         var panel = it.AddPanel(new() { Size = new(1440, 840) });
         var tutor = new UITutorial { selectionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true }) };
@@ -139,7 +139,7 @@ public sealed class UITutorial : Component, IScreenShow, IScreenDisable
         button.Object.AddWords(arrow, Rect.Fill(), Tone.Brass).Align = new(0.5f);
         var turning = button.Object.Add<Button>();
         turning.Clicked += turn;
-        turning.MakeHeard();
+        turning.AddSounds();
     }
 
     void Turn(Direction4 way)
@@ -197,8 +197,11 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     /// <summary>The order in which a hero's abilities are explained, by the indices of their keys: first those that save him.</summary>
     public static int[] ReadingOrder(HeroType hero) => hero == HeroType.Professor ? [2, 1, 0] : [1, 2, 0];
 
-    public static string GetCurrentHelpScreenName() =>
-        "UI/HelpInputScreen" + (HeroPropertyManager.GetCurrenStorytHero().heroType is var hero && hero == HeroType.None ? HeroType.Detective : hero);
+    public static string GetCurrentHelpScreenName()
+    {
+        var hero = HeroPropertyManager.GetCurrenStorytHero().heroType;
+        return "UI/HelpInputScreen" + (hero == HeroType.None ? HeroType.Detective : hero);
+    }
 
     public void StartShow()
     {

@@ -5,7 +5,7 @@ public static class LoadingScreen
 {
     const float SecondsToArrive = 0.8f;
 
-    static double gone = double.NegativeInfinity;
+    static double closedAt = double.NegativeInfinity;
 
     public static UILoadingScreen? currentScreen { get => field.Living(); private set; }
 
@@ -15,7 +15,7 @@ public static class LoadingScreen
     public static bool IsComing => Shown is { isComing: true };
 
     /// <summary>Whether the screen has just closed. A key that was pressed twice to close it must not use anything.</summary>
-    public static bool IsBarelyGone => Time.Now < gone + SecondsToArrive;
+    public static bool IsBarelyGone => Time.Now < closedAt + SecondsToArrive;
 
     /// <param name="fadeInCallback">called when the screen covers everything</param>
     public static void ShowScreen(Action? fadeInCallback)
@@ -45,7 +45,7 @@ public static class LoadingScreen
             fadeOutCallback?.Invoke();
             return;
         }
-        gone = Time.Now; // which stands still until the zone can be seen
+        closedAt = Time.Now; // game time, which goes on only when the zone is seen
         screen.Disabled(fadeOutCallback);
     }
 }

@@ -17,6 +17,9 @@ public sealed class UILoadingScreen : Component
         [new(20, 26), new(92, 122), new(166, 24), new(240, 122), new(314, 28), new(388, 116)],
     ];
 
+    /// <summary>In pixels: the middles of a photograph and of the light, and the upper left corner of the felt that holds the light.</summary>
+    static readonly Vector2 MiddleOfPhotograph = new(36, 29), MiddleOfLight = new(150, 119), Felt = new(8);
+
     const float WordGap = 16;
 
     /// <summary>Seconds in which the sound of the fire fades in or out.</summary>
@@ -83,8 +86,8 @@ public sealed class UILoadingScreen : Component
             if (pins[i].HasEvidence) evidenceThread.ShowConnection(pins[i].EvidencePoint, pins[i].ConnectionPoint);
             if (i > 0) conections.ShowConnection(pins[i - 1].ConnectionPoint, pins[i].ConnectionPoint);
         }
-        zoneInfo.zoneIco.Rect.Offset = UIPin.Turn(places[0]);
-        light.Rect.Offset = UIPin.Turn(places[Math.Clamp(chapter + 1, 0, places.Length - 1)] + new Vector2(36 - 8 - 150, 29 - 8 - 119));
+        zoneInfo.zoneIco.Rect.Offset = UIPin.ToOffset(places[0]);
+        light.Rect.Offset = UIPin.ToOffset(places[Math.Clamp(chapter + 1, 0, places.Length - 1)] + MiddleOfPhotograph - Felt - MiddleOfLight);
         zoneInfo.SetInfo(currentMission.currentZone);
         chapterTextView.Text = chapter < 0 ? LocalizationManager.GetText(Texts.Prologue)
             : LocalizationManager.GetText(Texts.Chapter).Fill(chapter + (currentMission.isSaveZone ? 2 : 1));
@@ -123,13 +126,7 @@ public sealed class UILoadingScreen : Component
     /// <summary>Fades the screen in or out by real time, since the game may be paused.</summary>
     IEnumerator<Wait> ShowFade(Action? FadeReleaseEvent, bool isFadeIn)
     {
-        double start = Time.RealNow;
-        while ((float)(Time.RealNow - start) / fadeTime is var part && part < 1)
-        {
-            fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part };
-            yield return Wait.Frame;
-        }
-        fade.Colour = Colour.Black with { A = isFadeIn ? 1 : 0 };
+        yield return Wait.DuringReal(fadeTime, part => fade.Colour = Colour.Black with { A = isFadeIn ? part : 1 - part });
         isComing = false;
         FadeReleaseEvent?.Invoke();
         if (isFadeIn) Object.Active = false;

@@ -41,10 +41,10 @@ public sealed class UIPin : Component
     public void Place(Vector2 place)
     {
         this.place = place;
-        photograph.Rect.Offset = Turn(place);
-        connectionIco.Rect.Offset = Turn(ConnectionPoint - new Vector2(1, 2));
-        evidencePin.Rect.Offset = Turn(EvidencePoint - new Vector2(1, 2));
-        evidence.Get<Rect>()!.Offset = Turn(EvidencePoint - new Vector2(1, 3));
+        photograph.Rect.Offset = ToOffset(place);
+        connectionIco.Rect.Offset = ToOffset(ConnectionPoint - new Vector2(1, 2));
+        evidencePin.Rect.Offset = ToOffset(EvidencePoint - new Vector2(1, 2));
+        evidence.Get<Rect>()!.Offset = ToOffset(EvidencePoint - new Vector2(1, 3));
     }
 
     public void SetZone(ZoneConfigResources? zone)
@@ -62,7 +62,8 @@ public sealed class UIPin : Component
         if (!isActive) evidence.Active = evidencePin.Enabled = false;
     }
 
-    internal static Vector2 Turn(Vector2 pixels) => pixels * new Vector2(1, -1) * Canvas.Pixel;
+    /// <summary>Turns pixels from the upper left corner into the offset of an element.</summary>
+    internal static Vector2 ToOffset(Vector2 pixels) => pixels * new Vector2(1, -1) * Canvas.Pixel;
 }
 
 /// <summary>The red thread between the pins.</summary>

@@ -47,12 +47,7 @@ public sealed class OutroController : Component
     public void ActivateCthulhu() => StartRoutine(OpenEyes());
 
     /// <summary>Moves the ground down until the lighthouses are seen, and the sky behind it more slowly.</summary>
-    public void MoveToEnd() => StartRoutine(Fade(7, part =>
-    {
-        float way = part * part * (3 - 2 * part);
-        cam.Rect.Offset = new(0, 720 - 1120 * way);
-        cloud.Rect.Offset = new(0, 400 - 160 * way);
-    }));
+    public void MoveToEnd() => StartRoutine(MoveGround());
     public void ShowFirstMessage() => StartRoutine(ShowFadeMessage());
     public void ShowSecondMessage() => StartRoutine(ShowGroup());
 
@@ -93,29 +88,29 @@ public sealed class OutroController : Component
 
     IEnumerator<Wait> ShowFadeMessage()
     {
-        for (var rise = Fade(timeFadeFirstText, part => firstMessage.Tint = Colour.White with { A = part }); rise.MoveNext();) yield return rise.Current;
+        yield return Wait.During(timeFadeFirstText, part => firstMessage.Tint = Colour.White with { A = part });
         yield return Wait.RealSeconds(timeWaitFirstText);
-        for (var fall = Fade(timeFadeFirstText, part => firstMessage.Tint = Colour.White with { A = 1 - part }); fall.MoveNext();) yield return fall.Current;
+        yield return Wait.During(timeFadeFirstText, part => firstMessage.Tint = Colour.White with { A = 1 - part });
     }
 
     IEnumerator<Wait> ShowGroup()
     {
-        for (var rise = Fade(timeFadeSecondText, part =>
+        yield return Wait.During(timeFadeSecondText, part =>
         {
             secondMessage.Alpha = part;
             lamp.Tint = Colour.White with { A = MathF.Round(part * 8) / 8 };
-        }); rise.MoveNext();) yield return rise.Current;
+        });
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         groupButtons.EnableGroup();
     }
 
-    static IEnumerator<Wait> Fade(float seconds, Action<float> show)
+    IEnumerator<Wait> MoveGround()
     {
-        for (float elapsed = Time.Step; elapsed < seconds; elapsed += Time.Delta)
+        yield return Wait.During(7, part =>
         {
-            show(elapsed / seconds);
-            yield return Wait.Frame;
-        }
-        show(1);
+            float way = part * part * (3 - 2 * part);
+            cam.Rect.Offset = new(0, 720 - 1120 * way);
+            cloud.Rect.Offset = new(0, 400 - 160 * way);
+        });
     }
 }

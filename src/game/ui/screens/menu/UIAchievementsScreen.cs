@@ -75,7 +75,7 @@ public sealed class UIAchievementsScreen : Component, IScreenShow, IScreenDisabl
             ((Wording)(FirstDescription + index)).Show(descriptionView);
             progressView.Text = lanterns[index].Glow.Enabled ? "" : AchievementProgress.Of((AchivementsId)index);
         };
-        button.MakeHeard();
+        button.AddSounds();
         return button;
     }
 }

@@ -152,9 +152,9 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
             if (currentSubtitleIndex == 4) StartRoutine(ShowHeroes());
             var subtitle = subtitles[currentSubtitleIndex];
             message.Text = LocalizationManager.GetText(subtitle.textId);
-            foreach (var wait in Fade(0.5f, part => message.Tint = Colour.White with { A = part })) yield return wait;
+            yield return Wait.DuringReal(0.5f, part => message.Tint = Colour.White with { A = part });
             yield return Wait.RealSeconds(subtitle.subtitleTTL);
-            foreach (var wait in Fade(0.5f, part => message.Tint = Colour.White with { A = 1 - part })) yield return wait;
+            yield return Wait.DuringReal(0.5f, part => message.Tint = Colour.White with { A = 1 - part });
             yield return Wait.RealSeconds(subtitle.pauseAfter);
         }
     }
@@ -163,7 +163,7 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     {
         for (; currentBossIndex < bosses.Length; currentBossIndex++)
         {
-            foreach (var wait in Fade(3, part => bosses[currentBossIndex].Tint = Colour.White with { A = part })) yield return wait;
+            yield return Wait.DuringReal(3, part => bosses[currentBossIndex].Tint = Colour.White with { A = part });
             yield return Wait.RealSeconds(timeBetweenBosses);
         }
     }
@@ -171,31 +171,31 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
     /// <summary>Darkens the ground. <see cref="MoveComet"/> lights it again.</summary>
     IEnumerator<Wait> PutOutLamps()
     {
-        foreach (var wait in Fade(1.5f, part => earth.Tint = Colour.Mix(Colour.White, Unlit, part))) yield return wait;
+        yield return Wait.DuringReal(1.5f, part => earth.Tint = Colour.Mix(Colour.White, Unlit, part));
     }
 
     IEnumerator<Wait> ShowHeroes()
     {
         var (group, ground, above) = (heroes.Get<Rect>()!, earth.Rect.Offset, sky.Rect.Offset);
-        foreach (var wait in Fade(timeToShowHeroes, part =>
+        yield return Wait.DuringReal(timeToShowHeroes, part =>
         {
             heroes.Alpha = Math.Min(1, 2 * part);
             group.Offset = firstHeroesPos + (targetHeroesPos - firstHeroesPos) * part;
             earth.Rect.Offset = ground + new Vector2(0, moveEarthUp * part);
-            sky.Rect.Offset = above + new Vector2(0, moveEarthUp * part / 2);
-        })) yield return wait;
+                sky.Rect.Offset = above + new Vector2(0, moveEarthUp * part / 2);
+            });
         WaitToAction(1.5f, () => StartRoutine(MoveComet()));
         WaitToAction(4, End);
     }
 
     IEnumerator<Wait> MoveComet()
     {
-        foreach (var wait in Fade(timeMoveComet, part =>
+        yield return Wait.DuringReal(timeMoveComet, part =>
         {
             comet.Rect.Offset = firstCometPos + new Vector2(-2000, -2000) * part;
             comet.Tint = Colour.White with { A = 1 - Math.Clamp(part - 0.2f, 0, 1) };
-            earth.Tint = Colour.Mix(Unlit, Colour.White, part);
-        })) yield return wait;
+                earth.Tint = Colour.Mix(Unlit, Colour.White, part);
+            });
     }
 
     void End() => UIFade.Instance!.FadeIn(Colour.Black, () =>
@@ -205,16 +205,4 @@ public sealed class UIIntroScreen : Component, IScreenShow, IScreenDisable
         SoundManager.Instance?.ResetAllSounds(1);
         UIFade.Instance!.FadeOut(() => WaitToAction(timeOnLogo, Finish));
     }, 2);
-
-    /// <param name="show">called in each frame with the part of the time that has passed, up to 1</param>
-    static IEnumerable<Wait> Fade(float seconds, Action<float> show)
-    {
-        double start = Time.RealNow - Time.Step;
-        for (float part = 0; part < 1;)
-        {
-            part = Math.Min(1, (float)(Time.RealNow - start) / seconds);
-            show(part);
-            yield return Wait.Frame;
-        }
-    }
 }

@@ -76,12 +76,7 @@ public sealed class UIDescriptionHeroes : Component
 
     IEnumerator<Wait> Fade(float from, float to, float time, Action callback)
     {
-        for (float elapsed = 0; elapsed < time; elapsed += Time.Step)
-        {
-            Show(from + (to - from) * elapsed / time);
-            yield return Wait.Frame;
-        }
-        Show(to);
+        yield return Wait.DuringReal(time, part => Show(from + (to - from) * part));
         callback();
     }
 

@@ -21,7 +21,7 @@ public sealed class UISelectChapterStory : Component, IScreenDisable
     /// <summary>Builds it as a screen of its own, over the world.</summary>
     public static void Build(SceneObject it)
     {
-        it.Add<OutOfTheDark>();
+        it.Add<ScreenFadeIn>();
         it.AddDark(0.88f);
         Build(it.Add<UISelectChapterStory>());
     }

@@ -23,7 +23,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         screen.nameView = panel.AddTitle("", Panels.Pixels(14, 11, 120, 12));
         screen.descriptionView = panel.AddWords("", Panels.Pixels(138, 11, 304, 7));
         screen.seletionGroup = it.Add(new UISelectionInputGroup { isE = true, isEnterToo = true });
-        var items = screen.difficultyTypesItem; // the first of the group is selected at first
+        var items = screen.difficultyTypesItem; // "Normal" comes first, since the first one is selected when the screen opens
         screen.seletionGroup.InitSelectGroup(items[(int)GameDifficultyType.Normal], items[(int)GameDifficultyType.Easy], items[(int)GameDifficultyType.Hard]);
         screen.keys = it.Add(new ScreenKeys(Texts.Back, screen.Back));
         it.Add(screen);
@@ -65,7 +65,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenShow, IScreenDi
         };
         lamp.Object.Add(new UISelectEventHelper { OnSelectEvent = () => SetType(type) });
         button.Clicked += Play;
-        button.MakeHeard();
+        button.AddSounds();
         return button;
     }
 

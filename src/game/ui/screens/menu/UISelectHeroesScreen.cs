@@ -140,7 +140,11 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     {
         if (!isMove) return;
         float part = (float)(Time.RealNow - startMoveTime) / timeMoved;
-        if (part >= 1) (current, way) = (portrets.IndexOf(Coming), 0);
+        if (part >= 1)
+        {
+            current = portrets.IndexOf(Coming);
+            way = 0;
+        }
         UpdatePosition(way * part);
     }
 

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Makes the hero's photograph and his vials, or other panels, transparent while they cover an enemy or the key that uses something. The vial of his health
 /// stays opaque while it is low.
 /// </summary>
-public sealed class ClearCorner : Component
+public sealed class FadesWhenCovering : Component
 {
     const float Least = 0.35f, Seconds = 0.2f;
 

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Fades a screen or a window in, while its panels rise a little. It closes without an effect.</summary>
-public sealed class OutOfTheDark : Component, IScreenShow, IScreenDisable
+public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
 {
     const float Seconds = 0.15f, Steps = 4;
 

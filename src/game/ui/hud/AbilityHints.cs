@@ -4,7 +4,7 @@ namespace LanternsBelow;
 /// Names the keys of a hero's abilities below his feet, one after the other, until he has used each once. Abilities that use up an item are named during
 /// fights, where they are not wasted; all others between them. While a parasite clings to him, the ability that removes it is named.
 /// </summary>
-public sealed class FirstTries : Component
+public sealed class AbilityHints : Component
 {
     const float BelowFeet = 0.25f, Padding = 16;
 
@@ -17,7 +17,7 @@ public sealed class FirstTries : Component
     /// <summary>The ability that is named, the text for its next press, and its line.</summary>
     (SpellState? Ability, int? NextName, SceneObject? Line) shown;
 
-    public static FirstTries? Inst { get => field.Living(); private set; }
+    public static AbilityHints? Inst { get => field.Living(); private set; }
 
     /// <summary>The area that it covers on the screen, if anything.</summary>
     public Bounds? Area => plate.Object.Active ? plate.Area : null;
@@ -30,7 +30,7 @@ public sealed class FirstTries : Component
         image.TakesPointer = false;
         image.Object.Add(new Row { Padding = new(Padding, Padding, Padding, Padding) });
         image.Object.Active = false;
-        it.Add(new FirstTries { plate = image.Rect });
+        it.Add(new AbilityHints { plate = image.Rect });
     }
 
     protected override void Wake() => Inst = this;

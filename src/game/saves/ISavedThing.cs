@@ -1,0 +1,16 @@
+namespace LanternsBelow;
+
+/// <summary>
+/// A component whose state is saved with the zone. It is found again by the name of its class and by its place. So the file of the room may change between
+/// two versions of the game; but if the class gets another name, older saves lose its state.
+/// </summary>
+public interface ISavedThing
+{
+    /// <summary>The place at which it was built, by which it is found again.</summary>
+    Vector2 home => ((Component)this).Position;
+
+    /// <summary>
+    /// Its state, as any number of words. It is set before the room is entered for the first time. Unknown words must do no harm.
+    /// </summary>
+    string[] savedState { get; set; }
+}
