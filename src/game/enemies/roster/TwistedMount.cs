@@ -145,7 +145,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     void Strike()
     {
         if (Time.Now < nextStrike || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // there it is the time between two blows
+        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.PlayAttackSound();
     }
