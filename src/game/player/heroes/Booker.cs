@@ -48,7 +48,7 @@ public sealed class Booker : RollingHero
     }
 }
 
-/// <summary>The left hook. It is always brought to its end, but quickly if he has something else in mind.</summary>
+/// <summary>The left hook. It is always brought to its end, but quickly if the player wants something else by now, or that order would be lost.</summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
     const float EnergyCost = 3, HurrySpeed = 6;

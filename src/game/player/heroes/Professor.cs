@@ -12,7 +12,7 @@ public sealed class Professor : UnitPlayer
     {
         heroType = HeroType.Professor, baseStats = Stats, supershotEnergyCost = 10,
         poolSourceObject = [.. HeroParts.Pooled, Bullets.Rifle, Shells.Revolver, ShotEffects.BulletImpact, Beam.Template],
-        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.6", "Tibbets Rifle")),
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Firearm, "d=6Ph s=2.2 a=1 r=11 v=34 m=6 l=1.7", "Tibbets Rifle")),
         supershotWeapon = it.Add(new GreatGun { parameters = ItemWeapons.MakeGun(WeaponType.Firearm, "d=22Ph s=1 a=0 r=14 v=90 m=1 l=4 o=great_shot") }),
         shield = it.Add<Shield>(),
     }, "professor", voice: "professor"));

@@ -10,7 +10,7 @@ public sealed class Thief : RollingHero
 
     public static readonly Template Template = new("Heroes/Thief", it => it.AddHero(new Thief
     {
-        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 22,
+        heroType = HeroType.Thief, baseStats = Stats, distanceFlip = 3.8f, speedFlip = 10, flipShadow = it.AddFlipShadow(), throwCost = 2, smokeCost = 20,
         poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
     }, "thief", voice: "thief"));
 

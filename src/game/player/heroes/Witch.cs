@@ -27,7 +27,7 @@ public sealed class Witch : UnitPlayer
     {
         heroType = HeroType.Witch, baseStats = Stats,
         poolSourceObject = [.. HeroParts.Pooled, SpellEffects.WitchTeleport, TeleportTrack],
-        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.2", "Her Own Candle")),
+        rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.3", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
     public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 5, iceSpellTime = 0.5f;

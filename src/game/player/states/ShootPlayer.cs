@@ -51,7 +51,7 @@ public sealed class ShootPlayer : UnitPlayerState
     public override void Update()
     {
         if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
-        // no rest is worth a wound
+        // a roll, a punch or a throw cuts the rest of a shot short: most of those that are asked for then would be lost otherwise
         else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell);
     }
 

@@ -19,7 +19,7 @@ public abstract class WeaponParams
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 
-/// <summary>How a gun is loaded. Nobody shoots meanwhile: who pulls the trigger hears a click from a <see cref="Single"/> one, and nothing from the other.</summary>
+/// <summary>How a gun is loaded. Nobody shoots meanwhile, but who pulls the trigger of a <see cref="Single"/> one hears a click.</summary>
 public enum ReloadType { Single, Full }
 
 /// <summary>A gun. It keeps its cartridges, whoever carries it.</summary>

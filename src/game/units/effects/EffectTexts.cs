@@ -39,7 +39,7 @@ public static class EffectTexts
     public static readonly Asset<VFXTextColorHelper<UnitStat>> StatDecr = Stats("Decr", Orange, 1310,
         UnitStat.HealthLimit, UnitStat.EnergyLimit, UnitStat.EnergyRegeneration, UnitStat.MindRegeneration, UnitStat.MovementSpeed, UnitStat.Sight,
         UnitStat.MeleeAtkDamage, UnitStat.MeleeAtkSpeed, UnitStat.RangedAtkDamage, UnitStat.RangedAtkSpeed, UnitStat.RangedReloadSpeed,
-        UnitStat.PhysicalResist);
+        UnitStat.PhysicalResist, UnitStat.MovementSpeedCoefficient);
 
     /// <summary>Makes the entries for some stats, whose texts have every other number, in this order.</summary>
     static Asset<VFXTextColorHelper<UnitStat>> Stats(string kind, Colour colour, int firstText, params UnitStat[] stats) =>

@@ -82,7 +82,9 @@ public sealed class CircleSpawnBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (startingAngle + i * (360 / bulletCount), radius + Rng.Real(-0.25f, 0.25f));
 }
 
-/// <summary>Explodes where it hits something, with its own damage alone: charms are for whom it would touch. At the end of its way it only goes out.</summary>
+/// <summary>
+/// Explodes where it hits something, with its own damage and nothing that the hero's things add to his hits. At the end of its way it only goes out.
+/// </summary>
 public sealed class RocketBullet : Bullet
 {
     protected override void OnCollision(Collider other)

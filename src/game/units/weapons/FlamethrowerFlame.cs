@@ -23,6 +23,7 @@ public sealed class FlamethrowerFlame : Bullet
         foreach (var unit in burnt)
         {
             unit.SetEffects(specialEffects ?? [], this);
+            // as a shot does, it spares those whom a damage is not meant for, or a charm against the dead would burn everybody
             foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // last, since the wound is shown where the last hit was
         }
     }
