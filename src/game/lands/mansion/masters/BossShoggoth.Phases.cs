@@ -8,7 +8,7 @@ public sealed partial class BossShoggoth
     static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
     static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [3.4f, 2.8f, 2.3f], diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [4, 3.2f, 2.6f];
 
-    public Damage reachDamage = new(DamageType.Physical, 6.3f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 8, DamageMethod.Melee);
+    public Damage reachDamage = new(DamageType.Physical, 7.2f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
 
     float timeSinceReach;
     double lastDive;

@@ -31,7 +31,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         it.AddChild("Glow", at: new(0, 1.5f)).Add(new Lamp { Colour = new(0.25f, 0.9f, 0.8f), Radius = 5.5f, Height = 1.2f });
     });
 
-    public float healthRegainSpeed = 0.4f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 4, monsterSpawnTime = 8, bodyDeathDelay = 2;
+    public float healthRegainSpeed = 0.7f, tentacleSpawnTime = 14, bodyPartsSpawnTime = 10, lumpShotTime = 4, monsterSpawnTime = 7, bodyDeathDelay = 2;
     public Template[] tentacles = [Tentacle.Template];
     public Vector2[] tentaclePoints = AroundIt, monsterSpawnPositions = [];
     public ZoneMonstersList monsterList = new("Cistern", NewMiniSlime.Template);
