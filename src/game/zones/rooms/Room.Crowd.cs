@@ -25,8 +25,7 @@ public sealed partial class Room
     const float HeroHalf = 0.35f; // half the hero's width
     const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
     const float Approach = 1; // an enemy so many tiles beyond its reach has come to strike the hero
-    const float AsidePart = 0.95f; // it is moved aside within this part of its reach
-    const float EdgePart = 0.9f; // from this part of its reach on it is pushed nearer
+    const float EdgePart = 0.9f; // from this part of its reach on it is pushed nearer, and not aside
     const float InwardsAtEdge = 0.4f; // by so much of each push
     const int CrowdCount = 3; // a crowd is at least so many enemies
     const float CrowdDistance = 5; // within so many tiles of the hero
@@ -99,7 +98,8 @@ public sealed partial class Room
         foreach (var (body, place, half, push, top, reach, _, _) in crowd)
         {
             var way = place - hero;
-            float side = Math.Min(half.X + HeroHalf, AsidePart * reach);
+            float side = half.X + HeroHalf;
+            if (way.Length() > EdgePart * reach) continue;
             if (push < PushInFight || way.Y > 0 || way.Y + top < LeastCover || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
