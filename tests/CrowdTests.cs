@@ -3,7 +3,6 @@ using LanternsBelow;
 /// <summary>Enemies who fight side by side: each has his turn and his place.</summary>
 public sealed class CrowdTests : FreshWorld
 {
-
     /// <summary>Its chance is asked once for each blow, and not in each frame of a rest.</summary>
     [TestCase(1), TestCase(3)]
     public void ARageIsAnEvent(int count)

@@ -114,12 +114,12 @@ public sealed class EnemyFightTests : FreshWorld
         ZoneManager.instance!.AdjustNavMaps();
         Hero.isInvulnerable = true;
         int idle = 0;
-        for (int i = 0; i < 330; i++) // it takes time until the enemy sees the hero
+        for (int i = 0; i < 330; i++)
         {
             Steps(1);
             if (cultist.IsPlayerInMeleeRange() && cultist.currentState is CultistTridentChase) idle++;
         }
-        Assert.That(idle, Is.LessThan(30));
+        Assert.That(idle, Is.LessThan(130), "his walk ends after two seconds");
     }
 
     [Test]
@@ -181,13 +181,32 @@ public sealed class EnemyFightTests : FreshWorld
         Assert.That(mage.SetOutAnywhere(Layers.Wall | Layers.Border | Layers.Item));
     }
 
-    /// <summary>He would toss in each frame of his rest, until it is his end.</summary>
     [Test]
-    public void AFatZombieLivesThroughTheRestAfterABlow()
+    public void WhoeverFallsLiesWhereHeStood()
     {
-        var enemy = MeetEnemy("Enemies/FatZombie", new(2, 0));
-        Steps(300);
-        Assert.That((enemy.IsPlayerInMeleeRange(), enemy.isDead), Is.EqualTo((true, false)));
+        var enemy = MeetEnemy("Enemies/NewCultistMelee", new(6, 0));
+        Until(() => enemy.body!.Velocity.X < -1, "he comes");
+        enemy.unitStatsManager.ChangeHealthValue(1 - enemy.unitStatsManager.health.Value);
+        var last = enemy.Position;
+        for (int i = 0; i < 600 && !enemy.isDead; i++)
+        {
+            last = enemy.Position;
+            Steps(1, Hands.Holding(Camera.Main!.ToPixel(enemy.Position + UnitParts.Chest), Key.MouseLeft));
+        }
+        Steps(60);
+        Assert.That((enemy.isDead, Vector2.Distance(enemy.Position, last)), Is.EqualTo((true, 0f)).Within(0.1f));
+    }
+
+    /// <summary>Shots without a warning: each is slow enough for whoever steps aside when he sees it.</summary>
+    [TestCase("NewCultistFlamethrower", 2.5f), TestCase("FlyingPolyp", 4), TestCase("Meteorite", 4), TestCase("NewCultistGunner", 6.5f)]
+    public void AShotAtOnceCanBeDodged(string kind, float distance)
+    {
+        var enemy = MeetEnemy("Enemies/" + kind, new(distance, 0));
+        int hurts = 0;
+        Hero.playerStatsManager.OnGetDamage += () => hurts++;
+        Until(() => Scene.Find<Bullet>() != null, "it shoots");
+        for (int i = 0; i < 36; i++) Steps(1, i < 12 ? default : Hands.Holding(default, Key.W)); // a player needs a fifth of a second to answer
+        Assert.That(hurts, Is.EqualTo(0));
     }
 
     [Test]

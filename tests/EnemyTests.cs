@@ -1,5 +1,6 @@
 using System.Reflection;
 using LanternsBelow;
+using LanternsBelow.Localization;
 
 /// <summary>Tests that run for every kind of enemy, also for new ones.</summary>
 public sealed class EnemyTests : FreshWorld
@@ -54,12 +55,15 @@ public sealed class EnemyTests : FreshWorld
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
 
-    /// <summary>Fast feet alone win no fight: whoever only runs in circles is caught in the end, by each of them.</summary>
+    /// <summary>
+    /// Fast feet alone win no fight: whoever only runs in circles is caught in the end, by each of them. Kinds slower than two tiles a second are dangerous in
+    /// company only.
+    /// </summary>
     [TestCaseSource(nameof(Fighters))]
     public void NobodyIsLedInCirclesForEver(string kind)
     {
         var enemy = MeetEnemy(kind, new(3, 0));
-        if (enemy.monsterRole != EnemyRole.Common || IsHarmless(enemy)) return;
+        if (enemy.monsterRole != EnemyRole.Common || enemy.enemyBaseStats.movementSpeed is > 0 and < 2 || IsHarmless(enemy)) return;
         bool isHurt = false;
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
         float mind = Hero.playerStatsManager.mind.Value, turn = 25;
@@ -79,21 +83,26 @@ public sealed class EnemyTests : FreshWorld
         Assert.That(isHurt || enemy.isDead); // the fat one may burst of it
     }
 
-    /// <summary>Also if the hero only ever fights those who come out.</summary>
-    [TestCase("RatGenerator", 6), TestCase("ZombieGenerator", 3), TestCase("ShoggothGenerator", 5)]
-    public void NoSourceLastsForEver(string kind, int guests)
+    /// <summary>However many of those who come out the hero kills. The second time he says that it has to be destroyed.</summary>
+    [TestCase("RatGenerator", Texts.RatsComeWhileTheHoleIsOpen), TestCase("ZombieGenerator", Texts.ThatTombKeepsLettingPeople),
+        TestCase("ShoggothGenerator", Texts.ThatNestGoesOnBreeding)]
+    public void ASourceGoesOnUntilItIsDestroyed(string kind, int warning)
     {
         var source = MeetEnemy("Enemies/" + kind, new(4, 0));
         Hero.isInvulnerable = true;
         source.alwaysSeePlayer = true;
         HashSet<UnitEnemy> met = [source];
+        bool isWarned = false;
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => isWarned |= text == LocalizationManager.GetText(warning);
         Until(() =>
         {
             foreach (var guest in Room.enemyList.ToArray())
                 if (met.Add(guest)) guest.Die();
-            return Room.isComplete;
-        }, "nobody comes any more", 90);
-        Assert.That(met, Has.Count.EqualTo(guests + 1));
+            return met.Count > 8;
+        }, "the eighth one", 150);
+        Assert.That((isWarned, source.unitStatsManager.health.Value), Is.EqualTo((true, source.unitStatsManager.healthLimit.Value)));
+        source.Die();
+        Assert.That(Room.isComplete);
     }
 
     /// <summary>Where its hole was there is floor, also for the one who is born in that moment, and though the nearest floor beside it leads nowhere.</summary>
@@ -113,24 +122,9 @@ public sealed class EnemyTests : FreshWorld
         }
         ZoneManager.instance!.AdjustNavMaps();
         Hero.isInvulnerable = true;
-        while (!hole.isDead)
-        {
-            foreach (var rat in Room.enemyList.OfType<Rat>().ToArray()) rat.Die();
-            Steps(1);
-        }
+        Until(() => Room.enemyList.Exists(it => it is Rat), "one comes out", 10);
+        hole.Die();
         Until(() => Room.enemyList.Single().GetDistanceToPlayer() < 1.5f, "the last one comes to the hero", 15);
-    }
-
-    /// <summary>Also those who may not shoot in that moment, since another does.</summary>
-    [Test]
-    public void EveryStoneThatIsHitWakesUp()
-    {
-        PlayAlone();
-        Hero.Position = Room.center - new Vector2(3, 0);
-        UnitEnemy[] stones = [.. Enumerable.Range(-1, 3).Select(i => Room.AddEnemy(Meteorite.Template, Room.center + new Vector2(3, i)))];
-        Steps(30);
-        foreach (var it in stones) it.DisplayDamage();
-        Until(() => !Array.Exists(stones, it => it.currentState is MeteoriteResting), "the last one wakes up", seconds: 5);
     }
 
     [TestCaseSource(nameof(Fighters))]

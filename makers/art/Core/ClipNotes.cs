@@ -13,7 +13,7 @@ public static class ClipNotes
         ["idle"] = (8, 8, .5f), ["talk"] = (16, 10, .5f), ["special"] = (20, 10, .5f), ["hit"] = (5, 15, .3f), ["still"] = (1, 1, 0), ["headless"] = (1, 1, 0),
         ["run"] = (16, 24, .1f), ["walk"] = (16, 16, .1f), ["sprint"] = (24, 60, .1f), ["back"] = (24, 60, .1f), ["left"] = (24, 60, .1f), ["right"] = (24, 60, .1f),
         ["lie"] = (8, 6, .5f), ["kneel"] = (8, 8, .5f), ["getup"] = (16, 10, .5f), ["standup"] = (12, 12, .8f), ["stage"] = (12, 8, .5f), ["turnover"] = (20, 10, .5f),
-        ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .25f),
+        ["aim"] = (1, 4, 0), ["volley"] = (8, 8, .5f), ["puff"] = (8, 16, 0),
         // blows, shots and spells last a second: the game plays them faster or slower by the attacker's speed
         ["melee"] = (16, 16, .55f), ["heavy"] = (16, 16, .6f), ["backhand"] = (16, 16, .55f), ["rake"] = (16, 16, .55f),
         ["rakeleft"] = (16, 16, .55f), ["bite"] = (16, 16, .55f), ["shoot"] = (16, 16, .5f), ["fire"] = (16, 16, 0), ["blast"] = (16, 16, 0),

@@ -4,7 +4,7 @@ namespace Art.Creatures;
 public sealed class Turret : Creature
 {
     public static readonly Cast Cast = new("cultistturret",
-        string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireEnd)=volley{i} ")) + "Die(OnStartExplode,DE)",
+        string.Concat(Enumerable.Range(0, 16).Select(i => $"IdleSector:{i}(AnimEnd)=aim{i} FireSector:{i}~(FireTrigger,FireTrigger,FireTrigger,FireEnd)=volley{i} ")) + "Die(OnStartExplode,DE)",
         new Turret());
     static readonly Material Iron = new(Palette.Steel, .3f, Lift: -.12f), Plate = new(Palette.Blood, .2f, Lift: -.06f), Brass = new(Palette.Gold, .4f, Lift: -.04f);
 
@@ -14,7 +14,7 @@ public sealed class Turret : Creature
     {
         var digits = clip.SkipWhile(c => !char.IsDigit(c)).ToArray();
         int sector = digits.Length > 0 ? int.Parse(digits) : 13;
-        float kick = clip.StartsWith("volley") ? Max(0, 1 - Abs(t - .3f) * 5) : 0, wreck = clip == "die" ? Min(1, t * 1.6f) : 0;
+        float kick = clip.StartsWith("volley") && t is >= .5f and < .875f ? t == .625f ? .6f : 1 : 0, wreck = clip == "die" ? Min(1, t * 1.6f) : 0;
         root = Frame.World; // it never turns
         for (int i = 0; i < 3; i++) m.Part().At(root).Limb(new(0, 0, .42f - .25f * wreck), new(Sin(i * 2.1f + .5f) * .36f, Cos(i * 2.1f + .5f) * .34f, .02f), .045f, .035f, Iron);
         // sandbags

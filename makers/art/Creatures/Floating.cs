@@ -3,7 +3,7 @@ namespace Art.Creatures;
 /// <summary>A bag of something that whistles; four fluted horns, one for each side, as on old gramophones.</summary>
 public sealed class Polyp : Hovering
 {
-    public static readonly Cast Cast = new("flyingpolyp", "B Ranged", new Polyp());
+    public static readonly Cast Cast = new("flyingpolyp", "B Ranged()=puff", new Polyp());
     static readonly Material Skin = new(Palette.Violet, .5f, Lift: .0f), Iris = new(Palette.Flame, .2f, .6f, -.02f), Lid = new(Palette.Violet, .3f, Lift: -.12f),
         Rib = new(Palette.Teal, .3f, Lift: .26f), Throat = new(Palette.Night, Lift: -.5f);
 
@@ -44,7 +44,7 @@ public sealed class Polyp : Hovering
 /// <summary>The meteorite, whose cracks are its eyes.</summary>
 public sealed class Meteorite : Hovering
 {
-    public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged", new Meteorite());
+    public static readonly Cast Cast = new("meteorite", "B Rest~=still Ranged()=puff", new Meteorite());
     static readonly Material Rock = new(Palette.Stone, Lift: -.06f, Grain: p => .07f * Sin(p.X * 31) * Sin(p.Y * 27 + p.Z * 35)), Hot = new(Palette.Flame, Glow: 1, Lift: .05f);
 
     protected override float Hover => .72f;

@@ -55,6 +55,7 @@ public readonly record struct Act(float Phase)
                 Rear = Curve(t, (0, 0), (.4f, .35f), (.5f, -.05f), (1, 0)), Bite = Curve(t, (0, 0), (.4f, .5f), (.5f, 1), (.7f, .6f), (1, 0)),
                 Flat = Curve(t, (0, 1), (.42f, 1.14f), (.52f, .88f), (.75f, 1), (1, 1)),
             },
+            "puff" => Of("shoot", .45f + .55f * t), // the shot has left already
             "barrage" => still with { Glow = .6f + .4f * Sin(ph), Bite = .7f + .3f * Sin(ph), Forward = -.04f * Sin(ph) },
             "cast" => new(ph)
             {

@@ -5,6 +5,8 @@ public sealed class UnitSFX : Component
 {
     public bool randomizePitch = true;
     public float voicePitch = 1;
+    /// <summary>What is heard all the time, in place of the lasting sounds of its states.</summary>
+    public AudioClip[]? drone;
     public AudioClip[] stepSounds = [], deathSounds = [], hitSounds = [], idleSounds = [], chaseSounds = [], attackSounds = [], specialSounds = [];
 
     /// <summary>The sounds of shots that hit it.</summary>
@@ -113,7 +115,7 @@ public sealed class UnitSFX : Component
     protected override void LateFrame()
     {
         if (Time.Scale == 0) return; // a sound that began now would be heard in the pause
-        var now = unit is { isFrozen: true } ? null : lasting;
+        var now = unit is { isFrozen: true } ? null : drone ?? lasting;
         if (now == heardLasting) return;
         StopLoopingSound(lastingSound);
         heardLasting = now;

@@ -7,11 +7,13 @@ public abstract class Drifter : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new FlyingPolypIdle(this);
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
-        var rangedAttack = new DriftingShot(this);
+        var rangedAttack = new FlyingPolypShoot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
-        AddCommonStates();
+        hit = new CommonHit(this);
+        death = new CommonDeath(this);
+        endGame = new FlyingPolypIdle(this);
 
         idle.AddLinks(rangedAttack, chase, idle);
         chase.AddLinks(rangedAttack, chase, idle);
@@ -19,7 +21,19 @@ public abstract class Drifter : UnitEnemy
         changeShootingPosition.AddLinks(rangedAttack, chase, idle);
         hit.AddLinks(chase, rangedAttack, idle);
         endGame.AddLinks(idle);
-        Begin(MakeFirst(rangedAttack, chase, idle));
+        PlayChaseSound();
+        Begin(MakeFirst(idle, chase, rangedAttack));
+    }
+
+    /// <summary>Makes it heard to drift, whatever it does.</summary>
+    public void PlayChaseSound() => sfx?.drone = sfx.chaseSounds;
+
+    public void StopChaseSound() => sfx?.drone = null;
+
+    protected override void BeforeDeathActions()
+    {
+        base.BeforeDeathActions();
+        StopChaseSound();
     }
 
     /// <summary>The mouth that looks at the hero, since it has one on each side.</summary>
@@ -31,27 +45,36 @@ public abstract class Drifter : UnitEnemy
     }
 
     /// <summary>Makes the state in which it is found. Those given are what it goes on with.</summary>
-    protected virtual UnitState MakeFirst(UnitState rangedAttack, UnitState chase, UnitState idle) => idle;
+    protected virtual UnitState MakeFirst(UnitState idle, UnitState chase, UnitState rangedAttack) => idle;
 }
 
-/// <summary>A shot during which a drifter is heard to drift on. Several shoot one after the other, so that each can be dodged.</summary>
-public sealed class DriftingShot(UnitEnemy enemy) : AimedShot(enemy, "Ranged")
+/// <summary>Hovers or drifts about while it could not shoot at the hero, whether it sees him or not.</summary>
+public sealed class FlyingPolypIdle(UnitEnemy enemy) : CommonIdleState(enemy, 100)
 {
-    public override bool isCanTransition => base.isCanTransition;
+    public override bool isCanTransition => !enemy.IsPlayerInShootArea();
+}
+
+/// <summary>One shot at once, slow enough to be dodged, and then a pause.</summary>
+public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
+{
+    double end;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()
     {
-        base.Start();
+        end = Time.Now + 1 / enemy.rangedParameters.AtkSpeed;
+        enemy.anim.SetBool("Move", true);
+        enemy.anim.SetTrigger("Ranged");
+        enemy.FlipToAttackDirection();
         enemy.rangedWeapon.PreciseShot(enemy.GetShootPosition());
         enemy.PlayShootSound();
-        StartLoop(Sounds.SoundClipType.Chase);
     }
 
-    public override void Finish()
+    public override void Update()
     {
-        base.Finish();
-        StopLoop();
+        if (Time.Now >= end) ChangeStateIfPossible();
     }
 
-    protected override void Act() { }
+    public override void Finish() => enemy.anim.SetBool("Move", false);
 }

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     EnemyRangedWeapParams pars = null!;
-    Vector2 barrelEndPos;
+    Vector2 start;
     float directionAngle;
 
     /// <summary>Shoots at the hero.</summary>
@@ -24,21 +24,19 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(target - barrelEndPos));
     }
 
-    /// <summary>Shoots straight ahead, whether he is there or not, and down to the height of a chest by the time it has come as far as he is.</summary>
+    /// <summary>Shoots straight to one side, at the height of the chest, wherever the hero is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
         barrelEndPos = enemy.HoldBack(barrelEndPos);
-        float distance = PlayerManager.instancePlayer is { } player ? Math.Max(1, MathF.Abs(player.Position.X - barrelEndPos.X))
-            : enemy.rangedParameters.AtkRange;
-        directionAngle = AngleHelper.Vector2EulerZ(AngleHelper.Direction2Vector(shotDirection) * distance + enemy.Position with { X = 0 }
-            + UnitParts.Chest - barrelEndPos with { X = 0 });
-        Fire(barrelEndPos, shotDirection);
+        directionAngle = AngleHelper.Direction2EulerZ(shotDirection);
+        Fire(barrelEndPos, shotDirection, barrelEndPos with { Y = enemy.Position.Y + UnitParts.Chest.Y });
     }
 
-    void Fire(Vector2 barrelEndPos, Direction4 shotDirection)
+    /// <param name="start">where the shot begins, if not at the muzzle</param>
+    void Fire(Vector2 barrelEndPos, Direction4 shotDirection, Vector2? start = null)
     {
         pars = enemy.rangedParameters;
-        this.barrelEndPos = barrelEndPos;
+        this.start = start ?? barrelEndPos;
         if (pars.projectileAmount < 1)
         {
             Log.Error("Projectile amount is less than 1");
@@ -75,6 +73,6 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         for (int i = 0; i < amount; i++) Spawn(directionAngle - spread + i * 2 * spread / amount + Rng.Real(-spread, spread) / amount, damages);
     }
 
-    void Spawn(float angle, List<Damage> damages) => Bullet.Launch(pars.bulletTemplate, barrelEndPos, angle)
+    void Spawn(float angle, List<Damage> damages) => Bullet.Launch(pars.bulletTemplate, start, angle)
         .Initialize(pars.projectileSpeed, pars.AtkRange, damages, pars.specialEffects, pars.projectileAmount, pars.ttlAfterCollision);
 }

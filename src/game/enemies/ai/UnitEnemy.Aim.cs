@@ -17,11 +17,14 @@ public partial class UnitEnemy
     /// <summary>Whether the hero stands where nobody finds a good place to shoot at him: then it shoots from where it is.</summary>
     public bool hasNoPlace { get; private set; }
 
+    /// <summary>Whether its shots go straight to the left or right: they would miss from any other place, so it comes to the hero instead.</summary>
+    protected virtual bool ShootsLevel => false;
+
     /// <summary>Tells whether it can shoot at the hero: roughly to the left or right only, at a distance that suits its weapon, and not into walls.</summary>
     public bool IsPlayerInShootArea()
     {
         if (Player == null || room.isHeroSafe) return false;
-        if (hasNoPlace && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
+        if (hasNoPlace && !ShootsLevel && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
         if (isTouching) return true;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition());

@@ -3,8 +3,8 @@ namespace LanternsBelow;
 /// <summary>What reaches an enemy, and what is seen of it.</summary>
 public abstract partial class UnitEnemy
 {
-    /// <summary>The force that throws whoever falls back by about a tile, and how far behind him his blood lies.</summary>
-    const float FellingForce = 240, StainDistance = 0.9f;
+    /// <summary>How far behind whoever falls his blood lies.</summary>
+    const float StainDistance = 0.9f;
 
     /// <summary>Seconds after a blow in which a death counts as its doing.</summary>
     const float SecondsOfBlame = 0.1f;
@@ -36,7 +36,7 @@ public abstract partial class UnitEnemy
 
     /// <summary>
     /// Shows that it was hurt: once in a quarter of a second, however many hits there were; and never while it is where no hit can reach it, but a wound
-    /// goes on.
+    /// goes on. Kinds that never flinch show it too, such as parasites, lumps and lights: else a player would not know that he hits them.
     /// </summary>
     public override void DisplayDamage()
     {
@@ -48,7 +48,7 @@ public abstract partial class UnitEnemy
     /// <summary>Pushes it a little, for a blow or a shot, and remembers which way.</summary>
     public void Rock(Vector2 way, float force)
     {
-        body?.AddForce(way * force);
+        if (!isDead) body?.AddForce(way * force);
         lastBlow = way;
         lastBlowTime = Time.Now;
     }
@@ -67,14 +67,14 @@ public abstract partial class UnitEnemy
     /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>
     public void StepBack(Vector2 way)
     {
-        if (monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
+        if (isDead || monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
             return;
         standsUntil = Time.Now + SecondsBetweenStops;
         body.AddForce(way * StopForce);
         agent?.Balk(StopSeconds);
     }
 
-    /// <summary>Throws the body back by the last blow, and shows everybody what that did.</summary>
+    /// <summary>Shows everybody what the last blow did.</summary>
     void BeFelled()
     {
         VisualizeHit();

@@ -26,7 +26,10 @@ public partial class UnitEnemy
     /// <summary>Makes it see further the longer it lies under the floor.</summary>
     public void LookFurther() => unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
 
-    /// <summary>Whether the player sees it: nobody shoots, casts or throws before that.</summary>
+    /// <summary>
+    /// Whether the player sees it: nobody shoots, casts or throws before that. Rifles reach further than the picture, and a player cannot dodge what he
+    /// does not see.
+    /// </summary>
     public bool isInPicture => IsInPicture(Position);
 
     static bool IsInPicture(Vector2 place) => CameraManager.Instance?.Shows(place + UnitParts.Chest) != false;

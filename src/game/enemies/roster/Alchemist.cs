@@ -17,7 +17,7 @@ public sealed class Alchemist : UnitEnemy
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
         grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],
-        grenadeChance = 60, grenadeDispersion = 8
+        grenadeChance = 1, grenadeDispersion = 8 // he is asked in each frame of his run
     };
 
     SceneObject glow = null!;

@@ -11,7 +11,8 @@ public sealed class CultistDagonTrident : UnitEnemy
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
-    public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item | Layers.Player;
+    /// <summary>What he strikes from before, and not from behind.</summary>
+    public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item;
 
     protected override void InitStates()
     {
@@ -31,10 +32,10 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>Walks to an arm's length beside the hero, or to whatever stands there.</summary>
+/// <summary>Walks to an arm's length beside the hero, and strikes from there, or once he has walked for two seconds.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f;
+    const float VerticalRandomAmount = 0.15f, PartBeyondObstacle = 0.15f;
 
     static RayHit[] hits = new RayHit[1];
 
@@ -70,14 +71,14 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         return Vector2.Distance(enemy.Position, currentDestination) < 0.1f;
     }
 
+    /// <summary>Finds the place on his side of the hero, or, if the room ends before it, on the other; nearer, if something stands between them.</summary>
     Vector2 GetClosestPoint()
     {
         var player = Player!.Position;
-        float side = player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition;
-        var spot = new Vector2(side, Rng.Real(-VerticalRandomAmount, VerticalRandomAmount));
-        if (!enemy.room.IsPointWithinRoom(player + spot)) spot.X = -side;
-        if (Physics.RayCast(player + spot, -spot, 10, meleeHitMask, hits) == 0 || hits[0].Object.Tag == "Player") return player + spot;
-        return Physics.RayCast(player, spot, 10, meleeHitMask & ~Layers.Player, hits) == 0 ? player + spot : hits[0].Point + VerticalRandomAmount * spot;
+        var spot = new Vector2(player.X > enemy.Position.X ? -atkRangePosition : atkRangePosition, 0);
+        if (!enemy.room.IsPointWithinRoom(player + spot)) spot = -spot;
+        spot.Y = Rng.Real(-VerticalRandomAmount, VerticalRandomAmount);
+        return Physics.RayCast(player, spot, spot.Length(), meleeHitMask, hits) == 0 ? player + spot : hits[0].Point + PartBeyondObstacle * spot;
     }
 }
 
@@ -91,8 +92,14 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.agent!.Stop();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.room.GiveBackTurn(enemy);
     }
 
     protected override void Act()

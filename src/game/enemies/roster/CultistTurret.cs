@@ -19,16 +19,13 @@ public sealed class CultistTurret : UnitEnemy
             enemyBaseStats = new(health: 28, movementSpeed: 0, sight: 14),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 3, minShootRange = 0.5f, atkRange = 13, shootingAngle = 90,
+                allDamage = [new(DamageType.Physical, 1.2f)], atkSpeed = 1, minShootRange = 0.5f, atkRange = 13, shootingAngle = 90,
                 projectileSpeed = 13, dispersionAngle = 5, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
             },
         }, size: 1.15f);
     });
 
     const float TimeToChangeRandomVector = 6;
-
-    /// <summary>Seconds before the first shot.</summary>
-    public const float AimingTime = 0.4f;
 
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed = 25;
@@ -41,10 +38,16 @@ public sealed class CultistTurret : UnitEnemy
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
-    /// <summary>Whether it looks to where the hero will be when it has taken aim, and nothing stands between them.</summary>
+    /// <summary>Whether it looks to where the hero is, and nothing stands between them.</summary>
     public bool HasTarget => IsPlayerSeen() && targetSector == currentSector && IsWithinShootRange() && CanHitPlayer();
 
     public override Vector2 GetShootPosition() => GetPoint("muzzle", isLeft: false);
+
+    /// <summary>Shows each hit.</summary>
+    public override void DamageCombiner()
+    {
+        if (!isDead) VisualizeHit();
+    }
 
     protected override void InitStates()
     {
@@ -119,10 +122,9 @@ public sealed class CultistTurretIdle(CultistTurret turret) : EnemyState(turret)
     }
 }
 
-/// <summary>Takes aim, and shoots for as long as the hero stays where it looks.</summary>
+/// <summary>Takes aim and shoots a burst, again and again for as long as the hero stays where it looks.</summary>
 public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
 {
-    double startTime;
     int firingToSector;
     bool isFiring;
 
@@ -132,16 +134,13 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
     public override void Start()
     {
         isFiring = true;
-        startTime = Time.Now + CultistTurret.AimingTime;
         firingToSector = turret.currentSector;
-        enemy.anim.Speed = 0;
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.anim.SetInt("FireSector", firingToSector);
-        Glint.Show(enemy);
     }
 
     public override void Update()
     {
-        if (Time.Now >= startTime) enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         if (!isFiring) ChangeStateIfPossible();
     }
 

@@ -29,9 +29,10 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [EnemyThrows.Pineapple], grenadeChance = 25, grenadeDispersion = 6,
-        grenadeMaxRange = 7, minTimeBetweenThrows = 5
+        grenades = [EnemyThrows.Pineapple], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
     };
+
+    protected override bool ShootsLevel => true;
 
     protected override void InitStates()
     {

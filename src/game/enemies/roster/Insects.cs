@@ -9,7 +9,7 @@ public sealed class Insects : UnitEnemy
     public static readonly Template Template = new("Enemies/Insects", it => it.AddEnemy(new Insects
     {
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Beast,
-        enemyBaseStats = new(health: 8, movementSpeed: 3.4f, sight: 12),
+        enemyBaseStats = new(health: 8, movementSpeed: 4.4f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 1)], atkSpeed = 2, atkRange = 0.7f },
         hitAnimationChance = 30,
     }, size: 0.7f));

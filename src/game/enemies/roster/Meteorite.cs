@@ -10,52 +10,39 @@ public sealed class Meteorite : Drifter
         monsterType = EnemyType.Flying, monsterRace = EnemyRace.Alien, baseDamageResists = [new(DamageType.Fire, 70)],
         enemyBaseStats = new(health: 20, movementSpeed: 2.4f, sight: 12),
         rangedParameters = Spit.Of(DamageType.Fire, damage: 1.9f, speed: 0.8f, range: 9, angle: 45, nearest: 1, preferred: 4),
-        hitAnimationChance = 20,
+        hitAnimationChance = 60,
     }));
 
     public float wakeUpArea = 4;
 
-    protected override UnitState MakeFirst(UnitState rangedAttack, UnitState chase, UnitState idle)
+    protected override UnitState MakeFirst(UnitState idle, UnitState chase, UnitState rangedAttack)
     {
         var resting = new MeteoriteResting(this);
-        resting.AddLinks(rangedAttack, chase, idle);
+        resting.AddLinks(idle, chase, rangedAttack);
         return resting;
-    }
-
-    public override void DisplayDamage()
-    {
-        (currentState as MeteoriteResting)?.WakeUp();
-        base.DisplayDamage();
     }
 }
 
-/// <summary>Lies there like any stone until the hero is near or something hits it. Then it rises as soon as there is something that it may do.</summary>
+/// <summary>Lies there like any stone until the hero is near, or a hit makes it flinch.</summary>
 public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite)
 {
-    bool isWoken;
-
-    public override void Start()
-    {
-        isWoken = false;
-        SetAwake(false);
-    }
+    public override void Start() => SetAwake(false);
 
     public override void Update()
     {
-        if (isWoken || Player is { isDead: false } && enemy.GetDistanceToPlayer() <= meteorite.wakeUpArea) WakeUp();
+        if (Player is { isDead: false } && enemy.GetDistanceToPlayer() <= meteorite.wakeUpArea) ChangeStateIfPossible();
     }
 
-    public void WakeUp()
+    public override void Finish()
     {
-        if (!isWoken) enemy.sfx?.PlaySound(SoundClipType.Special);
-        isWoken = true;
-        ChangeStateIfPossible();
+        SetAwake(true);
+        enemy.sfx?.PlaySound(SoundClipType.Special);
     }
-
-    public override void Finish() => SetAwake(true);
 
     void SetAwake(bool isAwake)
     {
+        if (isAwake) meteorite.PlayChaseSound();
+        else meteorite.StopChaseSound();
         enemy.anim.SetBool("Rest", !isAwake);
         enemy.shadow!.Enabled = isAwake;
         enemy.Get<SpriteReflection>()!.Enabled = isAwake;

@@ -6,7 +6,7 @@ public sealed class MidMiniShoggoth : Slime
     public static readonly Template Template = new("Enemies/MidMiniShoggoth", it => it.AddEnemy(new MidMiniShoggoth
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Shoggoth,
-        enemyBaseStats = new(health: 22, movementSpeed: 2.5f, sight: 6),
+        enemyBaseStats = new(health: 22, movementSpeed: 3.4f, sight: 6),
         meleeParams = new() { allDamage = [new(DamageType.Acid, 4)], atkSpeed = 0.9f, atkRange = 1.1f },
         hitAnimationChance = 20, maxHideTime = 8,
     }, size: 1.1f));

@@ -16,13 +16,16 @@ public sealed class NewCultistFlamethrower : UnitEnemy
             rangedParameters = new()
             {
                 allDamage = [new(DamageType.Fire, 2)], specialEffects = [EffectWords.Read("Fire 0.5*3")], bulletTemplate = Bullets.FlameOfEnemies,
-                atkSpeed = 0.8f, minShootRange = 0, atkRange = 2.4f, shootingAngle = 30, dispersionAngle = 0, shootSound = AudioClip.Load("effects/flame_1"),
+                atkSpeed = 0.8f, minShootRange = 0, atkRange = 3, shootingAngle = 15, projectileSpeed = 3, dispersionAngle = 0,
+                shootSound = AudioClip.Load("effects/flame_1"),
             },
             hitAnimationChance = 25, specialAnimationChance = 15,
         });
     });
 
     SceneObject flameGlow = null!;
+
+    protected override bool ShootsLevel => true;
 
     public override void FlipSprite(bool isFlipped)
     {
@@ -65,11 +68,8 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
     }
 }
 
-/// <summary>
-/// One blast, straight to the left or right; whoever knows how the hero runs turns with him, and so does whoever has him in a corner. It burns at once, so it
-/// comes with the clip's strike, after its warning.
-/// </summary>
-public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
+/// <summary>One blast at once, straight to the left or right. The flame is slow, so that the hero can step aside.</summary>
+public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();

@@ -9,7 +9,7 @@ public sealed class NewCultistGunner : UnitEnemy
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 20, movementSpeed: 2.1f, sight: 13),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
-            rangedParameters = MachineGun(damage: 1, spread: 9),
+            rangedParameters = MachineGun(damage: 0.6f, spread: 9),
             hitAnimationChance = 15, specialAnimationChance = 25,
         })),
         LurkerMachineGun = new("Enemies/LurkerMachineGun", it => it.AddEnemy(new NewCultistGunner
@@ -17,13 +17,13 @@ public sealed class NewCultistGunner : UnitEnemy
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
             enemyBaseStats = new(health: 21, movementSpeed: 2, sight: 13),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
-            rangedParameters = MachineGun(damage: 1.1f, spread: 8),
+            rangedParameters = MachineGun(damage: 0.65f, spread: 8),
             hitAnimationChance = 15, specialAnimationChance = 20,
         }, new("creatures/lurkermachinegun")));
 
     static EnemyRangedWeapParams MachineGun(float damage, float spread) => new()
     {
-        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 12,
+        allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 11,
         dispersionAngle = spread, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
     };
 
@@ -48,12 +48,13 @@ public sealed class NewCultistGunner : UnitEnemy
     }
 }
 
-/// <summary>Takes aim, and then shoots for up to two seconds, once with each pass of the clip.</summary>
+/// <summary>Shoots at once, and then with each pass of the clip for up to two seconds.</summary>
 public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
     const float MaxBarrageTime = 2;
+
     double startTime;
-    bool isLeft, isAiming;
+    bool isLeft;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea() && !isActive;
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
@@ -62,20 +63,9 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
     {
         base.Start();
         startTime = Time.Now;
-        isAiming = true;
-        enemy.anim.Speed = 0;
+        enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         isLeft = enemy.FlipToAttackDirection();
-    }
-
-    public override void Update()
-    {
-        if (isAiming && Time.Now >= startTime)
-        {
-            isAiming = false;
-            enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-            Shoot();
-        }
-        base.Update();
+        Shoot();
     }
 
     protected override void End()

@@ -6,7 +6,7 @@ public sealed class NewMiniSlime : Slime
     public static readonly Template Template = new("Enemies/NewMiniSlime", it => it.AddEnemy(new NewMiniSlime
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Slime,
-        enemyBaseStats = new(health: 6, movementSpeed: 3.2f, sight: 6),
+        enemyBaseStats = new(health: 6, movementSpeed: 4.1f, sight: 6),
         meleeParams = new() { allDamage = [new(DamageType.Acid, 0.8f)], atkSpeed = 1, atkRange = 0.9f },
         hitAnimationChance = 50, maxHideTime = 4,
     }, size: 0.6f));

@@ -6,8 +6,8 @@ public class Rat : MeleeFighter, IRat
     public static readonly Template Template = new("Enemies/Rat", it => it.AddEnemy(new Rat
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Beast,
-        enemyBaseStats = new(health: 4, movementSpeed: 3.9f, sight: 10),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.3f)], atkSpeed = 1.4f, atkRange = 0.8f },
+        enemyBaseStats = new(health: 4, movementSpeed: 4.6f, sight: 10),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 1.5f)], atkSpeed = 1.2f, atkRange = 0.8f },
         hitAnimationChance = 60, specialAnimationChance = 5,
     }, size: 0.5f));
 

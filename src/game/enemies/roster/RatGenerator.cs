@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
-/// <summary>A hole from which rats come, for as long as it is open. Each leaves it a little more ruined.</summary>
-public sealed class RatGenerator : UnitEnemy
+/// <summary>A hole from which rats come, for as long as it is open.</summary>
+public sealed class RatGenerator : Generator
 {
     public static readonly Template Template = new("Enemies/RatGenerator", it => it.AddEnemy(new RatGenerator
     {
@@ -12,15 +12,21 @@ public sealed class RatGenerator : UnitEnemy
 
     public bool activeOnStart;
     public List<Template> enemyTemplates = [];
-    public float spawnTime = 5;
+    public float spawnTime = 7;
 
-    const int RatsPerHole = 6;
+    protected override int Warning => Texts.RatsComeWhileTheHoleIsOpen;
 
     float currentTime;
     bool isActive;
 
     /// <summary>Whether the hole is closed, also one that was never open.</summary>
     public override bool isDead => !isActive;
+
+    /// <summary>Shows each hit, as long as it is open.</summary>
+    public override void DamageCombiner()
+    {
+        if (isActive) VisualizeHit();
+    }
 
     protected override void InitStates()
     {
@@ -56,7 +62,7 @@ public sealed class RatGenerator : UnitEnemy
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
-        Dwindle(RatsPerHole);
+        CountGuest();
     }
 
     public override void Die()

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>A mass that stays where it is, and from which others come. Nobody should stand beside it.</summary>
-public sealed class ShoggothGenerator : UnitEnemy
+public sealed class ShoggothGenerator : Generator
 {
     public static readonly Template Template = new("Enemies/ShoggothGenerator", it =>
     {
@@ -12,9 +12,21 @@ public sealed class ShoggothGenerator : UnitEnemy
             enemyBaseStats = new(health: 34, movementSpeed: 0, sight: 12),
             meleeParams = new() { allDamage = [new(DamageType.Acid, 3)], atkSpeed = 1.5f, atkRange = 3 },
         }, size: 1.3f);
+        for (int i = 0; i < StainCount; i++)
+        {
+            var (way, stain) = (AngleHelper.DegreeToVector(i * StainTurn), HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it));
+            stain.LocalPosition = way * new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height) * MathF.Sqrt((i + 1f) / StainCount);
+            stain.Get<SpriteRenderer>()!.Colour = HitEffects.SlimeStains.color;
+        }
     });
 
-    public float spellCastDelay = 6;
+    /// <summary>The slime around it, which shows how far it strikes: how many stains, and the degrees from each to the next.</summary>
+    const int StainCount = 40;
+    const float StainTurn = 137.5f;
+
+    public float spellCastDelay = 9;
+
+    protected override int Warning => Texts.ThatNestGoesOnBreeding;
 
     protected override void InitStates()
     {
@@ -31,48 +43,39 @@ public sealed class ShoggothGenerator : UnitEnemy
         hit.AddLinks(meleeAttack, idle);
         endGame.AddLinks(idle);
         Begin(idle);
+        anim.Raised += name =>
+        {
+            if (name == "CastTrigger") CountGuest();
+        };
     }
 }
 
-/// <summary>Shrinks back, and lashes out at whoever stands right beside it then, at most every so many seconds.</summary>
+/// <summary>Lashes out at the hero as soon as he is beside it, at most every so many seconds.</summary>
 public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float Width = 3, Height = 1;
+    /// <summary>How far it reaches to each side, and up and down the picture.</summary>
+    public const float Width = 3, Height = 1;
 
     double lastAttackTime;
-    bool hasStruck;
 
     public override bool isCanTransition => Time.Now > lastAttackTime + enemy.meleeParams.AtkSpeed && Player is { isDead: false } && IsInMeleeRange();
 
     public override void Start()
     {
         lastAttackTime = Time.Now;
-        enemy.anim.SetBool("Hit", true);
-        Strike();
-    }
-
-    public override void Update()
-    {
-        if (hasStruck) ChangeStateIfPossible();
-    }
-
-    public override void Finish() => enemy.anim.SetBool("Hit", false);
-
-    void Strike()
-    {
-        hasStruck = true;
+        enemy.anim.SetTrigger("Hit");
+        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.PlayAttackSound();
-        if (Player is { isDead: false } && IsInMeleeRange()) enemy.meleeWeapon.AttackUnit(Player, enemy.meleeParams);
     }
+
+    public override void Update() => ChangeStateIfPossible();
 
     bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
 }
 
-/// <summary>Casts all of the unit's spells at once, every so often. Whoever is called is made of its own flesh.</summary>
+/// <summary>Casts all of the unit's spells at once, every so often.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
-    const int CallsUntilDeath = 5;
-
     double lastCastTime;
 
     public override bool isCanTransition
@@ -88,11 +91,5 @@ public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : Mage
     {
         base.Start();
         lastCastTime = Time.Now;
-    }
-
-    protected override void Cast(Vector2 castPosition)
-    {
-        base.Cast(castPosition);
-        enemy.Dwindle(CallsUntilDeath);
     }
 }

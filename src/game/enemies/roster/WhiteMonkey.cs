@@ -8,7 +8,7 @@ public sealed class WhiteMonkey : UnitEnemy
     public static readonly Template Template = new("Enemies/WhiteMonkey", it => it.AddEnemy(new WhiteMonkey
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
-        enemyBaseStats = new(health: 24, movementSpeed: 3, sight: 12),
+        enemyBaseStats = new(health: 24, movementSpeed: 3.8f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 3.5f)], atkSpeed = 0.9f, atkRange = 1.2f },
         rangedParameters = new() { atkSpeed = 0.8f, minShootRange = 3, atkRange = 9, shootingAngle = 90, dispersionAngle = 6 },
         hitAnimationChance = 20, specialAnimationChance = 10,

@@ -8,7 +8,7 @@ public sealed class Worm : UnitEnemy
     public static readonly Template Template = new("Enemies/Worm", it => it.AddEnemy(new Worm
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
-        enemyBaseStats = new(health: 23, movementSpeed: 3.2f, sight: 12),
+        enemyBaseStats = new(health: 23, movementSpeed: 3.9f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.2f },
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.9f, angle: 60, nearest: 0, flight: 13),
     }, size: 1.2f));

@@ -1,11 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// A tomb that lets out a zombie whenever it sees the hero and few of them are alive. Each takes a third of its health along, so the last one brings it down.
-/// </summary>
-public sealed class ZombieGenerator : UnitEnemy
+/// <summary>A tomb that lets out a zombie whenever it sees the hero and the last one is dead, until it is destroyed.</summary>
+public sealed class ZombieGenerator : Generator
 {
     public override string voice => "stone";
+    protected override int Warning => Texts.ThatTombKeepsLettingPeople;
 
     static readonly Vector2 Doorstep = new(0, -0.35f);
 
@@ -31,13 +30,11 @@ public sealed class ZombieGenerator : UnitEnemy
         }, size: 1.3f);
     });
 
-    public int limitAliveEnemies = 2;
+    public int limitAliveEnemies = 1;
     public float monsterSpawnDelay = 7;
     public GeneratorDoorHandler doorHandler = null!;
     public ZoneMonstersList monsterList = new("Who lives in it", SlowZombie.Template);
     public Template explosionVfx = Explosions.View;
-
-    int guests;
 
     protected override void InitStates()
     {
@@ -54,8 +51,7 @@ public sealed class ZombieGenerator : UnitEnemy
         var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        guests++;
-        if (guests == 2) Tale.Line(Texts.ThatTombKeepsLettingPeople).Run(this); // a hint at the second zombie, since the tomb looks like any other
+        CountGuest();
         return released;
     }
 
@@ -182,6 +178,7 @@ public sealed class ZombieGeneratorMainState : EnemyState
         return enemy.IsPlayerSeen() && aliveEnemys.Count < generator.limitAliveEnemies;
     }
 
+    /// <summary>Lets him out only now that the door stands open: there is no room behind it in the picture, so he would stand before a shut one.</summary>
     void SetDoorOpened()
     {
         if (enemy.isDead || generator.Release() is not { } released) return;

@@ -36,8 +36,7 @@ public sealed class MotherRind : Ghoul
     public DrawsBreath breath { get; private set; } = null!;
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [helping], grenadeChance = 100, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f,
-        minTimeBetweenThrows = 4,
+        grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f,
     };
 
     /// <summary>She leaps, roars and throws on her way, too.</summary>

@@ -10,7 +10,7 @@ public sealed class FadedServant : MeleeFighter
         it.AddEnemy(new FadedServant
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Cultist, baseDamageResists = [new(DamageType.Electrical, -150)],
-            enemyBaseStats = new(health: 13, movementSpeed: 2.5f, sight: 12),
+            enemyBaseStats = new(health: 13, movementSpeed: 3.4f, sight: 12),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1, atkRange = 1.1f },
             hitAnimationChance = 100, specialAnimationChance = 8,
         });

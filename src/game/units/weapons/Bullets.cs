@@ -42,7 +42,17 @@ public static class Bullets
         }),
         Fan = Spawner("Fan", () => new MultiBullet { bulletTemplate = OfEnemies[(int)DamageType.Poison], bulletCount = 3, dispersionRange = 24 }),
         Homing = Shot("Homing", "shot_dark", Dark, Layers.Player, () => new TargetTrackingBullet()),
-        FlameOfHero = Flame("FlameOfHero", "flame", Fire, Layers.Enemy), FlameOfEnemies = Flame("FlameOfEnemies", "flame", Fire, Layers.Player),
+        FlameOfHero = Flame("FlameOfHero", "flame", Fire, Layers.Enemy),
+        FlameOfEnemies = new("Bullets/FlameOfEnemies", it =>
+        {
+            Build(it, "shot_fire", Fire, Layers.Player, new Bullet());
+            it.Get<CircleCollider>()!.Radius = 0.2f;
+            it.AddChild("Flames").Add(new Particles
+            {
+                Rate = 120, Lifetime = (0.15f, 0.4f), Speed = (0.2f, 1), Scale = (3, 5), EndScale = 2, Area = new(0.1f, 0.3f),
+                Colour = new(1, 0.75f, 0.3f), EndColour = new(0.8f, 0.15f, 0.05f, 0), Glow = 1, SortingLayer = Sorting.Effects,
+            });
+        }),
         CurrentOfHero = Flame("CurrentOfHero", "jet_current", Current, Layers.Enemy), AcidOfHero = Flame("AcidOfHero", "jet_acid", Acid, Layers.Enemy),
         SawOfHero = Flame("SawOfHero", "saw", Powder, Layers.Enemy),
         Rocket = Bursting("Rocket", "shot_rocket"), FireBall = Bursting("FireBall", "shot_fire"),

@@ -8,22 +8,32 @@ public sealed partial class Room
     /// <param name="Half">half the width and height of the space that the enemy wants around it</param>
     /// <param name="Top">how high its picture reaches above its feet</param>
     /// <param name="Reach">of its blows: it is never moved further aside than that</param>
-    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach);
+    /// <param name="Away">the way from the hero to those who have come to strike him: they are pushed round him, and never out of their reach</param>
+    /// <param name="Inwards">the part of a push that brings them nearer instead: they would slide out of their reach in a straight line</param>
+    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away, float Inwards)
+    {
+        public void BePushed(Vector2 force)
+        {
+            float outwards = Vector2.Dot(force, Away);
+            Body.AddForce(Push * (force - (outwards - Math.Min(outwards, -Inwards * force.Length())) * Away));
+        }
+    }
 
     const float ElbowRoom = 1.25f; // tiles that an enemy wants around it at least
     const float WidthFactor = 1.6f, HeightFactor = 0.9f; // a large enemy wants so many times its own size
     const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
     const float HeroHalf = 0.35f; // half the hero's width
     const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
-    const float RingApproach = 1; // an enemy so many tiles beyond its reach belongs to the ring around a hero who stands still
-    const float RingPart = 0.95f; // the ring is at this part of its reach
+    const float Approach = 1; // an enemy so many tiles beyond its reach has come to strike the hero
+    const float AsidePart = 0.95f; // it is moved aside within this part of its reach
+    const float EdgePart = 0.9f; // from this part of its reach on it is pushed nearer
+    const float InwardsAtEdge = 0.4f; // by so much of each push
     const int CrowdCount = 3; // a crowd is at least so many enemies
     const float CrowdDistance = 5; // within so many tiles of the hero
     const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
     const float VisitSeconds = 2; // for so long an enemy then goes to him
 
     readonly List<Member> crowd = [];
-    int inRing;
     float unhurt, health;
 
     /// <summary>Whether the hero stands where no shot reaches him, so that an enemy has to go there.</summary>
@@ -50,8 +60,6 @@ public sealed partial class Room
         float left = hero?.playerStatsManager.health.Value ?? 0;
         unhurt = isStanding && left >= health && unhurt < SecondsToBeSafe + VisitSeconds ? unhurt + Time.Step : 0;
         health = left;
-        float place = isStanding && inRing > 1 ? 2 * RingPart * MathF.Sin(MathF.PI * OpenSides(hero!.Position) / inRing) : float.MaxValue;
-        inRing = 0;
         int around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)
@@ -61,28 +69,14 @@ public sealed partial class Room
                 bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
                 var room = Vector2.Max(new(ElbowRoom), seen);
-                float distance = hero == null ? float.MaxValue : Vector2.Distance(hero.Position, body.Position);
-                float gap = distance - enemy.meleeParams.AtkRange;
+                var way = hero == null ? new(float.MaxValue) : body.Position - hero.Position;
+                float distance = way.Length(), reach = enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue;
                 if (distance < CrowdDistance) around++;
-                if (isStanding && !isAtPeace && gap < RingApproach)
-                {
-                    room = Vector2.Min(room, new(place * enemy.meleeParams.AtkRange));
-                    inRing++;
-                }
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor,
-                    enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue));
+                bool strikes = hero is { isDead: false } && !isAtPeace && reach < float.MaxValue && distance < reach + Approach;
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, reach, strikes ? way.Normalized() : default,
+                    distance > EdgePart * reach ? InwardsAtEdge : 0));
             }
         isHeroInACrowd = around >= CrowdCount;
-    }
-
-    /// <summary>The part of a ring around him that is floor: a quarter in a corner.</summary>
-    static float OpenSides(Vector2 hero)
-    {
-        const int Sides = 8;
-        int open = 0;
-        for (int i = 0; i < Sides; i++)
-            if (NavMapManager.Instance?.allObstaclesMap.IsOnFloor(AngleHelper.GetPos(hero, i * 360f / Sides, 1)) != false) open++;
-        return (float)Math.Max(1, open) / Sides;
     }
 
     static void PushApart(in Member one, in Member other)
@@ -95,17 +89,17 @@ public sealed partial class Room
         if (distance >= 1) return;
         if (MathF.Abs(way.X) < MathF.Abs(way.Y)) way.X = way.X < 0 ? -MathF.Abs(way.Y) : MathF.Abs(way.Y); // one above the other: they are taller than broad
         var push = distance > 0 ? way.Normalized() * (1 - distance) : Vector2.UnitX;
-        one.Body.AddForce(push * one.Push);
-        other.Body.AddForce(-push * other.Push);
+        one.BePushed(push);
+        other.BePushed(-push);
     }
 
     /// <summary>Moves enemies aside that cover the hero, also when he lies dead.</summary>
     void ClearTheView(Vector2 hero)
     {
-        foreach (var (body, place, half, push, top, reach) in crowd)
+        foreach (var (body, place, half, push, top, reach, _, _) in crowd)
         {
             var way = place - hero;
-            float side = Math.Min(half.X + HeroHalf, RingPart * reach);
+            float side = Math.Min(half.X + HeroHalf, AsidePart * reach);
             if (push < PushInFight || way.Y > 0 || way.Y + top < LeastCover || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
             body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));

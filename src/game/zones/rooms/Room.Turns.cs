@@ -10,16 +10,19 @@ public sealed partial class Room
     const double BlowsApart = 0.25;
 
     /// <summary>When the blows and shots that have begun arrive.</summary>
-    readonly List<double> strikes = [];
+    readonly List<(UnitEnemy Enemy, double Time)> strikes = [];
 
     /// <summary>Tells whether an enemy may begin a blow, a leap or a shot. Masters need not wait.</summary>
     /// <param name="lead">seconds until it arrives</param>
     public bool HasTurn(UnitEnemy enemy, float lead) =>
-        enemy.monsterRole != EnemyRole.Common || strikes.TrueForAll(it => Math.Abs(Time.Now + lead - it) >= BlowsApart);
+        enemy.monsterRole != EnemyRole.Common || strikes.TrueForAll(it => Math.Abs(Time.Now + lead - it.Time) >= BlowsApart);
 
-    public void TakeTurn(float lead)
+    public void TakeTurn(UnitEnemy enemy, float lead)
     {
-        strikes.RemoveAll(it => it < Time.Now - BlowsApart);
-        strikes.Add(Time.Now + lead);
+        strikes.RemoveAll(it => it.Time < Time.Now - BlowsApart);
+        strikes.Add((enemy, Time.Now + lead));
     }
+
+    /// <summary>Lets others strike in place of an enemy whose blow was broken off before it arrived.</summary>
+    public void GiveBackTurn(UnitEnemy enemy) => strikes.RemoveAll(it => it.Enemy == enemy && it.Time > Time.Now);
 }

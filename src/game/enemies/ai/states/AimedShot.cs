@@ -10,7 +10,7 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfShot);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.agent?.Stop();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.FlipToAttackDirection();

@@ -11,7 +11,7 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfShot);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
     }

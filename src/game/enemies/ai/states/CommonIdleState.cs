@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>
 /// Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen, and by whoever has seen him die and now sees him again.
 /// </summary>
-public sealed class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
+public class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
 {
     const float TimeOfIdleWalk = 2, RemainingPathTreshold = 0.15f;
 

@@ -14,7 +14,8 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     const float TimeInAir = 0.1f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
 
     /// <summary>
-    /// The part of the clip in which it crouches, slowly, or nobody could get away; and how much faster it is in the air, since it makes all of its way there.
+    /// The part of the clip in which it crouches, slowly; and how much faster it is in the air, since it makes all of its way there. If it set out at once, the
+    /// quick ones would hit after 0.4 s and warn nobody; and if it struck only at the clip's "AttackTrigger", it would leap past a hero who stands close.
     /// </summary>
     const float CrouchPart = 0.19f, CrouchSpeed = 0.5f, AirSpeedFactor = 1.6f;
 
@@ -37,11 +38,10 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = CrouchSpeed * enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
         enemy.agent!.Stop();
-        // whoever sees it crouch can still get away
         hasLeapt = false;
         hasStruck = false;
         goal = Player!.Position;
@@ -57,6 +57,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     public override void Finish()
     {
         base.Finish();
+        enemy.room.GiveBackTurn(enemy);
         enemy.agent!.Stop();
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, -haste);
         haste = 0;
@@ -87,7 +88,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 
     void Strike()
     {
-        if (hasStruck || Player!.isInIce) return; // whoever vanishes under it is met all the same
+        if (hasStruck || Player!.isInIce) return; // a hero who hides while it is in the air is met all the same
         hasStruck = true;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         Player!.SetEffects(effects, enemy);

@@ -13,7 +13,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     public override void Start()
     {
         base.Start();
-        enemy.room.TakeTurn(enemy.TimeOfBlow);
+        enemy.room.TakeTurn(enemy, enemy.TimeOfBlow);
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         enemy.FlipToAttackDirection();
     }
@@ -25,6 +25,12 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
         if (!isHit) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();
+    }
+
+    public override void Finish()
+    {
+        base.Finish();
+        enemy.room.GiveBackTurn(enemy);
     }
 
     protected override void End()

@@ -127,7 +127,10 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 
     public override void Update()
     {
-        if (Run() && (!enemy.IsPlayerSeen() || enemy.IsPlayerInMeleeRange())) ChangeStateIfPossible();
+        bool isThere = enemy.IsPlayerInMeleeRange();
+        if (isThere) enemy.agent!.Stop(); // while it waits for its turn to strike it would push others away from the hero
+        else if (!Run()) return;
+        if (isThere || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 }
 

@@ -14,17 +14,16 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
     {
         public required Template[] grenades;
         public int grenadeChance;
-        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f, minTimeBetweenThrows;
+        public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f;
 
         public bool IsInRange(UnitEnemy enemy) =>
             Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
     }
 
     Vector2 playerPos;
-    double nextThrow;
 
     public override bool isCanTransition =>
-        Time.Now >= nextThrow && props.IsInRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
+        props.IsInRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
 
     public override void Start()
     {
@@ -32,10 +31,11 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         playerPos = Player!.Position;
-        nextThrow = Time.Now + props.minTimeBetweenThrows;
         enemy.anim.Speed = props.grenadeThrowSpeed;
     }
 
-    protected override void Act() =>
-        enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], playerPos, props.grenadeDispersion);
+    protected override void Act()
+    {
+        if (props.grenades.Length > 0) enemy.Throw(props.grenades[Rng.Int(0, props.grenades.Length)], playerPos, props.grenadeDispersion);
+    }
 }
