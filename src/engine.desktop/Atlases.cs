@@ -160,13 +160,17 @@ sealed class Atlases(GraphicsDevice device)
     Place Put(Picture picture)
     {
         using var borrowed = picture;
-        if (atlases.Find(it => it.HasRoom(picture) && it.Paints.Add(picture)) is not { } atlas)
-        {
-            var paints = atlases.Find(it => it.Paints.Add(picture))?.Paints;
-            if (paints == null) (paints = new(device)).Add(picture);
-            atlases.Add(atlas = new(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height)));
-        }
+        var atlas = atlases.Find(it => it.HasRoom(picture) && it.Paints.HasRoom(picture)) ?? AddAtlas(picture);
+        atlas.Paints.Add(picture);
         return new(atlas, atlas.Put(picture));
+    }
+
+    Atlas AddAtlas(Picture picture)
+    {
+        var paints = atlases.Find(it => it.Paints.HasRoom(picture))?.Paints ?? new(device);
+        Atlas atlas = new(device, paints, Math.Max(Width, picture.Width), Math.Max(Height, picture.Height));
+        atlases.Add(atlas);
+        return atlas;
     }
 
     /// <summary>Frees the atlases of the last scene from which nothing was drawn in the last frame.</summary>

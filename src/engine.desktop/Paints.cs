@@ -18,10 +18,11 @@ sealed class Paints(GraphicsDevice device)
     /// <summary>Two texels for each paint.</summary>
     public Texture2D Texture { get; } = new(device, 2 * Columns, Rows);
 
-    /// <summary>Adds the paints of a picture, and changes its pixels to the numbers used here. False when there is no room for its new paints.</summary>
-    public bool Add(Picture picture)
+    public bool HasRoom(Picture picture) => picture.Paints.Count(it => !numbers.ContainsKey(it)) <= Most - numbers.Count;
+
+    /// <summary>Adds the paints of a picture, and changes its pixels to the numbers used here. The caller has made sure that there is room.</summary>
+    public void Add(Picture picture)
     {
-        if (picture.Paints.Count(it => !numbers.ContainsKey(it)) > Most - numbers.Count) return false;
         var map = new ushort[picture.Paints.Count];
         for (int i = 0; i < map.Length; i++)
         {
@@ -29,14 +30,14 @@ sealed class Paints(GraphicsDevice device)
             if (numbers.TryGetValue(paint, out map[i])) continue;
             int number = numbers.Count;
             numbers[paint] = map[i] = (ushort)number;
-            (texels[2 * number], texels[2 * number + 1]) = ((uint)paint, (uint)(paint >> 32));
+            texels[2 * number] = (uint)paint;
+            texels[2 * number + 1] = (uint)(paint >> 32);
         }
         foreach (ref ushort pixel in picture.Pixels) pixel = map[pixel]; // PERF: in place, since the picture's own numbers are not needed any more
-        if (numbers.Count == uploaded) return true;
+        if (numbers.Count == uploaded) return;
         int first = uploaded / Columns, rows = (numbers.Count - 1) / Columns - first + 1;
         Texture.SetData(0, new(0, first, 2 * Columns, rows), texels, 2 * Columns * first, 2 * Columns * rows);
         uploaded = numbers.Count;
-        return true;
     }
 
     /// <summary>Counts one more atlas that is painted with these.</summary>

@@ -26,7 +26,8 @@ sealed class WorldPainter(GraphicsDevice device, Quads quads, Atlases atlases)
     /// <param name="corner">the world pixel in the upper left corner of the picture, y up</param>
     public void Draw(Targets targets, Vector2 corner, in Bounds view)
     {
-        (this.corner, size) = (corner, targets.Size);
+        this.corner = corner;
+        size = targets.Size;
         DrawMasks(targets.Mask);
         device.SetRenderTargets(targets.World);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);

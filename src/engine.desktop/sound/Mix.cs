@@ -139,7 +139,8 @@ sealed class Mix
         if (source.Rank == SoundRank.Warning) gain *= WarningVolume;
         else if (source.Rank == SoundRank.Common) gain *= 1 - (1 - OtherVolume) * (source.IsPlaced ? warning : Math.Max(warning * MusicShare, speech));
         if (source.IsPlaced && Camera.Main is { } camera) side = Aside * Math.Clamp((source.Position.X - camera.Position.X) / Wide, -1, 1);
-        (voice.Left, voice.Right) = (gain * MathF.Min(1, 1 - side), gain * MathF.Min(1, 1 + side));
+        voice.Left = gain * MathF.Min(1, 1 - side);
+        voice.Right = gain * MathF.Min(1, 1 + side);
         voice.Pitch = source.Pitch;
         voice.IsLoop = source.Loop;
         if (!source.IsPlaced) voice.KeepTime(source.Offset);

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A recipe for scene objects. Each instance is built anew by the same code, so nothing is ever copied: what the code makes
-/// with new belongs to the instance, what it refers to is shared. The code only builds; what concerns the running game belongs into Wake.
+/// Code that builds scene objects. It runs for each instance: objects that it makes with new belong to that instance, and anything else that it refers to is
+/// shared. It only builds; code that needs the running game belongs into Wake.
 /// </summary>
 public sealed class Template(string path, Action<SceneObject> build) : Asset(path)
 {

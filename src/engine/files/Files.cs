@@ -229,7 +229,7 @@ public static class Files
     }
 
     /// <summary>Renames a file that cannot be read, for a later look. Null when there is none, or the disk refuses.</summary>
-    /// <param name="reason">what it is called from now on, behind its name</param>
+    /// <param name="reason">is added to its name</param>
     /// <returns>its new name</returns>
     public static string? SetAside(string name, string reason = "unreadable")
     {
@@ -255,7 +255,7 @@ public static class Files
         }
     }
 
-    /// <summary>Deletes a file for good, and the copy of what it was before.</summary>
+    /// <summary>Deletes a file and its copy from before the last save.</summary>
     public static void Delete(string name)
     {
         string[] both = [name, name + Former];

@@ -28,8 +28,8 @@ public static class Preferences
     {
         var entry = Find(key);
         if (entry?.value == value) return;
-        if (entry == null) Entries.Add(entry = new() { key = key });
-        entry.value = value;
+        if (entry == null) Entries.Add(new() { key = key, value = value });
+        else entry.value = value;
         Save();
     }
 

@@ -17,7 +17,7 @@ public static class Devices
     /// <summary>How strongly the gamepad trembles, from 0 to 1, until it is set anew.</summary>
     public static float Rumble { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }
 
-    /// <summary>What is printed on a key of the player's keyboard; null without one, and for keys with a name.</summary>
+    /// <summary>Returns the sign on a key of the player's keyboard; null for keys with a name, and without a keyboard.</summary>
     public static Func<Key, string?> Printed { get; set; } = _ => null;
 
     internal static void Notice(in Hands before, in Hands now, bool padChanged)

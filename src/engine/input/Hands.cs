@@ -11,7 +11,7 @@ public readonly record struct Hands(UInt128 LowKeys, UInt128 HighKeys, Vector2 P
     /// <summary>Notches that the wheel turned, up being positive.</summary>
     public float Wheel { get; init; }
 
-    /// <summary>What was typed, as the system's keyboard layout understands it.</summary>
+    /// <summary>The typed text, by the keyboard layout of the system.</summary>
     public string? Text { get; init; }
 
     public Touch[]? Touches { get; init; }

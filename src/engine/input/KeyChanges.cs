@@ -23,7 +23,9 @@ public sealed class KeyChanges
                 i++;
                 continue;
             }
-            if (isDown ? held.Add(key) : held.Remove(key)) changed.Add(key);
+            if (held.Contains(key) != isDown) changed.Add(key);
+            if (isDown) held.Add(key);
+            else held.Remove(key);
             waiting.RemoveAt(i);
         }
         return [.. held];

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>References stay when their object is destroyed: ask before using one that may be old.</summary>
+/// <summary>A reference to a destroyed object is not null, so these methods tell whether the object still exists.</summary>
 public static class Existence
 {
     public static bool Exists([NotNullWhen(true)] this SceneObject? it) => it is { IsDestroyed: false };

@@ -44,14 +44,14 @@ sealed class ColliderGrid
             for (int x = on.Left; x <= on.Right; x++) Remove(cells[Cell(x, y)], collider);
     }
 
-    /// <summary>Forgets what was found.</summary>
+    /// <summary>Empties the list of found colliders.</summary>
     public void StartSearch()
     {
         found.Clear();
         search++;
     }
 
-    /// <summary>Adds to what was found those on the layers whose bounds overlap, each once in a search.</summary>
+    /// <summary>Adds the colliders on the layers whose bounds overlap to the found ones, each only once.</summary>
     public void Gather(in Bounds bounds, Layer layers, bool withTriggers = true)
     {
         var on = Squares.Of(bounds);

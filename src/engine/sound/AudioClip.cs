@@ -55,7 +55,7 @@ public sealed class AudioClip
     /// <summary>The paths of its files, which are heard one after the other; none when there is nothing to hear.</summary>
     internal string[] Files { get; } = [];
 
-    /// <summary>All sounds that were asked for in vain, so that the sound maker learns what is wanted.</summary>
+    /// <summary>The sounds that were asked for and do not exist, as a list for the sound maker.</summary>
     public static IEnumerable<string> Missing => loaded.Values.Where(it => it.Files.Length == 0).Select(it => it.Path).Order(StringComparer.Ordinal);
 
     public static AudioClip Load(string path) => loaded.TryGetValue(path, out var clip) ? clip : loaded[path] = new(path);

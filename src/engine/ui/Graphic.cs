@@ -8,7 +8,7 @@ public abstract class Graphic : Component
     /// <summary>Multiplies all colours, also those marked in a text: to fade something without forgetting its colour.</summary>
     public Colour Tint { get; set; } = Colour.White;
 
-    /// <summary>Whether it keeps the pointer from what lies behind it.</summary>
+    /// <summary>Whether the pointer finds it, and not the elements behind it.</summary>
     public bool TakesPointer { get; set => Canvas.Set(ref field, value); }
 
     public Rect Rect => field ??= Get<Rect>()!;

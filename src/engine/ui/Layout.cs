@@ -26,7 +26,7 @@ public abstract class Layout : Component, IContent
     internal abstract float GetWidth(Rect child);
     internal abstract float GetHeight(Rect child);
 
-    /// <summary>Gives each child its slot; room is what is left inside the padding.</summary>
+    /// <summary>Gives each child its slot in the area inside the padding.</summary>
     private protected abstract void Place(Vector2 corner, Vector2 room);
 
     private protected List<Rect> Children

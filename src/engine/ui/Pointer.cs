@@ -12,7 +12,7 @@ public interface IPress
     void Pressed(Key button, bool isDown);
 }
 
-/// <summary>Can be dragged with the left button. What is dragged is not clicked.</summary>
+/// <summary>Can be dragged with the left button. Dragging is no click.</summary>
 public interface IDrag
 {
     /// <param name="place">of the pointer on the canvas; at the start, where the button went down</param>

@@ -42,7 +42,7 @@ sealed class TextBlock
 
     float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
 
-    /// <summary>Makes centred lines about as long as each other: as narrow as they get without one more.</summary>
+    /// <summary>Makes centred lines about equally long: it finds the least width that needs no further line.</summary>
     void Balance(float room)
     {
         int count = lines.Count;
@@ -133,7 +133,7 @@ sealed class TextBlock
         end -= breakStart;
     }
 
-    /// <summary>Ends the last line of a paragraph. A single Chinese letter does not stand there alone: the one before comes along.</summary>
+    /// <summary>Ends the last line of a paragraph. If that is a single Chinese letter, the letter before it is moved there too.</summary>
     void FinishParagraph()
     {
         int earlier = first - 1; // the last letter of the line before

@@ -66,7 +66,7 @@ public sealed class Particles : Renderer
         }
     }
 
-    /// <summary>Begins anew; those that fly go on.</summary>
+    /// <summary>Starts making particles. Those in the air are not changed.</summary>
     public void Play()
     {
         isPlaying = true;
@@ -74,7 +74,7 @@ public sealed class Particles : Renderer
         owed = Burst;
     }
 
-    /// <summary>Makes no more; those that fly live out their lives.</summary>
+    /// <summary>Makes no more particles. Those in the air are not changed.</summary>
     public void Stop() => isPlaying = false;
 
     public void Clear() => count = 0;
@@ -134,7 +134,7 @@ public sealed class Particles : Renderer
 
     static float Within((float From, float To) range) => ShowDice.Real(range.From, range.To);
 
-    /// <summary>What is seen of one of them: its place in the world, its turn in degrees, scale, colour and picture.</summary>
+    /// <summary>How to draw a particle: its place in the world, its rotation in degrees, scale, colour and picture.</summary>
     internal (Vector2 Place, float Turn, float Scale, Colour Colour, Sprite? Sprite) Seen(int i)
     {
         ref var it = ref living[i];

@@ -29,7 +29,8 @@ sealed class Png : IDisposable
             switch (Encoding.Latin1.GetString(file, at + 4, 4))
             {
                 case "IHDR":
-                    (Width, Height) = (BinaryPrimitives.ReadInt32BigEndian(part), BinaryPrimitives.ReadInt32BigEndian(part[4..]));
+                    Width = BinaryPrimitives.ReadInt32BigEndian(part);
+                    Height = BinaryPrimitives.ReadInt32BigEndian(part[4..]);
                     if (part[8] == 8 && part[12] == 0) kind = part[9];
                     break;
                 case "PLTE":

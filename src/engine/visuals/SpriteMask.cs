@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows what is masked, wherever this sprite is not transparent. It is not seen itself.</summary>
+/// <summary>An invisible sprite. Masked renderers are drawn only where it is not transparent.</summary>
 public sealed class SpriteMask : Component
 {
     internal static List<SpriteMask> All = [];

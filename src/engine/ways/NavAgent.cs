@@ -24,7 +24,7 @@ public class NavAgent : Component
     /// <summary>Where it is walking now; zero while it stands.</summary>
     public Vector2 MovingDirection { get; private set; }
 
-    /// <summary>What is left to walk, right as soon as a destination is set; 0 when there is no way, or nothing left of it.</summary>
+    /// <summary>The length of the way that is left, from the call of SetDestination on; 0 if there is no way, or it is done.</summary>
     public float RemainingDistance
     {
         get

@@ -88,14 +88,15 @@ public sealed class InterfaceActionsKeys : ActionSet
     {
         if (!AreKeysHeard && GlobalInputManager.currentInputDeviceType == InputDeviceType.Touch) return; // a thumb may still lie on the screen from aiming
         if (key == ActionDescriptionInputType.Use) Selection.Current?.Click();
-        (key switch
+        var pressed = key switch
         {
             ActionDescriptionInputType.Use => OnUse,
             ActionDescriptionInputType.Back => OnBack,
             ActionDescriptionInputType.Space => OnSpace,
             ActionDescriptionInputType.Apply => OnApply,
             _ => null,
-        })?.Invoke();
+        };
+        pressed?.Invoke();
     }
 
     /// <summary>Whether the selection moves in this frame: when a direction is pressed, and then repeatedly while it is held.</summary>

@@ -66,7 +66,7 @@ public sealed class PlayerActionKey : ActionSet
     public bool isIgnorSettingKeys(InputAction action) =>
         action == escape || action == mouseScroll || action == mouseClickLeft || action == mouseClickRight || action == jump || action == selectRoom;
 
-    /// <summary>Tells whether it is a key, or a button of the mouse that has no work of its own.</summary>
+    /// <summary>Tells whether actions can be bound to it: keys, and the mouse buttons that the game does not need itself.</summary>
     public static bool IsFree(Binding it) => it.IsKeyboard || it.IsMouse && it.Key is Key.MouseMiddle or Key.MouseBack or Key.MouseForward;
 
     /// <summary>

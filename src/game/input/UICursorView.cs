@@ -45,7 +45,8 @@ public sealed class UICursorView : Component
 
     public void SetStateView(CursorType type)
     {
-        (uiCursor.Enabled, aimCursor.Enabled) = (type == CursorType.UI, type == CursorType.Aim);
+        uiCursor.Enabled = type == CursorType.UI;
+        aimCursor.Enabled = type == CursorType.Aim;
         Display.HoldsPointer = aimCursor.Enabled;
     }
 

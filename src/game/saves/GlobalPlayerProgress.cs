@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>What was reached over all stories.</summary>
+/// <summary>The progress over all stories.</summary>
 public sealed class GlobalPlayerProgress
 {
     public HeroProgress[] heroesProgress = [];
     public GameAchievements.GameAchievementsData gameAchievements = new();
 
-    /// <summary>Lost Property: what heroes leave to each other.</summary>
+    /// <summary>The storage "Lost Property", which all heroes share.</summary>
     public InventoryData storage = new();
 
     /// <summary>Seconds of game time.</summary>
@@ -24,7 +24,7 @@ public sealed class GlobalPlayerProgress
         return progress;
     }
 
-    /// <summary>What lies in Lost Property before the first hero comes.</summary>
+    /// <summary>The items that are in storage from the start.</summary>
     public static InventoryData GetDefaultStorage()
     {
         string[] single = ["AidKit_Big", "AidKit_Medium", "AidKit_Small", "Ankh", "Azatoths Eye", "Essencial Salts", "Golden Bug",

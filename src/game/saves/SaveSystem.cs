@@ -75,8 +75,7 @@ public static class SaveSystem
     }
 
     /// <summary>
-    /// Reads progress and story from the last save that is whole. When none is, it takes what can still be read of each, and the player is told what is
-    /// lost.
+    /// Reads progress and story from the last undamaged save. If both saves are damaged, it reads each of the two where that is still possible.
     /// </summary>
     static (GlobalPlayerProgress Progress, StoryData? Story) GetGame()
     {

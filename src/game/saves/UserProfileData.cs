@@ -2,7 +2,7 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>All that outlives the program: three records, each in a file of its own.</summary>
+/// <summary>All saved data of the player: three records, each in its own file.</summary>
 public sealed class UserProfileData
 {
     public SettingData setting = new();

@@ -29,7 +29,7 @@ public sealed class LocalizationTexts(string code)
                 using var stream = File.OpenRead(path);
                 using var file = JsonDocument.Parse(stream, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
                 foreach (var text in file.RootElement.EnumerateObject())
-                    // English stands in for what is not translated yet
+                    // English replaces missing translations
                     if (text.Value.TryGetProperty(code, out var words) || text.Value.TryGetProperty("en", out words))
                         if (!read.TryAdd(int.Parse(text.Name), words.GetString()!)) Log.Error($"{text.Name} уже есть в словаре"); // the first one wins
             }

@@ -45,8 +45,9 @@ public sealed class AbilityHints : Component
         }
         if (hero.lastAbility is { } used) begun.Add(used);
         foreach (var it in begun)
-            if (it.NextName == null && untried.Remove(it))
             {
+                if (it.NextName != null || !untried.Contains(it)) continue;
+                untried.Remove(it);
                 TutorialController.Remember(NumberOf(it));
                 TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
             }
@@ -56,15 +57,13 @@ public sealed class AbilityHints : Component
     }
 
     /// <summary>The ability that removes a parasite, while he has one.</summary>
-    static SpellState? FindRelief(UnitPlayer hero) =>
-        !hero.IsParasite() ? null : new[] { hero.spell1, hero.spell2, hero.spell3 }.OfType<SpellState>().FirstOrDefault(it => it.isRelief);
+    static SpellState? FindRelief(UnitPlayer hero) => hero.IsParasite() ? AbilitiesOf(hero).FirstOrDefault(it => it.isRelief) : null;
 
-    static List<SpellState> FindUntried(UnitPlayer hero)
-    {
-        SpellState[] all = [.. new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>()];
-        return [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => Array.Find(all, it => it.spellIndex == i)!)
+    static List<SpellState> FindUntried(UnitPlayer hero) =>
+        [.. UITutorialSwitcher.ReadingOrder(hero.heroType).Select(i => AbilitiesOf(hero).First(it => it.spellIndex == i))
             .Where(it => !TutorialController.IsKnown(NumberOf(it)))];
-    }
+
+    static IEnumerable<SpellState> AbilitiesOf(UnitPlayer hero) => new[] { hero.spell1, hero.spell2, hero.spell3 }.Cast<SpellState>();
 
     static int NumberOf(SpellState ability) => (int)Aside.FirstAbility + ability.spellIndex;
 

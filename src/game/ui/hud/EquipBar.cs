@@ -67,7 +67,7 @@ public abstract class EquipBar : Component
     }
 }
 
-/// <summary>One quick slot: what is in it, and how many.</summary>
+/// <summary>A quick slot with the picture and the number of its items.</summary>
 public abstract class EquipSlotView : Component
 {
     const float BeatSeconds = 0.55f;

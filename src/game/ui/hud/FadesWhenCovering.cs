@@ -10,7 +10,7 @@ public sealed class FadesWhenCovering : Component
 
     public StatFlaskManager? health;
 
-    /// <summary>What it covers, if not the corner of the photograph.</summary>
+    /// <summary>The panels to test; without any, the corner with the photograph.</summary>
     public Rect[] panels = [];
 
     Group[] groups = [];

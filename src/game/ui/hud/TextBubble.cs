@@ -30,7 +30,7 @@ public sealed class TextBubble : SpeechPlate
     /// <summary>The number of the stack of bubbles that it belongs to.</summary>
     public int Stack { get; private set; }
 
-    /// <summary>What it covers on the screen.</summary>
+    /// <summary>Its area on the screen.</summary>
     public Bounds Area => new(plate.Offset - new Vector2(plate.Size.X / 2, 0), plate.Offset + new Vector2(plate.Size.X / 2, plate.Size.Y));
 
     /// <summary>The height in the world above which there is room for other words.</summary>

@@ -16,7 +16,7 @@ public sealed class UIEquip : EquipBar
         });
     }
 
-    /// <summary>Shows the belt with its keys, which may have been bound anew since.</summary>
+    /// <summary>Shows the slots and the names of their keys, which the player may have changed.</summary>
     public override void StartShow()
     {
         ((UIEquipSlot)slots[BeltSlots]).isOnlyCarried = PlayerManager.instancePlayer?.heroType == HeroType.Ghoul; // he has no ability that uses the item

@@ -17,7 +17,8 @@ public sealed class UIEquipPanel : Component
     public void CheckcurrentDevice(InputDeviceType device)
     {
         bool isTouch = device == InputDeviceType.Touch;
-        (equip.Object.Active, mobile.Object.Active) = (!isTouch, isTouch);
+        equip.Object.Active = !isTouch;
+        mobile.Object.Active = isTouch;
         if (isTouch) mobile.StartShow();
         else equip.StartShow();
     }

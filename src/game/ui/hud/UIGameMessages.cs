@@ -83,7 +83,11 @@ public sealed class UIGameMessages : Component
         var (start, end) = (startPositionBubbleScreen, disablePositionBubbleScreen);
         if (lastbubbleScreen is { Object.Active: true } last) start.Y = Math.Min(start.Y, last.Line.Top - last.Line.Height - Canvas.Pixel);
         var line = bubblesScreen.Find(it => !it.Object.Active); // this may be the same object as the last one
-        if (line == null) bubblesScreen.Add(line = BubbleScreen.Build(Object));
+        if (line == null)
+        {
+            line = BubbleScreen.Build(Object);
+            bubblesScreen.Add(line);
+        }
         line.Object.Active = true;
         if (isTopFree) line.ShowText(text, color, start, end);
         else line.ShowText(text, color, startBelowPanels, endBelowPanels);

@@ -109,7 +109,8 @@ public abstract class UIItemInfoWindow : Component
 
     protected void Write(string name, string text)
     {
-        (nameItem.Text, description.Text) = (name, text);
+        nameItem.Text = name;
+        description.Text = text;
         var label = Get<Rect>()!;
         label.Offset = label.Offset with { Y = top + Math.Max(0, label.Height - top - Lowest) };
     }

@@ -90,7 +90,8 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
     {
         this.data = data;
         senderData = sender;
-        (roomItemName.Text, description.Text) = (LocalizationManager.GetText(data.roomItemName), LocalizationManager.GetText(data.description));
+        roomItemName.Text = LocalizationManager.GetText(data.roomItemName);
+        description.Text = LocalizationManager.GetText(data.description);
         description.StandBelow(roomItemName);
         roomItemIco.Sprite = data.roomItemIco;
         roomItemPortret.Active = data.roomItemIco != null;

@@ -9,7 +9,8 @@ public static class Controls
     public static Slider AddSliderEntry(this SceneObject list, Wording words, float min = 0, float max = 100)
     {
         var slider = list.AddEntry<Slider>(words);
-        (slider.Min, slider.Max) = (min, max);
+        slider.Min = min;
+        slider.Max = max;
         slider.AddGroove(slider.Object, Rect.At(new(1, 0.5f), new(-168, 0), new(560, 52)));
         var number = slider.Object.AddWords("", Rect.At(new(1, 0.5f), new(-32, 0), new(120, Font.Digits.Capitals)), Tone.Second, Font.Digits);
         void Show(float value) => number.Text = MathF.Round(value).ToString(CultureInfo.InvariantCulture);
@@ -127,7 +128,8 @@ public static class Controls
             float seen = scroll.Get<Rect>()!.Height, all = seen + scroll.Room.Y, part = all > 0 ? seen / all : 1;
             track.Enabled = handle.Enabled = part < 1;
             float top = part + (1 - part) * scroll.Progress.Y;
-            (handle.Rect.AnchorMin, handle.Rect.AnchorMax) = (new(0, top - part), new(1, top));
+            handle.Rect.AnchorMin = new(0, top - part);
+            handle.Rect.AnchorMax = new(1, top);
         }
 
         void Follow(Vector2 place)

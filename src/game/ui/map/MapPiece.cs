@@ -11,7 +11,8 @@ public sealed class MapPiece : Component
     public void Lay()
     {
         var (rect, area) = (Get<Rect>()!, place());
-        (rect.Offset, rect.Size) = (area.Min, area.Size);
+        rect.Offset = area.Min;
+        rect.Size = area.Size;
     }
 }
 

@@ -102,7 +102,8 @@ public sealed partial class MiniMap : Component, IScreenShow, IScreenDisable
         Zone.RebuildEnd += () => Rebuild(ZoneGenerator.Instance!.state);
         Door.OnDoorOpen += OnDoorOpen;
         MicroMap.Instance?.Init();
-        (zoomInButtonDescription.Clicked, zoomOutButtonDescription.Clicked) = (() => Zoom(1, Vector2.Zero), () => Zoom(-1, Vector2.Zero));
+        zoomInButtonDescription.Clicked = () => Zoom(1, Vector2.Zero);
+        zoomOutButtonDescription.Clicked = () => Zoom(-1, Vector2.Zero);
         legendButtonDescription.Clicked = () => SetState(state == stateLegend ? stateMini : stateLegend);
         jumpButtonDescription.Clicked = () => SetState(stateSelectRoom);
         isInit = true;

@@ -11,7 +11,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     /// </summary>
     public ActionDescriptionInputType padKey = key;
 
-    /// <summary>Called when the hint itself is clicked. Without it, a click does what the key does, if that is one of those that screens use.</summary>
+    /// <summary>Called when the hint itself is clicked. Without it, a click acts like the key.</summary>
     public Action? Clicked;
 
     /// <summary>Whether touch screens need no button for it, since the player touches the element itself.</summary>

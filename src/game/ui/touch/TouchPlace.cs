@@ -26,6 +26,7 @@ public sealed class TouchPlace : Component
         var rect = Get<Rect>()!;
         var (point, way) = device == InputDeviceType.Touch ? (anchor, offset) : usual;
         rect.SetAnchors(point);
-        (rect.Pivot, rect.Offset) = (point, way);
+        rect.Pivot = point;
+        rect.Offset = way;
     }
 }

@@ -34,7 +34,11 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         get
         {
             var item = answersPool.Find(it => !it.Object.Active);
-            if (item == null) answersPool.Add(item = UIDialogItem.Build(parentAnswers, this));
+            if (item == null)
+            {
+                item = UIDialogItem.Build(parentAnswers, this);
+                answersPool.Add(item);
+            }
             item.Object.Active = true;
             return item;
         }
@@ -135,7 +139,8 @@ public sealed class UIDialogWindow : Component, IScreenShow, IScreenDisable
         offered = Array.FindAll(dialog.answers, it => it.IsOffered(hero.heroType, PlayerManager.instancePlayer!.inventory));
         messages = LocalizationManager.GetText(text).Split(specailDevideSymbol, StringSplitOptions.TrimEntries);
         rightPortret.SetImage(dialog.right);
-        (leftPortret.Sprite, backImage.Sprite) = (hero.dialogPortret, dialog.back);
+        leftPortret.Sprite = hero.dialogPortret;
+        backImage.Sprite = dialog.back;
         rightPortret.Object.Active = dialog.right != null;
         backImage.Enabled = dialog.back != null || dialog.isOnBlack;
         backImage.Colour = dialog.isOnBlack ? Colour.Black : Colour.White;

@@ -26,7 +26,7 @@ public static class TutorialController
         }
     }
 
-    /// <summary>Forgets for all heroes what was explained.</summary>
+    /// <summary>Explains everything anew to all heroes.</summary>
     public static void ForgetSeen()
     {
         foreach (var hero in Enum.GetValues<HeroType>()) Preferences.SetInt(SEEN_KEY + hero, 0);

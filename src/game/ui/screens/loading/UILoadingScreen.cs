@@ -179,7 +179,8 @@ public sealed class UILoadingStatusPanel : Component
     void Show(bool isComplete)
     {
         StopRoutines();
-        (textLoading.Enabled, textLoadingComplete.Enabled) = (!isComplete, isComplete);
+        textLoading.Enabled = !isComplete;
+        textLoadingComplete.Enabled = isComplete;
     }
 
     /// <summary>Shows the dots at the end of the text one by one.</summary>

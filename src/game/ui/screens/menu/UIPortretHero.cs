@@ -47,7 +47,8 @@ public sealed class UIPortretHero : Component
     public void SetPosition(float slot)
     {
         bool isNear = MathF.Abs(slot) < 0.5f;
-        (near.Enabled, far.Enabled) = (isNear, !isNear);
+        near.Enabled = isNear;
+        far.Enabled = !isNear;
         float x = Middle + slot * Distance, y = Front + (Behind - Front) * Math.Clamp(MathF.Abs(slot), 0, 1);
         Get<Rect>()!.Offset = new Vector2(MathF.Round(x), -MathF.Round(y)) * Canvas.Pixel;
     }
