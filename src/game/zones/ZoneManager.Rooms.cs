@@ -71,18 +71,18 @@ public sealed partial class ZoneManager
         changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entered.Open();
-        var left = actualRoom!;
-        var next = entered.props.room;
-        PlayerEnterToNewRoom(next);
+        var oldRoom = actualRoom!;
+        var newRoom = entered.props.room;
+        PlayerEnterToNewRoom(newRoom);
         PlayerManager.instancePlayer!.ChangeRoom();
         shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
         PlayerManager.instancePlayer.mainSprite.ShowsThrough = 0;
         CameraManager.Instance!.Enabled = false;
-        UIFade.Behind(Colour.Black, () => Enter(left, entered));
+        UIFade.Behind(Colour.Black, () => Enter(oldRoom, entered));
     }
 
     /// <summary>Puts the hero into the next room, behind the black screen.</summary>
-    void Enter(Room left, Door door)
+    void Enter(Room oldRoom, Door door)
     {
         CameraManager.Instance!.Enabled = true;
         UIFade.Instance!.FadeOut(null);
@@ -90,8 +90,8 @@ public sealed partial class ZoneManager
         var room = door.props.room;
         bool isNew = !room.isVisited;
         PlayerManager.instancePlayer!.Object.SetParent(null); // or the hero would be switched off with the room
-        left.Deactivate();
-        left.hasPlayer = false;
+        oldRoom.Deactivate();
+        oldRoom.hasPlayer = false;
         room.enteredFrom = door;
         EnterRoom(room, door.GetPlayerPosition(), door.GetPlayerDirection());
         if (isNew) KeepMonstersOff(room);
@@ -189,11 +189,11 @@ public sealed partial class ZoneManager
     /// <summary>Takes the hero to another room at once, to one of its doors. <see cref="Arrive"/> does the rest.</summary>
     public void MoveToRoom(Room destRoom)
     {
-        var left = actualRoom!;
+        var oldRoom = actualRoom!;
         PlayerManager.instancePlayer!.Object.SetParent(null);
-        left.hasPlayer = false;
-        left.Deactivate();
-        foreach (var door in left.allDoors) door.RemoveLockingSpell(); // the hero may leave a fight by the map, and must be able to come back by any door
+        oldRoom.hasPlayer = false;
+        oldRoom.Deactivate();
+        foreach (var door in oldRoom.allDoors) door.RemoveLockingSpell(); // the hero may leave a fight by the map, and must be able to come back by any door
         bool isNew = !destRoom.isVisited;
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
         if (isNew) KeepMonstersOff(destRoom);

@@ -88,7 +88,7 @@ public sealed class BookDesk : Component
         Say(Texts.ThatWasNotAnAnswer, man);
     }
 
-    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
+    static void Say(int text, SceneObject speaker) => GameUIMessages.DisplayUnitText(text, voice, speaker);
 
     void Rise(int word, float poorer)
     {
@@ -112,7 +112,7 @@ public sealed class BookDesk : Component
     {
         if (letters == Name.Length) return;
         GameUIMessages.DisplayVFXText(Name[letters..(letters + 1)], ink, Position + new Vector2(0, 1.4f));
-        if (letters == 0 && master is { isDead: false } him) Say(Texts.OnlyTheFirstLetterHurts, him.Object);
+        if (letters == 0 && master is { isDead: false } living) Say(Texts.OnlyTheFirstLetterHurts, living.Object);
         letters++;
         SoundManager.PlayAt("effects/typewriter", Position);
         ChangeStats($"Mind-{MindPerLetter}").Run(this);
@@ -122,7 +122,7 @@ public sealed class BookDesk : Component
     void Sink(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
-        if (master is { isDead: false } him) Say(Texts.ComeToThePage, him.Object);
+        if (master is { isDead: false } living) Say(Texts.ComeToThePage, living.Object);
     }
 
     void End()

@@ -101,12 +101,12 @@ public sealed class TurnsAPage : Component
 {
     const float Pause = 0.8f;
 
-    double next;
+    double nextAt;
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (Time.Now < next || other.Object.GetAbove<Bullet>() == null) return;
-        next = Time.Now + Pause;
+        if (Time.Now < nextAt || other.Object.GetAbove<Bullet>() == null) return;
+        nextAt = Time.Now + Pause;
         SoundManager.PlayAt("effects/page_turn", Position);
         Get<Animator>()!.SetTrigger("Rage");
     }

@@ -104,16 +104,17 @@ public static class Feast
         foreach (var one in it.GetAbove<Room>()!.Object.AllBelow<FestivalFireController>(inactiveToo: true)) one.Leave();
     }
 
-    static SceneObject Seat(SceneObject it, Template who, float x, float y) => AddGuest(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
+    static SceneObject Seat(SceneObject it, Template template, float x, float y) =>
+        AddGuest(it.AddChild("Seat", new(x, y)), template, default, isMirrored: x > 0);
 
     /// <summary>Adds a guest who sings as long as the feast lasts, and sleeps in the same place when it is over.</summary>
-    static SceneObject AddGuest(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
+    static SceneObject AddGuest(SceneObject it, Template template, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
     {
         var sleeper = it.AddChild("Sleeper", at);
         sleeper.Add(new SpriteRenderer { SortingLayer = Sorting.EnemyBodies, FlipX = isMirrored });
         sleeper.Add<SpriteOrder>();
-        sleeper.Add(new Animator(new("creatures/" + who.Name.ToLowerInvariant())));
-        var singer = it.AddEnemyNPC(who, at, isMirrored).Object;
+        sleeper.Add(new Animator(new("creatures/" + template.Name.ToLowerInvariant())));
+        var singer = it.AddEnemyNPC(template, at, isMirrored).Object;
         it.Add(new FestivalFireController { aliveCultist = singer, deadCultist = sleeper, fire1 = fire, fire2 = ash });
         return singer;
     }

@@ -16,7 +16,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
     readonly List<SceneObject> read = [], opened = [], lights = [];
     Room room = null!;
     SceneObject[] doors = [];
-    double next;
+    double nextAt;
     GamePlayEvent counted = null!;
     SceneObject? last;
     bool isBegun, isOver, isOpening, isCounted;
@@ -55,7 +55,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
             isOver = true;
             return;
         }
-        if (isOpening || read.Count == opened.Count || Time.Now < next || Far(hero, read[opened.Count]) < PastDistance) return;
+        if (isOpening || read.Count == opened.Count || Time.Now < nextAt || Far(hero, read[opened.Count]) < PastDistance) return;
         StartRoutine(Open(read[opened.Count]));
     }
 
@@ -97,8 +97,8 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
         if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
         opened.Add(door);
-        room.AddTenant(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
-        next = Time.Now + Pause;
+        room.AddRandomEnemy(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
+        nextAt = Time.Now + Pause;
         isOpening = false;
         yield return Wait.Seconds(1.5f);
         light.Object.Destroy();

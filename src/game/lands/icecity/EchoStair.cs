@@ -9,7 +9,7 @@ public sealed class EchoIcicles : Component, ITrouble
 
     readonly Queue<(double When, Vector2 Place)> steps = [];
     Room room = null!;
-    double next;
+    double nextAt;
     bool isSaid;
 
     public static readonly Template Template = new("IceCity/EchoIcicles", it => it.Add<EchoIcicles>());
@@ -32,8 +32,8 @@ public sealed class EchoIcicles : Component, ITrouble
             place = steps.Dequeue().Place;
             isDue = true;
         }
-        if (!isDue || Time.Now < next) return;
-        next = Time.Now + Interval;
+        if (!isDue || Time.Now < nextAt) return;
+        nextAt = Time.Now + Interval;
         Icicle.Template.Instantiate(place, parent: room.Object);
         if (isSaid) return;
         isSaid = true;

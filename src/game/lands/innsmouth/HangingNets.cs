@@ -21,7 +21,7 @@ public sealed class HangingNets : Component
     Room room = null!;
     Vector2[] nets = [];
     UnitPlayer? hero;
-    double next;
+    double nextAt;
 
     protected override void FirstFrame()
     {
@@ -51,11 +51,11 @@ public sealed class HangingNets : Component
 
     void Listen()
     {
-        if (Time.Now < next || !room.isLiveMonsters) return;
+        if (Time.Now < nextAt || !room.isLiveMonsters) return;
         var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
         var from = hero.Position;
         if (Physics.RayCast(from, way, Reach, Layers.Veil, met) == 0) return;
-        next = Time.Now + Pause;
+        nextAt = Time.Now + Pause;
         StartRoutine(Reply(from));
     }
 

@@ -108,15 +108,15 @@ public sealed class CandleWalk : Component
     }
 
     /// <summary>Turns the tree into the Midwife, who asks the hero a question.</summary>
-    void StepOut(UnitEnemy she)
+    void StepOut(UnitEnemy master)
     {
-        isOut = she.alwaysSeePlayer = true; // the trunks do not hide the hero from her
-        SoundManager.PlayAt("effects/tree_crack", she.Position);
-        Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
+        isOut = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
+        SoundManager.PlayAt("effects/tree_crack", master.Position);
+        Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
         Hide(false);
-        she.FlipToAttackDirection();
-        she.anim.SetTrigger("Rage");
+        master.FlipToAttackDirection();
+        master.anim.SetTrigger("Rage");
         Later(1.2f, offer).Run(this);
         nextToss = Time.Now + TossInterval;
     }

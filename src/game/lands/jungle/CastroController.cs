@@ -219,8 +219,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     /// </summary>
     void Fight(UnitPlayer hero)
     {
-        float left = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
-        int now = left switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
+        float healthPart = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
+        int now = healthPart switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
         for (; part < now; part++)
         {
             foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
@@ -240,9 +240,9 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         if (words.TryDequeue(out int word)) Say(word, castro.Object);
     }
 
-    void Say(int text, SceneObject who)
+    void Say(int text, SceneObject speaker)
     {
-        GameUIMessages.DisplayUnitText(text, voice, who);
+        GameUIMessages.DisplayUnitText(text, voice, speaker);
         nextWord = Time.Now + Pause;
     }
 

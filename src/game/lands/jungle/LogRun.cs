@@ -9,7 +9,7 @@ public sealed class LogRun : Component, ITakesTurns
 
     public Rolls log = null!;
 
-    Vector2? place;
+    Vector2? shakenFrom;
 
     public bool isLed { get; set; }
 
@@ -49,10 +49,10 @@ public sealed class LogRun : Component, ITakesTurns
     IEnumerator<Wait> Creak()
     {
         SoundManager.PlayAt("effects/creak", Position);
-        place = Object.LocalPosition;
+        shakenFrom = Object.LocalPosition;
         for (float t = 0; t < Frogs.Lead; t += Time.Delta)
         {
-            Object.LocalPosition = place.Value + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
+            Object.LocalPosition = shakenFrom.Value + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
             yield return Wait.Frame;
         }
         Settle();
@@ -61,7 +61,7 @@ public sealed class LogRun : Component, ITakesTurns
     /// <summary>Puts the stack back into its place, also when the room was left meanwhile.</summary>
     void Settle()
     {
-        if (place is { } it) Object.LocalPosition = it;
-        place = null;
+        if (shakenFrom is { } it) Object.LocalPosition = it;
+        shakenFrom = null;
     }
 }

@@ -59,7 +59,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
             yield return Wait.RealSeconds(2);
         }
         foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
-        SaveRoomController.Keep();
+        SaveRoomController.SaveHub();
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 

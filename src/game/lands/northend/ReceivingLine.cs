@@ -17,7 +17,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
     readonly bool[] hasBowed = new bool[Cousins];
     SceneObject[] arches = [];
     Cousin? present;
-    double next;
+    double nextAt;
     int received, bows;
     bool isBegun;
 
@@ -55,11 +55,11 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         {
             if (!PlayerManager.IsHeroWithin(Position, Near)) return;
             isBegun = true;
-            next = Time.Now + Pause;
+            nextAt = Time.Now + Pause;
             Object.GetAbove<Room>()!.CheckComplete();
         }
         if (present is { isDead: true }) Receive(false);
-        if (present == null && received < Cousins && Time.Now >= next) Open();
+        if (present == null && received < Cousins && Time.Now >= nextAt) Open();
     }
 
     void Open()
@@ -88,7 +88,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         var cousin = present!;
         present = null;
         received++;
-        next = Time.Now + Pause;
+        nextAt = Time.Now + Pause;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
         else cousin.room.CheckComplete();
         if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), supper).Run();

@@ -22,7 +22,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
     Room room = null!;
     UnitEnemy? star;
     float strength = Strength;
-    double next;
+    double nextAt;
     int calls;
     bool isBegun;
 
@@ -54,12 +54,12 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < next) return;
+        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < nextAt) return;
 
         if (!isBegun)
         {
             isBegun = true;
-            next = Time.Now + Pause;
+            nextAt = Time.Now + Pause;
             room.CheckComplete();
             ZoneManager.instance!.StartBattleMusic();
             return;
@@ -73,7 +73,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         GameUIMessages.DisplayUnitText(Texts.Next + calls % 3, Voice, caller);
         SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
-        star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
+        star.OnDie += () => nextAt = Time.Now + (calls < 3 ? Pause : LongerPause);
         Blast.Show(Blast.Dust, Position);
         calls++;
         if (calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);

@@ -114,10 +114,10 @@ public sealed class PlayingStand : Unit, IInteractiveItem
         it.Add<PlayingStand>();
     });
 
-    double ready;
+    double readyAt;
     static bool isSaid;
 
-    public bool isActivate => Time.Now < ready;
+    public bool isActivate => Time.Now < readyAt;
 
     /// <summary>Called with the line that it has played.</summary>
     public Action<int> OnPlay = _ => { };
@@ -127,12 +127,12 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 
     protected override void Wake() => type = UnitType.Item;
 
-    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < ready ? new(0.5f, 0.5f, 0.6f) : Colour.White;
+    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < readyAt ? new(0.5f, 0.5f, 0.6f) : Colour.White;
 
     void Play()
     {
         if (isActivate) return;
-        ready = Time.Now + RestTime;
+        readyAt = Time.Now + RestTime;
         this.Outline(false);
         var room = Object.GetAbove<Room>()!;
         var lines = BrassLines.Of(room);
@@ -190,7 +190,7 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
         foreach (var desk in desks)
         {
             Blast.Show(Blast.Dust, Position + desk);
-            room.AddTenant(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
+            room.AddRandomEnemy(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
             yield return Wait.Seconds(0.3f);
         }
         isIn = true;

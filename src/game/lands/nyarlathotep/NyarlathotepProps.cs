@@ -167,7 +167,7 @@ public sealed class ClearsOverhead : Component
     public Sprite? roof;
 
     SpriteRenderer? picture;
-    float next;
+    float timeToLook;
     bool isUsed, covers;
 
     protected override void FirstFrame() =>
@@ -175,10 +175,10 @@ public sealed class ClearsOverhead : Component
 
     protected override void Frame()
     {
-        next -= Time.Delta;
-        if (next < 0)
+        timeToLook -= Time.Delta;
+        if (timeToLook < 0)
         {
-            next = LookInterval;
+            timeToLook = LookInterval;
             isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
             Shelter();
         }

@@ -26,13 +26,13 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new Animator(new("creatures/nyarlathotepavatar")));
         it.Add(new Body());
         it.Add(new NavAgent { MaxSpeed = WalkSpeed });
-        WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
-        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"),
+        WrongMother mother = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
+        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(mother.Leave), Register("Photograph of a Happy Family", "t4"),
             Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
             Later(4, Line(Texts.INeverHadOne)));
-        she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
-        it.Add(she);
-        corner.Add(new HerCorner { she = she });
+        mother.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
+        it.Add(mother);
+        corner.Add(new HerCorner { mother = mother });
     });
 
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
@@ -204,12 +204,12 @@ public sealed class WrongMother : Unit, IInteractiveItem
 /// <summary>Where she stands at first. It keeps her mood for the next visit, since she walks about.</summary>
 public sealed class HerCorner : Component, ISavedThing
 {
-    public WrongMother she = null!;
+    public WrongMother mother = null!;
 
     public string[] savedState
     {
-        get => [she.mood];
-        set => she.mood = value.FirstOrDefault() ?? "";
+        get => [mother.mood];
+        set => mother.mood = value.FirstOrDefault() ?? "";
     }
 }
 

@@ -151,12 +151,12 @@ public sealed class UIUnitMessage : SpeechPlate
         }
 
         // moves the place up (1) or down (-1) until nothing covers it; 0 only tests it
-        Vector2? FindFree(Vector2 place, int way, List<Bounds> others)
+        Vector2? FindFree(Vector2 place, int direction, List<Bounds> others)
         {
             for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
             {
-                if (way == 0) return null;
-                place.Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
+                if (direction == 0) return null;
+                place.Y = direction > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
             }
             bool isOnScreen = place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right;
             return isOnScreen ? place : null;

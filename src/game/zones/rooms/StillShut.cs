@@ -26,7 +26,7 @@ public sealed class StillShut : Component
     public static void WantsToLeave()
     {
         if (instance is { } me && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree
-            && ZoneManager.instance?.actualRoom?.FindWanted() is { } it)
+            && ZoneManager.instance?.actualRoom?.FindThingToUse() is { } it)
             me.Remind(it);
     }
 
@@ -41,7 +41,7 @@ public sealed class StillShut : Component
                 waited = Math.Min(waited, 0); // the wait starts anew: a dialog may be about this very thing
                 continue;
             }
-            var it = room.FindWanted();
+            var it = room.FindThingToUse();
             // during a fight nothing is wanted, but the doors go on waiting for the same thing
             if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it);
             if (it == null) continue;
