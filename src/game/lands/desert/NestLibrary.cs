@@ -64,12 +64,8 @@ public sealed class NestLibrary : Component
     static void Rise(UnitEnemy master)
     {
         SoundManager.PlayAt("effects/page_turn", master.Position);
-        Later(1, Sound("effects/rattle"), Do(Rage)).Run(master);
-
-        void Rage()
-        {
-            if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage");
-        }
+        Later(1, Sound("effects/rattle"), Do(() => { if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage"); }))
+            .Run(master);
     }
 
     /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>
