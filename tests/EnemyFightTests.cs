@@ -79,14 +79,18 @@ public sealed class EnemyFightTests : FreshWorld
         Hero.playerStatsManager.OnGetDamage += () => isHurt = true;
         for (int i = 0; i < 6; i++)
         {
-            Until(() => witch.currentState is CommonMageCast, "she casts");
+            Hero.isInvulnerable = true;
+            Until(() => witch.currentState is CommonMageCast && !AreInTheAir(), "she casts");
             Hero.Position = Room.center;
             witch.Position = Room.center + new Vector2(i % 2 == 0 ? 4 : -4, 0);
-            Until(() => Scene.All<Bullet>().Exists(it => it.IsRunning), "her spells are in the air");
+            Until(AreInTheAir, "she has cast");
+            Hero.isInvulnerable = false;
             Steps(12);
-            Steps(90, Hands.Holding(new(400, 130), Key.W));
+            while (AreInTheAir()) Steps(1, Hands.Holding(new(400, 130), Key.W));
         }
         Assert.That(isHurt, Is.False);
+
+        static bool AreInTheAir() => Scene.All<Bullet>().Exists(it => it.IsRunning);
     }
 
     [TestCase("Ghoul"), TestCase("Ghast"), TestCase("ZoogFighter")]

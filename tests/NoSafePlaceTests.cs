@@ -163,7 +163,7 @@ public sealed class NoSafePlaceTests : FreshWorld
             hero.playerStatsManager.ChangeMindValue(100);
             float mind = hero.playerStatsManager.mind.Value;
             UnitEnemy? enemy = null;
-            for (int i = 0; i < 7200 && !IsHurt(); i++) // whoever runs about at random needs his time
+            for (int i = 0; i < 18000 && !IsHurt(); i++) // whoever runs about at random needs his time
             {
                 if (enemy is not { isDead: false }) (enemy = Room.AddEnemy(kind, there)).alwaysSeePlayer = true; // a trap may have killed the enemy before
                 Steps(1);

@@ -7,10 +7,10 @@ public static class Spit
     /// <param name="preferred">how far from him it likes to stand, if that is further than the nearest</param>
     /// <param name="angle">how far above or below them the hero may stand</param>
     public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25, float nearest = 3,
-        Template? shot = null, float preferred = 0, float flight = 9, params string[] effects) => new()
+        Template? shot = null, float preferred = 0, float flight = 9, float spread = 4, params string[] effects) => new()
         {
             allDamage = [new(type, damage)], specialEffects = [.. effects.Select(it => EffectWords.Read(it))], atkSpeed = speed, minShootRange = nearest,
-            preferredShootingRange = preferred, atkRange = range, shootingAngle = angle, projectileSpeed = flight, dispersionAngle = 4,
+            preferredShootingRange = preferred, atkRange = range, shootingAngle = angle, projectileSpeed = flight, dispersionAngle = spread,
             bulletTemplate = shot ?? Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
         };
 

@@ -15,6 +15,8 @@ public sealed class Meteorite : Drifter
 
     public float wakeUpArea = 4;
 
+    public void SetReflection(bool isSeen) => Get<SpriteReflection>()!.Enabled = isSeen;
+
     protected override UnitState MakeFirst(UnitState idle, UnitState chase, UnitState rangedAttack)
     {
         var resting = new MeteoriteResting(this);
@@ -45,6 +47,6 @@ public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite
         else meteorite.StopChaseSound();
         enemy.anim.SetBool("Rest", !isAwake);
         enemy.shadow!.Enabled = isAwake;
-        enemy.Get<SpriteReflection>()!.Enabled = isAwake;
+        meteorite.SetReflection(isAwake);
     }
 }

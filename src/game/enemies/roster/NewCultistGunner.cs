@@ -1,27 +1,21 @@
 namespace LanternsBelow;
 
 /// <summary>A machine gunner: slow, keeps his distance, and fires bursts.</summary>
-public sealed class NewCultistGunner : UnitEnemy
+public class NewCultistGunner : UnitEnemy
 {
-    public static readonly Template
-        Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner
-        {
-            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-            enemyBaseStats = new(health: 20, movementSpeed: 2.1f, sight: 13),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
-            rangedParameters = MachineGun(damage: 0.6f, spread: 9),
-            hitAnimationChance = 15, specialAnimationChance = 25,
-        })),
-        LurkerMachineGun = new("Enemies/LurkerMachineGun", it => it.AddEnemy(new NewCultistGunner
-        {
-            monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
-            enemyBaseStats = new(health: 21, movementSpeed: 2, sight: 13),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
-            rangedParameters = MachineGun(damage: 0.65f, spread: 8),
-            hitAnimationChance = 15, specialAnimationChance = 20,
-        }, new("creatures/lurkermachinegun")));
+    public static readonly Template Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner
+    {
+        monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
+        enemyBaseStats = new(health: 20, movementSpeed: 2.1f, sight: 13),
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
+        rangedParameters = MachineGun(damage: 0.6f, spread: 9),
+        hitAnimationChance = 15, specialAnimationChance = 25,
+    }));
 
-    static EnemyRangedWeapParams MachineGun(float damage, float spread) => new()
+    /// <summary>Whether he may also rage after a blow or a hit, and not only after shots of his own.</summary>
+    protected virtual bool RagesAnytime => true;
+
+    protected static EnemyRangedWeapParams MachineGun(float damage, float spread) => new()
     {
         allDamage = [new(DamageType.Physical, damage)], atkSpeed = 4, minShootRange = 5, atkRange = 10, shootingAngle = 20, projectileSpeed = 11,
         dispersionAngle = spread, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/drum_gun_1"),
@@ -35,7 +29,7 @@ public sealed class NewCultistGunner : UnitEnemy
         var rangedAttack = new CultistRangedAttack(this);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
-        UnitState[] rage = monsterRace == EnemyRace.Cultist ? [specialAnimation] : []; // the night shift rages only after its own shots
+        UnitState[] rage = RagesAnytime ? [specialAnimation] : [];
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);

@@ -15,7 +15,7 @@ public sealed class ProfessorEnemy : UnitEnemy
             enemyBaseStats = new(health: 20, movementSpeed: 2.8f, sight: 14),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.6f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20,
+                allDamage = [new(DamageType.Physical, 3)], atkSpeed = 0.6f, minShootRange = 1.5f, preferredShootingRange = 5, atkRange = 13, shootingAngle = 20,
                 projectileSpeed = 13, dispersionAngle = 1,
                 shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_1"),
             },

@@ -23,7 +23,7 @@ public sealed class ThiefEnemy : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 3)], atkSpeed = 1.2f, atkRange = 1 },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 6)], specialEffects = [EffectWords.Read("Bleeding 0.6*3")], atkSpeed = 1.3f,
+                allDamage = [new(DamageType.Physical, 3.5f)], specialEffects = [EffectWords.Read("Bleeding 0.4*3")], atkSpeed = 1.3f,
                 minShootRange = 1, atkRange = 12, shootingAngle = 360, projectileSpeed = 13,
                 dispersionAngle = 3, bulletTemplate = Knife, gunFireTemplate = null, shootSound = AudioClip.Load("effects/knife_swing_1"),
             },

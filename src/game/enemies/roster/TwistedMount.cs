@@ -9,7 +9,7 @@ public class TwistedMount : UnitEnemy
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
         enemyBaseStats = new(health: 30, movementSpeed: 2.6f, sight: 14),
-        meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 1, atkRange = 1.2f },
+        meleeParams = new() { allDamage = [new(DamageType.Physical, 3.8f)], atkSpeed = 1, atkRange = 1.2f },
         rangedParameters = Quills(damage: 2),
         hitAnimationChance = 15, specialAnimationChance = 10,
     }, size: 1.4f));
@@ -145,7 +145,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
     void Strike()
     {
         if (Time.Now < nextStrike || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // there it is the time between two blows
+        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.PlayAttackSound();
     }

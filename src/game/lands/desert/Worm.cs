@@ -10,7 +10,7 @@ public sealed class Worm : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
         enemyBaseStats = new(health: 23, movementSpeed: 3.9f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 5)], atkSpeed = 0.9f, atkRange = 1.2f },
-        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.9f, angle: 60, nearest: 0, flight: 13),
+        rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.9f, angle: 60, nearest: 0, flight: 16, spread: 15),
     }, size: 1.2f));
 
     public int rengedChance = 50;

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
     protected override bool IsInterrupted() =>
-        enemy.IsPlayerInShootArea() || throwProps.IsInRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
+        enemy.IsPlayerInShootArea() || throwProps.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer() || cast.isCanTransition || base.IsInterrupted();
 }
 
 /// <summary>Throws something that breaks or explodes to where the hero was when the arm went up.</summary>
@@ -16,14 +16,14 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         public int grenadeChance;
         public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f;
 
-        public bool IsInRange(UnitEnemy enemy) =>
+        public bool IsPlayerInGrenadeRange(UnitEnemy enemy) =>
             Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
     }
 
     Vector2 playerPos;
 
     public override bool isCanTransition =>
-        props.IsInRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
+        props.IsPlayerInGrenadeRange(enemy) && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(props.grenadeChance);
 
     public override void Start()
     {
