@@ -19,10 +19,10 @@ public sealed partial class ZoneManager
 
     int currentAmountNewRoom;
     bool debugInvisibility;
-    double changeEnds;
+    double changeEndsAt;
 
     /// <summary>Whether the hero is changing rooms. The clock tells, since another fade, as that of death, may cut this one short.</summary>
-    bool isChanging => Time.RealNow < changeEnds;
+    bool isChanging => Time.RealNow < changeEndsAt;
 
     /// <summary>The hero's own ShowsThrough, while it is 0: when he leaves, the lintel of the door has to cover him.</summary>
     float? shownBehind;
@@ -68,7 +68,7 @@ public sealed partial class ZoneManager
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
             return;
         }
-        changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
+        changeEndsAt = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entered.Open();
         var oldRoom = actualRoom!;
@@ -86,7 +86,7 @@ public sealed partial class ZoneManager
     {
         CameraManager.Instance!.Enabled = true;
         UIFade.Instance!.FadeOut(null);
-        changeEnds = Time.RealNow + UIFade.TransitionTime;
+        changeEndsAt = Time.RealNow + UIFade.TransitionTime;
         var room = door.props.room;
         bool isNew = !room.isVisited;
         PlayerManager.instancePlayer!.Object.SetParent(null); // or the hero would be switched off with the room
@@ -168,7 +168,7 @@ public sealed partial class ZoneManager
     /// </summary>
     public void JumpToRoom(Room destRoom)
     {
-        changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
+        changeEndsAt = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         GamePlayStateManager.Inst!.HoldInput(); // the map has only just closed
         UIFade.SimpleFadeInOut(() => Arrive(destRoom));

@@ -61,7 +61,7 @@ public sealed class BookDesk : Component
     RoomObjectTrigger question = null!;
     Room room = null!;
     NyarlathotepAvatarBoss? master;
-    double nextWord;
+    double nextWordAt;
     int letters;
     bool hasAsked, isFighting, isOver;
 
@@ -83,8 +83,8 @@ public sealed class BookDesk : Component
     /// <summary>Makes him answer a blow with a line, though not every blow.</summary>
     void Answer()
     {
-        if (Time.Now < nextWord) return;
-        nextWord = Time.Now + AnswerPause;
+        if (Time.Now < nextWordAt) return;
+        nextWordAt = Time.Now + AnswerPause;
         Say(Texts.ThatWasNotAnAnswer, man);
     }
 

@@ -123,7 +123,7 @@ public static class Feast
 /// <summary>The song of the guests on the lawn, which lacks a line. The right one is rewarded; any other is sung from then on.</summary>
 public sealed class Carol : Component, ISavedThing
 {
-    const float Pause = 4.5f;
+    const float PauseTime = 4.5f;
 
     static readonly Colour Song = new(1, 0.86f, 0.62f);
 
@@ -143,7 +143,7 @@ public sealed class Carol : Component, ISavedThing
     {
         time -= Time.Delta;
         if (time > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
-        time = Pause;
+        time = PauseTime;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
         int[] song = [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];

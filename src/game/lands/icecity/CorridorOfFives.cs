@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
-    const float ReadDistance = 2.5f, PastDistance = 3.4f, Pause = 3, OpeningTime = 0.9f;
+    const float ReadDistance = 2.5f, PastDistance = 3.4f, PauseTime = 3, OpeningTime = 0.9f;
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 
@@ -98,7 +98,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
         opened.Add(door);
         room.AddRandomEnemy(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
-        nextAt = Time.Now + Pause;
+        nextAt = Time.Now + PauseTime;
         isOpening = false;
         yield return Wait.Seconds(1.5f);
         light.Object.Destroy();

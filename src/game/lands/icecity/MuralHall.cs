@@ -85,7 +85,7 @@ public sealed class PaintedLight : Component, IInteractiveItem
 /// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
 public sealed class WallThatTells : Component
 {
-    const float Pause = 5, WarningTime = 0.9f;
+    const float PauseTime = 5, WarningTime = 0.9f;
     const int MostEnemies = 3;
 
     /// <summary>Where the pictures stand, seen from the middle of the wall.</summary>
@@ -116,7 +116,7 @@ public sealed class WallThatTells : Component
         Blast.Show(Blast.Dust, foot);
         if (!room.isLiveMonsters || steppedDown == MostEnemies || Time.Now < nextAt) return;
         steppedDown++;
-        nextAt = Time.Now + Pause;
+        nextAt = Time.Now + PauseTime;
         StartRoutine(StepDown(foot + new Vector2(0, -0.7f)));
     }
 

@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {
     const int ThirdLine = 2, StandDamage = 20, WiderView = -1;
-    const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, Pause = 9, RepeatTime = 27;
+    const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, PauseTime = 9, RepeatTime = 27;
 
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
         Texts.TwoHundredAndTwelveOfYouAndNobody];
@@ -130,7 +130,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     void Say(int text)
     {
-        talksAt = Time.Now + Pause;
+        talksAt = Time.Now + PauseTime;
         GameUIMessages.DisplayUnitText(text, voice, master!.Object);
     }
 

@@ -161,7 +161,7 @@ public static class NyarlathotepProps
 /// <summary>A roof above the hero's head, which turns clear while he is under it.</summary>
 public sealed class ClearsOverhead : Component
 {
-    const float ClearAlpha = 0.32f, Pace = 4, LookInterval = 0.15f;
+    const float ClearAlpha = 0.32f, FadeSpeed = 4, LookInterval = 0.15f;
 
     public Vector2 size;
     public Sprite? roof;
@@ -182,7 +182,7 @@ public sealed class ClearsOverhead : Component
             isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
             Shelter();
         }
-        float now = picture!.Colour.A, step = Pace * Time.Delta;
+        float now = picture!.Colour.A, step = FadeSpeed * Time.Delta;
         picture.Colour = picture.Colour with { A = isUsed ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
     }
 

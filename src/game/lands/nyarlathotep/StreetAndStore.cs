@@ -83,7 +83,7 @@ public static class StreetAndStore
 /// <summary>Lets a house front fall when the hero is near it and an enemy behind it.</summary>
 public sealed class TippingFronts : Component
 {
-    const float Near = 2.7f, PauseTime = 1.6f;
+    const float NearDistance = 2.7f, PauseTime = 1.6f;
 
     Room room = null!;
     Falls[] fronts = [];
@@ -102,8 +102,8 @@ public sealed class TippingFronts : Component
         if (Time.Now < nextAt || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         foreach (var front in fronts)
         {
-            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near
-                || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f)
+            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > NearDistance
+                || front.Position.Y - hero.Position.Y is < 0 or > NearDistance + 0.6f)
                 continue;
             if (!IsSomebodyBehind(front.Position)) continue;
             nextAt = Time.Now + PauseTime;

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
-    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, Pause = 2.5f;
+    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, PauseTime = 2.5f;
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
@@ -176,7 +176,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Puts the hero back on the bed, which costs some of her mind.</summary>
     void Hold(UnitPlayer hero)
     {
-        restsUntil = Time.Now + Pause;
+        restsUntil = Time.Now + PauseTime;
         agent.Stop();
         anim.SetBool("Move", false);
         SoundManager.PlayAt("effects/touch_cloth", Position);

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheHand : Component
 {
-    const float Far = 13.5f, ComingTime = 1.9f, NarrowWidth = 0.42f, FingerInterval = 0.22f, EntranceTime = 4.4f;
+    const float DoorDistance = 13.5f, ComingTime = 1.9f, NarrowWidth = 0.42f, FingerInterval = 0.22f, EntranceTime = 4.4f;
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
@@ -73,7 +73,7 @@ public sealed class TheHand : Component
         yield return Wait.During(ComingTime, t =>
         {
             float eased = 1 - (1 - t) * (1 - t);
-            palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, Far * (1 - eased)));
+            palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, DoorDistance * (1 - eased)));
             palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * eased * eased, 1);
             enemy.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, eased); // the camera follows him
             if (ShowDice.Int(0, 5) == 0) Blast.Show(Blast.Dust, palm.Position + new Vector2(ShowDice.Real(-4, 4) * palm.LocalScale.X, -6));

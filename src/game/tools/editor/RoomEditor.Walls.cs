@@ -12,8 +12,8 @@ public sealed partial class RoomEditor
     /// <summary>Adds a niche to a wall at a double click.</summary>
     bool TryNotch(int wall)
     {
-        bool isSecond = Time.RealNow - lastClick < 0.35;
-        lastClick = Time.RealNow;
+        bool isSecond = Time.RealNow - lastClickAt < 0.35;
+        lastClickAt = Time.RealNow;
         if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched || !Change(it => it.SetFloor(notched))) return false;
         view -= LineHelper.GetMinRect(notched).Min;
         return true;

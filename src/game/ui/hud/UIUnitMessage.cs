@@ -33,7 +33,7 @@ public sealed class UIUnitMessage : SpeechPlate
     const float FadeInSeconds = 0.12f;
 
     /// <summary>Seconds in which a new line may jump to another place: the key hint of the speaker covers the best one at first.</summary>
-    const float Settling = 0.1f;
+    const float NewSeconds = 0.1f;
 
     /// <summary>How far outside the screen a speaker may stand.</summary>
     const float Earshot = 400;
@@ -83,7 +83,7 @@ public sealed class UIUnitMessage : SpeechPlate
     /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
-    bool IsNew => Time.Now - shownAt < Settling;
+    bool IsNew => Time.Now - shownAt < NewSeconds;
 
     /// <summary>Moves the line with the speaker, clear of his face and of the taken areas, and adds its own area to those.</summary>
     /// <param name="threats">the areas of enemies who could strike next; a line at the edge of the screen does not make way for them</param>
