@@ -43,7 +43,7 @@ public static class Json
             record = (T)Read(typeof(T), root, record, 0)!;
             return true;
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException) // InvalidOperationException: half of a character in a text
+        catch (Exception e) when (e is JsonException or InvalidOperationException) // InvalidOperationException: a string with a lone surrogate
         {
             Read(typeof(T), default, record, 0);
             return false;

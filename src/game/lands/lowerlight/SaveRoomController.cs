@@ -31,6 +31,7 @@ public sealed class SaveRoomController : Component
         player?.OnDie += PlayerDie;
     }
 
+    /// <summary>Shows the hub dark before the first tour, else lit, and lets the hero come in.</summary>
     public void CheckStates()
     {
         if (!isLit)

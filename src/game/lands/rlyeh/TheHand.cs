@@ -140,6 +140,7 @@ public sealed class TheHand : Component
         int amount = Math.Min(phase == 2 ? 2 : 1, fingers.Length - next);
         coming.AddRange(fingers[next..(next + amount)]);
         next += amount;
+        // a running clockwork duck draws the nearest finger to itself
         if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck)
             coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
         foreach (var it in coming) it.Warn(pulse!.period);

@@ -197,6 +197,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         foreach (var arrow in arrows) arrow.Active = !isMove;
     }
 
+    /// <summary>Locks the button while a hero is in the middle who cannot be played yet.</summary>
     void CheckSelectHero()
     {
         goButton.IsInteractable = isCanSelectHero;
