@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Turns a shot by a gamepad to what it nearly aims at, and ahead of who runs, since a thumb points less exactly than a mouse.</summary>
+/// <summary>Turns a shot that is aimed with a gamepad to the enemy that it nearly hits, since a thumb is less exact than a mouse.</summary>
 static class AimHelp
 {
     /// <summary>
@@ -11,14 +11,14 @@ static class AimHelp
 
     static RayHit[] walls = new RayHit[1];
 
-    /// <param name="speed">of what is sent there; 0 is at once</param>
-    /// <returns>the way to take, of length 1</returns>
+    /// <param name="speed">tiles a second of the shot, to aim ahead of a running enemy; 0 if it hits at once</param>
+    /// <returns>the direction of the shot, of length 1</returns>
     public static Vector2 Bend(Vector2 from, Vector2 way, float range, float speed = 0)
     {
         way = way.Normalized();
         if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard || ZoneManager.instance?.actualRoom is not { } room) return way;
         var (best, least) = (way, float.MaxValue);
-        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // also arms and nests, for which no door waits
+        foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // not the list of the room: it lacks arms and nests
         {
             if (enemy.isDead || enemy.monsterRole == EnemyRole.NPC || !enemy.damageReciever.Enabled) continue;
             var to = enemy.damageReciever.Bounds.Centre - from;

@@ -1,15 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Draws a line along the hero's edge when something stands before him: the more of him is covered, the clearer it is seen. Among several it never goes out
-/// quite.
-/// </summary>
+/// <summary>Outlines the hero while enemies stand in front of him: the more of him they cover, the clearer the outline.</summary>
 public sealed class CoveredEdge : Component
 {
-    /// <summary>The covered part of him from which on the line is as clear as it gets.</summary>
+    /// <summary>The covered part of the hero from which on the outline is opaque.</summary>
     const float ClearestShare = 0.4f;
 
-    /// <summary>How clear it is in a crowd, where he may wear the colour of the others or of the floor.</summary>
+    /// <summary>The least opacity in a crowd, where the hero may have the colours of the enemies or of the floor.</summary>
     const float LeastInACrowd = 0.35f;
 
     static readonly Colour Bright = new(1, 0.95f, 0.75f);

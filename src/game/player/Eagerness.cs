@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Keeps what the player asked for while the hero was still busy a moment longer, since fingers are quicker. Each press counts once.</summary>
+/// <summary>Remembers each press of an attack or ability key for a moment, so that it is not lost while the hero is busy. Each press counts once.</summary>
 sealed class Eagerness
 {
     const float SecondsKept = 0.2f;
@@ -9,7 +9,7 @@ sealed class Eagerness
     double spellEnd, attackEnd;
     bool isAttackHeld;
 
-    /// <summary>Where a stick or an arrow key pointed then, which is let go at once; nothing for the mouse, which points on.</summary>
+    /// <summary>The direction of the stick or arrow key at the press, since the player may release it soon. Null for a mouse, which goes on pointing.</summary>
     (Direction4 Attack, Vector2 Way)? aim;
 
     public void Add(UnitStateInput input)
@@ -33,6 +33,6 @@ sealed class Eagerness
         else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
     }
 
-    /// <summary>Forgets what was asked for, since the hero does it now.</summary>
+    /// <summary>Forgets the press, since the hero obeys it now.</summary>
     public void Forget() => spellEnd = attackEnd = 0;
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The five heroes, as the menus and the inventory know them.</summary>
+/// <summary>The data of the five heroes, for the menus and the inventory.</summary>
 public static class Heroes
 {
     public static readonly HeroType[] All = [HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul];
@@ -17,7 +17,7 @@ public static class Heroes
         ],
     });
 
-    /// <summary>Makes a hero. His texts are numbers in a row; see the heroes in WORLD.md. The last two are about what he was born with.</summary>
+    /// <summary>Makes the data of a hero. His texts have consecutive numbers, as WORLD.md lists them. The last two are about his own weapon.</summary>
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
         int text = Texts.Detective + 10 * (int)type;
@@ -31,7 +31,7 @@ public static class Heroes
         };
     }
 
-    /// <summary>The colour of what each has in the second flask, over its green.</summary>
+    /// <summary>The tint of the energy in its flask, which is drawn in green.</summary>
     static Colour Breath(HeroType type) => type switch
     {
         HeroType.Professor => new(0.7f, 1.05f, 2.4f),
@@ -41,7 +41,7 @@ public static class Heroes
         _ => Colour.White,
     };
 
-    /// <param name="ownWeapon">what is in hand while the first place for weapons is empty</param>
+    /// <param name="ownWeapon">the text about the hero's own weapon, shown in the first weapon slot while that is empty</param>
     static InventorySlotsSettings Pockets(ItemHeroType hero, int ownWeapon)
     {
         InventorySlotType[] places =

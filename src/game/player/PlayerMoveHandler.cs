@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Turns the wanted direction into the body's velocity, and rests a standing hero on whole pixels.</summary>
+/// <summary>Turns the input into the velocity of the hero's body, and aligns a standing hero with the pixels.</summary>
 public sealed class PlayerMoveHandler
 {
-    /// <summary>The least way in a step: whoever comes less far stands before something.</summary>
+    /// <summary>Tiles in a physics step. A walking hero who moves less is blocked.</summary>
     public const float MinVelocity = 0.005f;
 
-    /// <summary>How far off the way through a door he may be to be led there: as far as from where he can still reach it.</summary>
+    /// <summary>Tiles beside the opening of a door from which the hero is still led through it.</summary>
     const float PostReach = 1.2f;
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
@@ -16,10 +16,10 @@ public sealed class PlayerMoveHandler
     readonly Body body;
     Vector2 directionMove, lastPosition;
 
-    /// <summary>By how much slower he walks because of something that is no effect, such as cold feet.</summary>
+    /// <summary>Tiles a second by which something other than an effect slows the hero, such as the cold.</summary>
     public float slowness;
 
-    /// <summary>How far the hero came in the last physics step.</summary>
+    /// <summary>Tiles that the hero has moved in the last physics step.</summary>
     public float velocity;
 
     public PlayerMoveHandler(UnitPlayer player, Body body)
@@ -41,7 +41,7 @@ public sealed class PlayerMoveHandler
     }
 
     /// <summary>
-    /// Leads somebody who walks straight against the post of a door past it, and past a lamp; but not past what he may want to use or to strike.
+    /// Returns a direction that leads a hero around a door post or a lamp when he walks straight against it. Things to use or to strike block him.
     /// </summary>
     Vector2 Slip()
     {

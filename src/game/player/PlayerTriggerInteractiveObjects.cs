@@ -2,20 +2,20 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The hero's reach: marks the one thing that would be used now, and uses it when the player says so.</summary>
+/// <summary>Selects the one thing in reach that the hero can use now, outlines it, and uses it when the player presses the key.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
     /// <summary>How far he reaches. He bends further for what lies on the floor: else a thing beside a chest could not be taken.</summary>
     const float Reach = 0.9f, FloorReach = 1.1f;
 
-    /// <summary>How near a thing lies that he stands on.</summary>
+    /// <summary>A thing is under the hero's feet if it is at most so many tiles away.</summary>
     const float UnderfootDistance = 0.4f;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
-    /// <summary>Whether the chosen thing can be used. In the first moment in another room, it is still what he stood at before.</summary>
+    /// <summary>Whether the selected thing can be used. Not in the first moment in a room, when it is still a thing of the last room.</summary>
     public static bool isCanUseItem =>
         currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsItsTime(item)
         && !LoadingScreen.IsBarelyGone;
@@ -36,10 +36,12 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
-    /// <summary>Tells whether whoever stands here is offered something that belongs to the room, and does not see at once what lies at his feet.</summary>
+    /// <summary>
+    /// Tells whether a thing of the room is in reach at this place. It is selected before an item on the floor, which could be overlooked there.
+    /// </summary>
     public static bool IsTakenUp(Vector2 place) => OfferedAt(place).Any(it => it is not PickableObject);
 
-    /// <summary>Finds all that could be used from here.</summary>
+    /// <summary>Finds all things that the hero can use from this place.</summary>
     public static IEnumerable<IInteractiveItem> OfferedAt(Vector2 place)
     {
         int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);
@@ -62,17 +64,17 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     static bool IsItsTime(IInteractiveItem item) => (item as Component)?.Get<OnlyWhile>() is not { isNow: false };
 
-    /// <summary>Finds what can be used of something touched. A trigger that notices the hero from afar is not the thing itself.</summary>
+    /// <summary>Finds the usable thing to which a collider belongs. Triggers that only notice the hero from afar do not count.</summary>
     static IInteractiveItem? Offer(Collider touched) =>
         touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.Get<CollisionInputKeyViewTrigger>() == null
         && touched.Object.Get<BossEntrance>() == null
         && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
 
-    /// <summary>Chooses among those that were touched in the last step.</summary>
+    /// <summary>Selects one of the things that were touched in the last physics step.</summary>
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
-        // whoever wants to leave is not told about the wall
+        // at a closed door, the door is offered and not a remark about the wall
         bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false });
         foreach (var item in actionItems)
             if (item is not Component { IsDestroyed: true } && !(isAtDoor && item is Component it && it.Get<LineSpot>() != null)
@@ -84,7 +86,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         currentSelectItem = best;
     }
 
-    /// <summary>Marks the chosen thing; in a talk, a scene or death, nothing is there to be used.</summary>
+    /// <summary>Outlines the selected thing, but not in dialogs and scenes, and not for a dead hero.</summary>
     protected override void Frame() => Mark(!player.isDead && GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable });
 
     void Mark(bool isMarked)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the gamepad tremble when the hero loses health at once.</summary>
+/// <summary>Makes the gamepad vibrate when the hero loses much health at once.</summary>
 public sealed class VibrationUnitPlayerHandler : Component
 {
     const float LeastStrength = 0.21f;

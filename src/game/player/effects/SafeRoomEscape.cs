@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Takes the hero out of a fight, into a room that he has emptied before. In the room of a great one it only takes him to another corner.</summary>
+/// <summary>Teleports the hero to another known room without enemies. In a sleeper's night, it moves him within the only room.</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
     const float TimeUntilFadeIn = 0.5f, Longest = 3;
@@ -10,7 +10,7 @@ public sealed class SafeRoomEscape : SpecialEffect
     double startTime;
     bool isActive, isFading;
 
-    /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies; or, in a sleeper's night, another corner.</summary>
+    /// <summary>Whether there is another known room without enemies. A sleeper's night needs none.</summary>
     public static bool HasWayOut => BossCatSceneHelper.Inst != null || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
 
     static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);
@@ -31,19 +31,19 @@ public sealed class SafeRoomEscape : SpecialEffect
         isActive = true;
         startTime = Time.Now;
         player.unhurtBy.Set(this, true);
-        player.GetEffectManager().SetPause(true); // nor does a wound kill him on the way
+        player.GetEffectManager().SetPause(true); // lasting damage must not kill the hero on the way
         GamePlayStateManager.Inst?.DisableInput();
         GlobalTime.onUpdate += Tick;
     }
 
     public override void Tick()
     {
-        if (!player.Exists() || player.isDead || Time.Now > startTime + Longest) // a story has ended him after all, or another fade took the place of this one
+        if (!player.Exists() || player.isDead || Time.Now > startTime + Longest) // a scene has killed the hero, or another fade has replaced this one
         {
             Stop();
             return;
         }
-        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that was closed has given it back
+        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that closed has enabled the input
         if (isFading || Time.Now <= startTime + TimeUntilFadeIn) return;
         isFading = true;
         spriteColor = player.mainSprite.Colour;
@@ -51,7 +51,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         UIFade.Behind(Colour.Black, Move);
     }
 
-    /// <summary>Takes him there, behind the black screen. Without a safe room he stays where he is.</summary>
+    /// <summary>Moves the hero while the screen is black. Without another room he stays in this one.</summary>
     void Move()
     {
         if (!player.Exists() || player.isDead || !isActive)
@@ -70,7 +70,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         {
             if (!player.Exists() || !isActive) return;
             if (isSafeNow) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
-            Stop(); // only now can he be hurt again: until the dark has lifted he neither sees nor acts
+            Stop(); // protects the hero until here, since the player cannot act before the screen is clear
         });
     }
 

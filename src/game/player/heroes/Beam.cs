@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The light of the great shot: it writhes for a moment, and grows thin.</summary>
+/// <summary>The beam of the Professor's great shot. It twists for a moment, and grows thin.</summary>
 public sealed class Beam : Component
 {
     const int Joints = 14;
@@ -51,7 +51,7 @@ public sealed class Beam : Component
         int jolt = (int)(time * JoltsASecond);
         for (int i = 1; i <= Joints; i++)
         {
-            float off = i == Joints ? 0 : MathF.Sin(i * 12.9898f + jolt * 78.233f) * 43758.547f % 1; // no dice: what is only seen must not change the game
+            float off = i == Joints ? 0 : MathF.Sin(i * 12.9898f + jolt * 78.233f) * 43758.547f % 1; // no dice: effects must not change the random numbers
             foreach (var line in lines) line.Points[i] = way * i / Joints + aside * off;
         }
         (lines[0].Width, lines[1].Width) = (Width * left, Width / 3 * left);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Detective: a revolver, a left hook, a roll, and what he throws.</summary>
+/// <summary>The Detective: a revolver, a punch, a roll, and things to throw.</summary>
 public sealed class Booker : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/DetectiveStats", () => new()
@@ -48,7 +48,9 @@ public sealed class Booker : RollingHero
     }
 }
 
-/// <summary>The left hook. It is always brought to its end, but quickly if the player wants something else by now, or that order would be lost.</summary>
+/// <summary>
+/// The Detective's punch. It always plays to its end, but faster if the player already wants something else, so that the key is not pressed in vain.
+/// </summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
     const float EnergyCost = 3, HurrySpeed = 6;

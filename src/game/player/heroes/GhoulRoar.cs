@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Roars: whoever is near reels.</summary>
+/// <summary>Roars, which stuns near enemies and kills the parasites on the Ghoul.</summary>
 public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
 {
     SceneObject? wave;

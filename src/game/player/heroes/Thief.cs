@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Dot Malloy, the Thief: a blade, knives, quick feet, and smoke to vanish in.</summary>
+/// <summary>Dot Malloy, the Thief: a blade, throwing knives, a roll, and smoke that makes her invisible.</summary>
 public sealed class Thief : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ThiefStats", () => new()
@@ -82,7 +82,7 @@ public sealed class Thief : RollingHero
         base.Frame();
     }
 
-    /// <summary>Nothing is gained by dying in the smoke.</summary>
+    /// <summary>Ends the smoke too, else the Thief would come back half transparent.</summary>
     public override void ResurrectFinish()
     {
         GetOutOfSmoke();
@@ -96,7 +96,7 @@ public sealed class Thief : RollingHero
     }
 }
 
-/// <summary>Strikes with the blade, to and fro in turn.</summary>
+/// <summary>Strikes with the blade, forehand and backhand in turn.</summary>
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
     bool isBackhand;
@@ -131,7 +131,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
     }
 }
 
-/// <summary>Throws knives from the special slot, as far as they last.</summary>
+/// <summary>Throws a knife from the special slot.</summary>
 public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 {
     const float PlaybackSpeed = 2.5f;
@@ -164,7 +164,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     {
         thrown = thief.TakeSpecialItem()?.template;
         knife = thrown?.Prototype.Get<ThiefKnife>();
-        if (knife == null) return; // nothing of hers
+        if (knife == null) return; // the item is no knife
         isThrowing = true;
         Spend(thief.throwCost);
         throwVector = Aim();
@@ -205,7 +205,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     }
 }
 
-/// <summary>Makes her vanish at once; what takes time is the gesture.</summary>
+/// <summary>Makes the Thief invisible at once, while the clip still plays.</summary>
 public sealed class ThiefEnterSmoke(Thief thief) : ActState(thief)
 {
     static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");

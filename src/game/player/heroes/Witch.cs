@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Prudence Wick, the Witch: slow fire from a candle, a burst of flames or frost around her, and being elsewhere.</summary>
+/// <summary>Prudence Wick, the Witch: a candle that shoots, bursts of fire and ice around her, and a teleport.</summary>
 public sealed class Witch : UnitPlayer
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/WitchStats", () => new()
@@ -35,7 +35,7 @@ public sealed class Witch : UnitPlayer
 
     double breathEnd;
 
-    /// <summary>Whether she has just cast a spell, and must draw breath for the next.</summary>
+    /// <summary>Whether the pause after the last spell is not over yet.</summary>
     public bool isThrowingSpell => Time.Now < breathEnd;
 
     public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
@@ -67,7 +67,7 @@ public sealed class Witch : UnitPlayer
         Begin(idleState);
     }
 
-    /// <summary>Tells whoever wants to load that she need not: what she holds fills up when it is empty.</summary>
+    /// <summary>Tells a player who wants to reload that the candle fills up by itself when it is empty.</summary>
     protected override void Frame()
     {
         if (input.isReload && rangedWeapon is { isReloading: false, parameters: var held } && held.currentAmmoCount < held.magazineSize)
@@ -75,7 +75,7 @@ public sealed class Witch : UnitPlayer
         base.Frame();
     }
 
-    /// <param name="pieces">what runs out from her over the floor</param>
+    /// <param name="pieces">the pictures of what flies out over the floor</param>
     static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) =>
         new("Spells/" + name, it =>
         {
@@ -92,7 +92,7 @@ public sealed class Witch : UnitPlayer
         });
 }
 
-/// <summary>Throws a bone that burns, if she has one and the spell wants it; else it breaks out around her.</summary>
+/// <summary>A burst around the Witch. If the spell has a range and she has a bone, she throws that instead.</summary>
 public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound)
     : SpellState(witch)
 {
@@ -134,7 +134,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     }
 }
 
-/// <summary>Makes her vanish here and appear there. What lies between burns.</summary>
+/// <summary>Teleports the Witch, and leaves a burning track.</summary>
 public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 {
     static readonly AudioClip[] teleportSpellSound = AudioClip.LoadTakes("effects/teleport");
@@ -162,7 +162,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
         ShowEffect(() =>
         {
-            if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have held her back
+            if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have ended the teleport
         });
         trackRoutine = witch.StartRoutine(LayTrack(time, distance));
         teleportRoutine = witch.After(time, Arrive);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Stands, and does something of his own now and then.</summary>
+/// <summary>Stands, and plays a special clip now and then.</summary>
 public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
     const int CyclesUntilSpecial = 13;
@@ -16,18 +16,18 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     {
         idleCycleCounter = 0;
         player.anim.Speed = 1;
-        if (player.anim.Playing != "Cast") player.Play(Rest, player.faceDirection); // her spell is over at once, but not the gesture
+        if (player.anim.Playing != "Cast") player.Play(Rest, player.faceDirection); // the Witch's spell ends at once, but its clip goes on
     }
 
     public override void Update()
     {
-        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload(); // a punch may have come between the last shot and its end
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload(); // a punch may have kept the last shot from doing so
         if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != Rest) player.anim.SetTrigger(Rest);
         LookAtPointer();
         ChangeStateIfPossible();
     }
 
-    /// <summary>Looks at the mouse as soon as it moves: until then he looks where he was going.</summary>
+    /// <summary>Turns the hero to the mouse when it moves. Until then he looks to where he has walked.</summary>
     void LookAtPointer()
     {
         var way = player.input.attackVector;

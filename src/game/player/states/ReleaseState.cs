@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Throws or lays what is in the special slot: standing he takes a swing, running he just lets go.</summary>
+/// <summary>Throws or lays the item in the special slot: after the first part of a clip, or at once if the hero runs.</summary>
 public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
 {
     const float PlaybackSpeed = 3.5f;
@@ -16,7 +16,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
     protected bool isThrowing { get; private set; }
     protected bool isLoaded => player.inventory.specialSlot.isOccupied;
 
-    /// <summary>Does with the thing what the hero does as he lets go of it.</summary>
+    /// <summary>Throws or lays the item that leaves the hero's hand.</summary>
     protected abstract void LetGo(SceneObject thing);
 
     protected void Throw()
@@ -34,7 +34,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.Play(animation, player.faceDirection);
     }
 
-    /// <summary>Ends the act when the player wants something else; if he does not, the arm swings on.</summary>
+    /// <summary>Goes on to the next state. While the player wants nothing, the clip first plays to its end.</summary>
     public override void Update()
     {
         bool isResting = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
@@ -52,7 +52,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.anim.Speed = 1;
     }
 
-    /// <summary>Tells the player that he has nothing for it, as often as there is time to read it.</summary>
+    /// <summary>Tells the player that the special slot is empty, if he has had time to read the last message. Always returns false.</summary>
     protected bool RefuseEmpty(float energyNeeded)
     {
         if (Time.Now < messageLastTime) return false;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fires. Standing he takes his time; on the run he only pulls the trigger, and looks that way for a while.</summary>
+/// <summary>Shoots. A standing hero plays a clip. A running one runs on, and looks in the direction of his shot for a while.</summary>
 public sealed class ShootPlayer : UnitPlayerState
 {
     readonly RangedWeapon gun;
@@ -51,7 +51,7 @@ public sealed class ShootPlayer : UnitPlayerState
     public override void Update()
     {
         if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
-        // a roll, a punch or a throw cuts the rest of a shot short: most of those that are asked for then would be lost otherwise
+        // an ability ends the clip early, else the player would press its key in vain
         else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell);
     }
 
@@ -68,7 +68,7 @@ public sealed class ShootPlayer : UnitPlayerState
         player.anim.Speed = 1;
     }
 
-    /// <summary>Clicks, since there is nothing to fire: as long as the trigger is held, again when the last click has faded.</summary>
+    /// <summary>Plays the sound of an empty gun, and repeats it while the player holds the key.</summary>
     void Click()
     {
         if (click is not { IsPlaying: true }) click = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);

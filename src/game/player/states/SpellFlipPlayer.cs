@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A roll: out of harm's way, over what is low, up to the first thing that is not.</summary>
+/// <summary>A roll, during which nothing hurts the hero. It goes over low furniture, and ends at anything higher.</summary>
 public sealed class SpellFlipPlayer : SpellState
 {
     const float EnergyCost = 7, LongestRoll = 5;
@@ -37,7 +37,7 @@ public sealed class SpellFlipPlayer : SpellState
         Spend(EnergyCost);
         float time = distance / flipProps.SpeedFleep;
         isWaitAnim = time < flipProps.minTimeFlip;
-        player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, LongestRoll); // or its end would come before he does
+        player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, LongestRoll); // the clip must not end before the hero has arrived
         player.Play("Flip", flipDirection);
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBegin();

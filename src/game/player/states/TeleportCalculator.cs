@@ -6,7 +6,7 @@ public enum TeleportMode { Teleport, Flip }
 /// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
 public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, TeleportMode mode)
 {
-    /// <summary>Something on the way. The feet touch it first after so many tiles, and are past it after so many.</summary>
+    /// <summary>An obstacle on the way. The hero's feet touch it from <see cref="hitIn"/> to <see cref="hitOut"/>, in tiles from the start.</summary>
     sealed class RaycastedBounds(RayHit hit)
     {
         public readonly SceneObject sceneObject = hit.Object;
@@ -27,7 +27,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     readonly List<RaycastedBounds> met = [];
 
-    /// <summary>Where a hero's jump ends. Who leans aslant on a wall, and would come nowhere, slips along it.</summary>
+    /// <summary>Finds where a hero's jump ends. If a wall would stop him at once, he jumps up to 45 degrees beside his direction, along the wall.</summary>
     public static Vector2 FindEnd(UnitPlayer player, Room room, ref Vector2 way, float maxDistance, TeleportMode mode, out float distance)
     {
         float angle = AngleHelper.Vector2EulerZ(way);
@@ -67,7 +67,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return LineHelper.GetLineIntersectionWithPoly(room.conf.floorVerts, from, to, out var border) ? border + room.Position : target;
     }
 
-    /// <summary>Looks along the way forth, for where things begin, and back, for where they end.</summary>
+    /// <summary>Collects the obstacles: a cast from the start finds where each begins, and one back from the end finds where it ends.</summary>
     void LookAlong(Vector2 target, float distance)
     {
         int count = Physics.CircleCast(originPoint, feetRadius, vector, distance, obstaclesMask, hits);
@@ -92,7 +92,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return !Array.Exists(touched[..count], it => !it.IsTrigger);
     }
 
-    /// <summary>Finds a place before this obstacle, or before an earlier one if nobody fits in between.</summary>
+    /// <summary>Finds a place before this obstacle, or before an earlier one if there is no room in between.</summary>
     Vector2 SearchValidPosition(int border)
     {
         while (border > 0 && met[border].hitIn <= EndOfThoseBefore(border)) border--;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Throws a thing, as the Detective does.</summary>
+/// <summary>Throws the item in the special slot.</summary>
 public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw")
 {
     const float EnergyNeeded = 5;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A shell that goes up out of sight and comes down near the hero. Its shadow says where.</summary>
+/// <summary>A shell that rises out of sight and comes down near the hero, where its shadow grows.</summary>
 public sealed class FallingBullet : Bullet
 {
     const float VerticalOffset = 15;
@@ -9,7 +9,7 @@ public sealed class FallingBullet : Bullet
     public SpriteRenderer rising = null!, falling = null!, shadow = null!;
     public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
 
-    /// <summary>What lies there for a while afterwards.</summary>
+    /// <summary>What the explosion leaves on the floor for <see cref="remainsTime"/> seconds.</summary>
     public Template? remains;
     public float remainsTime = 6;
 
