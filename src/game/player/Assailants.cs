@@ -12,13 +12,13 @@ public sealed class Assailants
     /// <summary>Adds the enemy or thing that hurts the hero. A thing is shown by its uppermost sprite, since the lowest may be its shadow.</summary>
     public void Add(Component source, float harm)
     {
-        var thing = source.Object;
-        var picture = source is UnitEnemy enemy ? enemy.spriteRenderer
-            : thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault()
-                ?? thing.GetAbove<SpriteRenderer>();
+        var picture = source is UnitEnemy enemy ? enemy.spriteRenderer : FindPicture(source.Object);
         blows.RemoveAll(it => it.Time < Time.Now - SecondsRemembered);
-        if (picture?.Sprite is { } sprite) blows.Add(new(thing.Name, sprite, harm, Time.Now));
+        if (picture?.Sprite is { } sprite) blows.Add(new(source.Object.Name, sprite, harm, Time.Now));
     }
+
+    static SpriteRenderer? FindPicture(SceneObject thing) =>
+        thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault() ?? thing.GetAbove<SpriteRenderer>();
 
     /// <summary>One picture of each kind of attacker. The one that did the most damage comes first.</summary>
     public IEnumerable<Sprite> Pictures => blows.GroupBy(it => it.Who).OrderByDescending(them => them.Sum(it => it.Harm)).Select(them => them.Last().Picture);

@@ -10,7 +10,8 @@ public sealed class CoveredEdge : Component
     const float LeastInACrowd = 0.35f;
 
     static readonly Colour Bright = new(1, 0.95f, 0.75f);
-    static readonly Vector2 From = new(-0.35f, 0.1f), To = new(0.35f, 1.4f);
+    /// <summary>The corners of the hero's figure, relative to his feet.</summary>
+    static readonly Vector2 Min = new(-0.35f, 0.1f), Max = new(0.35f, 1.4f);
 
     UnitPlayer hero = null!;
 
@@ -23,15 +24,16 @@ public sealed class CoveredEdge : Component
         {
             if (room.isHeroInACrowd) least = LeastInACrowd;
             foreach (var enemy in room.enemyList)
-                if (enemy.spriteRenderer.Enabled && enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y)
-                    covered += ShareBehind(enemy.damageReciever.Bounds);
+                if (enemy.spriteRenderer.Enabled && IsInFront(enemy)) covered += ShareBehind(enemy.damageReciever.Bounds);
         }
         hero.mainSprite.Edge = Bright with { A = Math.Clamp(covered / ClearestShare, least, 1) };
     }
 
+    bool IsInFront(UnitEnemy enemy) => enemy.Position.Y - 0.1f * enemy.spriteOrder.sortingOrderTweak <= hero.Position.Y;
+
     float ShareBehind(in Bounds other)
     {
-        var common = Vector2.Min(hero.Position + To, other.Max) - Vector2.Max(hero.Position + From, other.Min);
-        return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / ((To.X - From.X) * (To.Y - From.Y));
+        var common = Vector2.Min(hero.Position + Max, other.Max) - Vector2.Max(hero.Position + Min, other.Min);
+        return common.X <= 0 || common.Y <= 0 ? 0 : common.X * common.Y / ((Max.X - Min.X) * (Max.Y - Min.Y));
     }
 }

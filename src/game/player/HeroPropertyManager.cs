@@ -15,8 +15,11 @@ public sealed class HeroProperty
     /// <summary>Numbers of texts.</summary>
     public int specialization, fullName, description, lockDiscription;
 
-    /// <summary>Whether he is locked until a story frees him; and whether he is shown in grey then, instead of black.</summary>
-    public bool isLock, isShowGrayLock;
+    /// <summary>Whether the hero cannot be chosen until a story frees him.</summary>
+    public bool isLock;
+
+    /// <summary>Whether the menu shows a locked hero in grey instead of black.</summary>
+    public bool isShowGrayLock;
 }
 
 /// <summary>All heroes, in the order of the menu.</summary>

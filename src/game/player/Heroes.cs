@@ -26,13 +26,13 @@ public static class Heroes
         return new()
         {
             dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
-            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type, text + 4), isLock = isLock,
-            colorEnergyBar = Breath(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
+            heroType = type, heroGameTemplate = template, inventorySetting = MakeInventory((ItemHeroType)type, text + 4), isLock = isLock,
+            colorEnergyBar = EnergyColour(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
     }
 
     /// <summary>The tint of the energy in its flask, which is drawn in green.</summary>
-    static Colour Breath(HeroType type) => type switch
+    static Colour EnergyColour(HeroType type) => type switch
     {
         HeroType.Professor => new(0.7f, 1.05f, 2.4f),
         HeroType.Thief => new(1.35f, 0.95f, 0.9f),
@@ -42,22 +42,28 @@ public static class Heroes
     };
 
     /// <param name="ownWeapon">the text about the hero's own weapon, shown in the first weapon slot while that is empty</param>
-    static InventorySlotsSettings Pockets(ItemHeroType hero, int ownWeapon)
+    static InventorySlotsSettings MakeInventory(ItemHeroType hero, int ownWeapon)
     {
-        InventorySlotType[] places =
-        [
-            InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs,
-            InventorySlotType.Amulet,
-            InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt,
-        ];
+        int bag = NameOf(InventorySlotType.None);
         return new()
         {
-            equipSlots = [.. places.Select((it, i) => (Slot: it, Text: i == 0 ? ownWeapon : NameOf(it)))
-                .Select(it => new EquipmentSlot { slotType = it.Slot, nameId = it.Text, descriptionId = it.Text + 1 })],
-            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None),
-            bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
+            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = bag, bagSlotDescriptionId = bag + 1,
+            equipSlots =
+            [
+                Slot(InventorySlotType.Weapon, ownWeapon), Slot(InventorySlotType.Weapon),
+                Slot(InventorySlotType.Head), Slot(InventorySlotType.Body), Slot(InventorySlotType.Legs),
+                Slot(InventorySlotType.Amulet), Slot(InventorySlotType.Amulet), Slot(InventorySlotType.Special),
+                Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt),
+            ],
         };
+
+        static EquipmentSlot Slot(InventorySlotType type, int? text = null)
+        {
+            int name = text ?? NameOf(type);
+            return new() { slotType = type, nameId = name, descriptionId = name + 1 };
+        }
     }
 
+    /// <summary>The number of the text with the name of a slot. Its description is the next text.</summary>
     static int NameOf(InventorySlotType slot) => Texts.Bag + 2 * (int)slot;
 }

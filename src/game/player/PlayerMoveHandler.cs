@@ -33,7 +33,7 @@ public sealed class PlayerMoveHandler
 
     void Step()
     {
-        body.Velocity = (directionMove + Slip()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness)
+        body.Velocity = (directionMove + FindWayAround()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness)
             * player.playerStatsManager.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
@@ -43,24 +43,31 @@ public sealed class PlayerMoveHandler
     /// <summary>
     /// Returns a direction that leads a hero around a door post or a lamp when he walks straight against it. Things to use or to strike block him.
     /// </summary>
-    Vector2 Slip()
+    Vector2 FindWayAround()
     {
-        if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
-        if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity) return default;
-        bool isWall = Meet(default, Layers.Wall | Layers.Border) != null;
-        if (!isWall
-            && (Meet(default, Layers.Item) is not { Object: var thing } || thing.GetAbove<IInteractiveItem>() != null || thing.GetAbove<Struck>() != null))
-            return default;
+        if (directionMove == default) return default;
+        bool isAslant = Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f;
+        bool isMoving = Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity;
+        if (isAslant || isMoving) return default;
+        bool isWall = FindObstacle(default, Layers.Wall | Layers.Border) != null;
+        if (!isWall && !IsMereFurniture(FindObstacle(default, Layers.Item))) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        for (float way = PostReach / 2; way <= (isWall ? PostReach : PostReach / 2); way += PostReach / 2)
-            if (Meet(way * aside, Solid) == null) return aside;
-            else if (Meet(-way * aside, Solid) == null) return -aside;
+        float furthest = isWall ? PostReach : PostReach / 2;
+        for (float distance = PostReach / 2; distance <= furthest; distance += PostReach / 2)
+        {
+            if (FindObstacle(distance * aside, Solid) == null) return aside;
+            if (FindObstacle(-distance * aside, Solid) == null) return -aside;
+        }
         return default;
     }
 
-    Collider? Meet(Vector2 aside, Layer of)
+    static bool IsMereFurniture(Collider? obstacle) =>
+        obstacle != null && obstacle.Object.GetAbove<IInteractiveItem>() == null && obstacle.Object.GetAbove<Struck>() == null;
+
+    /// <summary>Finds what would block the hero in front of a place beside him.</summary>
+    Collider? FindObstacle(Vector2 aside, Layer layers)
     {
-        int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
+        int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, layers, met);
         for (int i = 0; i < count; i++)
             if (!met[i].IsTrigger) return met[i];
         return null;

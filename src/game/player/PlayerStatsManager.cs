@@ -5,8 +5,11 @@ public sealed class TraumaContainer
 {
     public HeroType heroType;
 
-    /// <summary>The percentage of all health that must be lost at once, and of such losses that leave a trauma.</summary>
-    public int minDamageThreshold, traumaChance;
+    /// <summary>The least percentage of the health limit that must be lost at once for an injury.</summary>
+    public int minDamageThreshold;
+
+    /// <summary>The percentage of such losses that leave an injury.</summary>
+    public int traumaChance;
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
 
@@ -69,8 +72,10 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
     /// <summary>Takes health. A large loss at once may leave a lasting injury.</summary>
     void LoseHealth(float delta)
     {
-        if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
-            playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+        var injuries = trauma.traumaEffects;
+        bool isLarge = -delta >= healthLimit.Value * trauma.minDamageThreshold / 100;
+        if (isLarge && injuries.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+            playerHero.SetEffect(injuries[Rng.Int(0, injuries.Count)].GetCopy(), playerHero.Center);
         base.ChangeHealthValue(delta);
     }
 

@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>The blows of a hero: their direction, and how a hit is seen, heard and felt.</summary>
 public abstract partial class UnitPlayer
 {
-    const float BlowShake = 0.07f, BlowKick = 0.08f, HitStop = 0.06f;
+    const float BlowShake = 0.07f; // seconds
+    const float BlowKick = 0.08f; // tiles that the camera moves
+    const float HitStop = 0.06f; // seconds in which the hero stands still after a hit
 
     public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
 
@@ -12,21 +14,23 @@ public abstract partial class UnitPlayer
     /// </summary>
     public void AimBlow(MeleeWeapon weapon)
     {
-        bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard
-            && input.attackVector.Length() > SpellState.MouseDeadZone;
-        attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange)
-            : AngleHelper.Direction2Vector(faceDirection);
-        if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
+        bool hasMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
+        if (input.attack != Direction4.None || hasMouse && input.attackVector.Length() > SpellState.MouseDeadZone)
+        {
+            attackWay = AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange);
+            faceDirection = AngleHelper.Vector2Direction4(attackWay);
+        }
+        else attackWay = AngleHelper.Direction2Vector(faceDirection);
         lastAttackDirection = faceDirection;
     }
 
     /// <summary>Lets a running hero move on during a blow, but only in its direction, so that he reaches an enemy who flees.</summary>
-    public void RunIntoBlow() => moveHandler.SetVelocity(Math.Max(0, Vector2.Dot(input.moveDirection, attackWay)) * attackWay);
+    public void MoveDuringBlow() => moveHandler.SetVelocity(Math.Max(0, Vector2.Dot(input.moveDirection, attackWay)) * attackWay);
 
     /// <summary>Strikes, whether an enemy is there or not. That also kills a parasite on the hero.</summary>
     public void Strike(MeleeWeapon weapon)
     {
-        Betray();
+        NoteAttack();
         if (weapon.AttackToDirection(attackWay))
         {
             anim.Hold(HitStop);

@@ -11,9 +11,11 @@ public abstract partial class UnitPlayer
     /// <summary>Raised when an item brings the hero back. The listener darkens the screen and then calls the action.</summary>
     public event Action<Action>? OnResurrect;
 
-    /// <summary>What is heard as the mind goes, from the first doubts to the last ones; and the percentage of it below which that begins.</summary>
+    /// <summary>Loops that are heard while the mind is low. The last is for the lowest mind.</summary>
     public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"),
         AudioClip.Load("backgrounds/slipping_3")];
+
+    /// <summary>The percentage of the mind below which they are heard.</summary>
     public int madnessSoundsTreshold = 20;
 
     /// <summary>The collider that keeps others from walking over the dead hero.</summary>
@@ -122,7 +124,8 @@ public abstract partial class UnitPlayer
             camera.StopAbberationsEffect();
             return;
         }
-        int levels = madnessSounds.Length, level = Math.Clamp(levels - 1 - (int)(mindValue / (threshold / levels)), 0, levels - 1);
+        int last = madnessSounds.Length - 1;
+        int level = Math.Clamp(last - (int)(mindValue / (threshold / madnessSounds.Length)), 0, last);
         if (level == currentMadnessLevel) return;
         PlayMadnessSound(level);
         camera.PlayAbberationsEffect(level);

@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public abstract partial class UnitPlayer
 {
     /// <summary>Seconds after an attack during which the hero cannot hide again.</summary>
-    const float SecondsBetrayed = 2.5f;
+    const float SecondsUntilHiding = 2.5f;
 
     /// <summary>Whether the hero is so cold that his breath is not seen. Some enemies hunt by it.</summary>
     public bool isBreathless;
@@ -16,10 +16,10 @@ public abstract partial class UnitPlayer
     public event Action OnAttack = () => { };
 
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
-    double betrayedUntil;
+    double seenUntil;
 
     /// <summary>When the hero last attacked or roared.</summary>
-    public double lastBlow { get; private set; } = double.NegativeInfinity;
+    public double lastAttackTime { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether no enemy at all sees the hero.</summary>
     public bool isHidden
@@ -36,10 +36,10 @@ public abstract partial class UnitPlayer
     public bool isInIce => hidings.TryGetValue("Ice", out var ice) && Time.Now < ice.Until;
 
     /// <param name="from">the enemies that do not see the hero; null for all</param>
-    /// <param name="isAnew">also hides a hero who has just attacked</param>
-    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool isAnew = false)
+    /// <param name="evenAfterAttack">also hides a hero who has just attacked</param>
+    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool evenAfterAttack = false)
     {
-        if (isAnew || Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
+        if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
     public bool IsHiddenFrom(UnitEnemy enemy)
@@ -50,11 +50,11 @@ public abstract partial class UnitPlayer
     }
 
     /// <summary>Ends all hiding, since the hero has attacked or roared.</summary>
-    public void Betray()
+    public void NoteAttack()
     {
         hidings.Clear();
-        lastBlow = Time.Now;
-        betrayedUntil = Time.Now + SecondsBetrayed;
+        lastAttackTime = Time.Now;
+        seenUntil = Time.Now + SecondsUntilHiding;
         OnAttack();
     }
 }

@@ -13,7 +13,7 @@ public sealed class ParasiteSlot : Component
     public bool Flip => dir == (player.mainSprite.FlipX ? Direction2.Left : Direction2.Right);
 
     /// <summary>The side on which this place is seen.</summary>
-    public Direction2 flippedDir => !player.mainSprite.FlipX ? dir : dir == Direction2.Left ? Direction2.Right : Direction2.Left;
+    public Direction2 flippedDir => Flip ? Direction2.Right : Direction2.Left;
 
     public bool KillParasite()
     {
@@ -45,7 +45,9 @@ public abstract partial class UnitPlayer
 
     public void KillRandomParasite()
     {
-        if (IsParasite()) Array.Exists(Shuffled(), it => it.KillParasite());
+        if (!IsParasite()) return;
+        foreach (var slot in Shuffled())
+            if (slot.KillParasite()) return;
     }
 
     public void KillAllParasites()

@@ -15,8 +15,6 @@ public abstract partial class UnitPlayer
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
-    bool isLoadingWanted;
-
     /// <summary>The hero's clips with his own weapon in hand.</summary>
     public AnimationSet ownClips = null!;
 
@@ -25,6 +23,8 @@ public abstract partial class UnitPlayer
 
     /// <summary>The name of the weapon in the hero's hand; null for his own.</summary>
     public string? inHand { get; private set; }
+
+    bool isReloadWanted;
 
     /// <summary>Changes the weapon; null is the hero's own.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
@@ -45,11 +45,11 @@ public abstract partial class UnitPlayer
     }
 
     /// <summary>Reloads when the player asks for it, or as soon as the hero is not busy any more.</summary>
-    protected void LoadWhenAsked(bool isBusy)
+    protected void ReloadWhenAsked(bool isBusy)
     {
-        isLoadingWanted |= input.isReload;
-        if (isBusy || !isLoadingWanted) return;
-        isLoadingWanted = false;
+        isReloadWanted |= input.isReload;
+        if (isBusy || !isReloadWanted) return;
+        isReloadWanted = false;
         rangedWeapon!.StartReload();
     }
 
@@ -57,13 +57,13 @@ public abstract partial class UnitPlayer
     {
         if (thing == inHand) return;
         inHand = thing;
-        Sprite[] seen = thing == null ? [] : SeenInHand(thing);
+        Sprite[] seen = thing == null ? [] : LoadHeldSprites(thing);
         mainSprite.Held = seen.Length > 0 ? seen : null;
         anim.Animations = seen.Length > 0 ? bareClips.Value : ownClips;
     }
 
     /// <summary>Returns the pictures of a weapon in a hand. To call this early loads all that is needed to show the weapon.</summary>
-    public Sprite[] SeenInHand(string weapon)
+    public Sprite[] LoadHeldSprites(string weapon)
     {
         _ = bareClips.Value;
         return [.. Sheet.Load("world/held/" + weapon).Sprites.Values];
@@ -78,7 +78,7 @@ public abstract partial class UnitPlayer
     }
 
     /// <summary>Fills health and energy at the start of a zone. The mind stays as it was saved.</summary>
-    public void BecomeWell()
+    public void FillHealthAndEnergy()
     {
         UpdateEffectsManager(); // the limits depend on the items that the hero wears
         playerStatsManager.PushMainValuesToLimits();
@@ -109,7 +109,7 @@ public abstract partial class UnitPlayer
         specialItemsResolver = new(this);
         inventory.OnSetWeapon += SetWeapon;
         inventory.OnNewItemAdd += PlayAddInventoryItemSound;
-        inventory.OnNewItemAdd += Remember;
+        inventory.OnNewItemAdd += MarkFound;
         inventory.onEquipChange += CheckEquipItem;
         inventory.onUseItem += specialItemsResolver.UseQuestItems;
     }
@@ -118,7 +118,7 @@ public abstract partial class UnitPlayer
     {
         inventory.OnSetWeapon -= SetWeapon;
         inventory.OnNewItemAdd -= PlayAddInventoryItemSound;
-        inventory.OnNewItemAdd -= Remember;
+        inventory.OnNewItemAdd -= MarkFound;
         inventory.onEquipChange -= CheckEquipItem;
         inventory.onUseItem -= specialItemsResolver.UseQuestItems;
     }
@@ -127,7 +127,7 @@ public abstract partial class UnitPlayer
         unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
     /// <summary>Enters a new book or testimony in the Register, and marks the rarest items as found.</summary>
-    static void Remember(ItemData item, int slot)
+    static void MarkFound(ItemData item, int slot)
     {
         if (item.isFound) return;
         if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0)
@@ -156,11 +156,15 @@ public abstract partial class UnitPlayer
         effectsManager.isQuiet = false;
     }
 
-    void UseBelt()
+    void UseItems()
     {
         if (isDead) return;
         if (input.useBelt >= 0) inventory.UseBeltSlot(input.useBelt);
-        if (!input.isSwapWeapon) return;
+        if (input.isSwapWeapon) SwapWeapon();
+    }
+
+    void SwapWeapon()
+    {
         inventory.TrySwapWeapon();
         if (inventory.weaponSlots.Exists(it => it.isOccupied)) unitSfx?.PlaySound(equipSound);
         else GameUIMessages.DisplayText(Texts.NoOtherWeaponYet, Colour.White);

@@ -5,8 +5,9 @@ public sealed class VibrationUnitPlayerHandler : Component
 {
     const float LeastStrength = 0.21f;
 
-    /// <summary>The loss that is felt at full strength, and for how many seconds.</summary>
-    public float damageLimit = 5, timeVibration = 0.15f;
+    /// <summary>The loss of health that is felt at full strength.</summary>
+    public float damageLimit = 5;
+    public float timeVibration = 0.15f; // seconds
 
     PlayerStatsManager? statsManager;
     float currentHp;

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Teleports the hero to another known room without enemies. In a sleeper's night, it moves him within the only room.</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
-    const float TimeUntilFadeIn = 0.5f, Longest = 3;
+    const float TimeUntilFadeIn = 0.5f; // seconds
+    const float MostTime = 3; // seconds
 
     UnitPlayer? player;
     Colour spriteColor;
@@ -38,7 +39,8 @@ public sealed class SafeRoomEscape : SpecialEffect
 
     public override void Tick()
     {
-        if (!player.Exists() || player.isDead || Time.Now > startTime + Longest) // a scene has killed the hero, or another fade has replaced this one
+        bool isFadeLost = Time.Now > startTime + MostTime; // another fade has replaced it
+        if (!player.Exists() || player.isDead || isFadeLost)
         {
             Stop();
             return;
@@ -61,15 +63,15 @@ public sealed class SafeRoomEscape : SpecialEffect
         }
         var zone = ZoneManager.instance!;
         var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
-        bool isSafeNow = rooms.Count > 0;
-        var room = isSafeNow ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
+        bool isElsewhere = rooms.Count > 0;
+        var room = isElsewhere ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         zone.Arrive(room);
         player.mainSprite.Colour = spriteColor;
         EffectSpawner.Instance?.SpawnEffect(player, this, reverse: true);
         UIFade.Instance!.FadeOut(() =>
         {
             if (!player.Exists() || !isActive) return;
-            if (isSafeNow) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
+            if (isElsewhere) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
             Stop(); // protects the hero until here, since the player cannot act before the screen is clear
         });
     }

@@ -43,7 +43,7 @@ public sealed class Booker : RollingHero
 
     protected override void Frame()
     {
-        LoadWhenAsked(isBusy: currentState == flipState || currentState is ThrowState);
+        ReloadWhenAsked(isBusy: currentState == flipState || currentState is ThrowState);
         base.Frame();
     }
 }
@@ -53,12 +53,14 @@ public sealed class Booker : RollingHero
 /// </summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
-    const float EnergyCost = 3, HurrySpeed = 6;
+    const float EnergyCost = 3;
+    const float HurrySpeed = 6; // times the usual speed
 
     bool isMelee;
     Direction4 moveOnStart;
 
-    bool isInHurry => player.input.isSpell && !isSelected || player.input.move != Direction4.None && player.input.move != moveOnStart;
+    bool isOtherAbilityWanted => player.input.isSpell && !isSelected;
+    bool isOtherWayWanted => player.input.move != Direction4.None && player.input.move != moveOnStart;
 
     public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
     public override bool isAvailable => energy > EnergyCost;
@@ -76,9 +78,9 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 
     public override void Update()
     {
-        player.RunIntoBlow();
+        player.MoveDuringBlow();
         if (!isMelee) ChangeStateIfPossible();
-        else if (isInHurry) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
+        else if (isOtherAbilityWanted || isOtherWayWanted) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
     }
 
     public override void SetAnimEvent(string eventName)

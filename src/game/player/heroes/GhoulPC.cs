@@ -98,7 +98,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     {
         get
         {
-            if (isActing || !isSelected && ghoul.input.attack == Direction4.None) return false;
+            bool isWanted = isSelected || ghoul.input.attack != Direction4.None;
+            if (isActing || !isWanted) return false;
             var next = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
             return next.IsReadyToStrike && HasEnergy(next.parameters.energyCost);
         }
@@ -127,7 +128,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 
     public override void Update()
     {
-        if (!isPowerStrike) ghoul.RunIntoBlow();
+        if (!isPowerStrike) ghoul.MoveDuringBlow();
         base.Update();
     }
 
@@ -140,7 +141,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         }
         if (eventName != "OnMeleeEnd") return;
         handIdx = 1 - handIdx;
-        if (isPowerStrike && ++animCyclesCounter < ghoul.powStkAnimCycles) Swing();
+        animCyclesCounter++;
+        if (isPowerStrike && animCyclesCounter < ghoul.powStkAnimCycles) Swing();
         else EndAct();
     }
 
@@ -162,7 +164,9 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 /// <summary>Dies like other heroes; but if his mind is lost, he gets up again and runs away.</summary>
 public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 {
-    const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;
+    const float RunAwayTime = 3; // seconds
+    const float RunAwayDistance = 20; // tiles
+    const float RunAwaySpeed = 5; // tiles a second
 
     protected override bool isDelayed => reasonDeath == DeathReasons.Mental || base.isDelayed;
 

@@ -16,7 +16,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         ghoul.anim.Speed = 1 / ghoul.roarTime;
         ghoul.Play("Roar", ghoul.faceDirection);
         PlaySound(ghoul.roarSound);
-        ghoul.Betray();
+        ghoul.NoteAttack();
         CameraManager.Instance?.Shake(1, 0.2f);
         wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
         wave.SetParent(ghoul.Object);

@@ -74,7 +74,7 @@ public sealed class Professor : UnitPlayer
 
     protected override void Frame()
     {
-        LoadWhenAsked(isBusy: currentState == mineDrop || currentState == shieldState);
+        ReloadWhenAsked(isBusy: currentState == mineDrop || currentState == shieldState);
         base.Frame();
     }
 }
@@ -106,12 +106,11 @@ public sealed class SpellShieldPlayer : SpellState
 }
 
 /// <summary>Lays the item in the special slot at the hero's feet.</summary>
-public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Drop")
+public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Drop", energyNeeded: 0)
 {
     const float Distance = 0.5f;
 
-    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && Time.Now > lastTime + WaitTime;
-    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? Time.Now > lastTime + WaitTime : RefuseEmpty(energyNeeded: 0));
+    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && isRested;
 
     public override void Start() => Throw();
 

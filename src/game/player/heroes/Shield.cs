@@ -47,8 +47,12 @@ public sealed class Shield : Component
             sprite.Flash = 1;
             OnPaid();
         }
-        PlaySound(isEnough ? hitSound : breakSound);
-        if (isEnough) return;
+        if (isEnough)
+        {
+            PlaySound(hitSound);
+            return;
+        }
+        PlaySound(breakSound);
         ShieldDisable();
         CameraManager.Instance?.Shake(1, 0.2f);
     }
@@ -76,7 +80,8 @@ public sealed class Shield : Component
     protected override void SwitchedOn()
     {
         if (isActive) ShieldDisable();
-        isTransitionAnim = anim.Object.Active = false;
+        isTransitionAnim = false;
+        anim.Object.Active = false;
     }
 
     void ShieldEnable()

@@ -33,7 +33,8 @@ public sealed class Shockwave : Component
 
     protected override void Frame()
     {
-        float part = Math.Min(1, (time += Time.Delta) / RingTime);
+        time += Time.Delta;
+        float part = Math.Min(1, time / RingTime);
         ring.Object.LocalScale = new(radius * MathF.Sqrt(part));
         ring.Colour = colour with { A = 1 - part };
         if (isSpent) return; // acts here, not in SwitchedOn: only now has the object been placed

@@ -14,14 +14,15 @@ public sealed class Thief : RollingHero
         poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
     }, "thief", voice: "thief"));
 
-    public float throwCost, smokeCost, smokeAnimTime = 2, smokeAlpha = 0.5f;
-    public int smokeDuration = 10;
+    const float NoKnivesMsgMinTime = 3; // seconds between two messages
+
+    public float throwCost, smokeCost;
+    public float smokeAnimTime = 2; // seconds
+    public float smokeAlpha = 0.5f;
+    public int smokeDuration = 10; // seconds
     public bool isInSmoke;
 
-    const float NoKnivesMsgMinTime = 3;
-
     Routine? smokeRoutine;
-
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
 
@@ -118,7 +119,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 
     public override void Update()
     {
-        player.RunIntoBlow();
+        player.MoveDuringBlow();
         base.Update();
     }
 
@@ -193,12 +194,12 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     void LetGo()
     {
-        thief.Betray();
+        thief.NoteAttack();
         var settings = knife!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
         var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
-        float angle = (int)AngleHelper.Vector2EulerZ(AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed))
-            + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
+        var way = AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed);
+        float angle = (int)AngleHelper.Vector2EulerZ(way) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
         Bullet.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);

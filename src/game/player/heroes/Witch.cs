@@ -30,17 +30,20 @@ public sealed class Witch : UnitPlayer
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.3", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
-    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 5, iceSpellTime = 0.5f;
-    public float teleportSpellEnergyCost = 10, teleportDistance = 5, teleportSpeed = 16, teleportEffTime = 0.18f;
+    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, iceSpellEnergyCost = 5, teleportSpellEnergyCost = 10;
+    public float fireSpellRange = 3, teleportDistance = 5; // tiles
+    public float fireSpellTime = 0.5f, iceSpellTime = 0.5f; // seconds until the next spell
+    public float teleportSpeed = 16; // tiles a second
+    public float teleportEffTime = 0.18f; // seconds
 
-    double breathEnd;
+    double spellPauseEnd;
 
     /// <summary>Whether the pause after the last spell is not over yet.</summary>
-    public bool isThrowingSpell => Time.Now < breathEnd;
+    public bool isThrowingSpell => Time.Now < spellPauseEnd;
 
     public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
 
-    public void StartSpellTimer(float time) => breathEnd = Time.Now + time;
+    public void StartSpellTimer(float time) => spellPauseEnd = Time.Now + time;
 
     protected override void InitStates()
     {
@@ -115,7 +118,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
             burst.Position = witch.Position + UnitParts.Chest;
             CameraManager.Instance?.Shake(1, 0.2f);
         }
-        witch.Betray();
+        witch.NoteAttack();
         witch.Play("Cast", witch.faceDirection);
         PlaySound(spellSound);
         witch.KillAllParasites();
@@ -198,9 +201,9 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 
     IEnumerator<Wait> LayTrack(float time, float distance)
     {
-        var way = (finishPoint - witch.Position).Normalized();
+        const float Size = 0.75f; // tiles
         var start = witch.Position;
-        const float Size = 0.75f;
+        var way = (finishPoint - start).Normalized();
         int count = (int)(distance / Size);
         for (int i = 0; i < count; i++)
         {

@@ -12,6 +12,7 @@ public sealed class WitchSpellEffect : Component
         explEnded = true;
         magicExplSprite.Enabled = false;
     }
+
     public void OnMagicSphereAnimationEnded()
     {
         sphereEnded = true;

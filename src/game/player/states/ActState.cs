@@ -26,11 +26,18 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
         canRun |= player.input.move != runDirectionOnStart;
         foreach (var next in CheckIfCanChangeState())
         {
-            if (next == null || next is IdlePlayer && isActing || next is MovePlayer or BackwardMovePlayer && (!canRun || isDrawingBack)) continue;
+            if (next == null || !CanInterrupt(next)) continue;
             player.ChangeState(next);
             return;
         }
     }
+
+    bool CanInterrupt(UnitState next) => next switch
+    {
+        IdlePlayer => !isActing,
+        MovePlayer or BackwardMovePlayer => canRun && !isDrawingBack,
+        _ => true,
+    };
 
     public override void Finish()
     {

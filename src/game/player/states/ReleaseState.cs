@@ -1,20 +1,32 @@
 namespace LanternsBelow;
 
 /// <summary>Throws or lays the item in the special slot: after the first part of a clip, or at once if the hero runs.</summary>
-public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
+public abstract class ReleaseState(UnitPlayer player, string animation, float energyNeeded) : SpellState(player)
 {
     const float PlaybackSpeed = 3.5f;
 
-    protected const float WaitTime = 0.5f;
+    const float WaitTime = 0.5f; // seconds between two throws, and between two messages
 
     static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");
 
-    protected double lastTime = double.NegativeInfinity;
-    double messageLastTime;
+    double lastTime = double.NegativeInfinity, messageLastTime;
 
     public override bool isSpending => true;
     protected bool isThrowing { get; private set; }
     protected bool isLoaded => player.inventory.specialSlot.isOccupied;
+    protected bool isRested => Time.Now > lastTime + WaitTime;
+
+    /// <summary>Also tells the player when the special slot is empty.</summary>
+    public override bool isCanTransition
+    {
+        get
+        {
+            if (isThrowing || !isSelected) return false;
+            if (isLoaded) return isRested && energy >= energyNeeded;
+            RefuseEmpty();
+            return false;
+        }
+    }
 
     /// <summary>Throws or lays the item that leaves the hero's hand.</summary>
     protected abstract void LetGo(SceneObject thing);
@@ -52,13 +64,11 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.anim.Speed = 1;
     }
 
-    /// <summary>Tells the player that the special slot is empty, if he has had time to read the last message. Always returns false.</summary>
-    protected bool RefuseEmpty(float energyNeeded)
+    void RefuseEmpty()
     {
-        if (Time.Now < messageLastTime) return false;
+        if (Time.Now < messageLastTime) return;
         messageLastTime = Time.Now + WaitTime;
         if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
-        return false;
     }
 
     void Release()

@@ -14,6 +14,7 @@ public sealed class ShootPlayer : UnitPlayerState
         muzzle = new(player);
     }
 
+    /// <summary>Also clicks when the player shoots with an empty gun, and reloads it.</summary>
     public override bool isCanTransition
     {
         get
@@ -33,26 +34,32 @@ public sealed class ShootPlayer : UnitPlayerState
 
     public override void Start()
     {
-        var (move, attack) = (player.input.move, player.input.attack);
+        var attack = player.input.attack;
+        bool isMoving = player.input.move != Direction4.None;
         isShooting = true;
         player.isAimedLeft = player.input.attackVector.X < 0;
         gun.ForceStopReloading();
-        if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
+        if (isMoving && player.input.move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
-        if (move == Direction4.None)
+        if (!isMoving)
         {
             player.anim.Speed = gun.parameters.AtkSpeed;
             player.Play("Fire", attack);
         }
-        gun.Shoot(muzzle.Of(attack, isMoving: move != Direction4.None), player.input.attackVector, player.GetAnimShotTime() / gun.parameters.AtkSpeed);
+        gun.Shoot(muzzle.Of(attack, isMoving), player.input.attackVector, player.GetAnimShotTime() / gun.parameters.AtkSpeed);
         Update();
     }
 
     public override void Update()
     {
-        if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
-        // an ability ends the clip early, else the player would press its key in vain
-        else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell);
+        if (!isShooting || gun.isReloading || player.input.move != Direction4.None)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        if (!player.input.isSpell) return;
+        var ability = links.Find(it => it is SpellState && it.isCanTransition);
+        if (ability != null) player.ChangeState(ability); // ends the clip early, else the player would press the key in vain
     }
 
     public override void SetAnimEvent(string eventName)

@@ -7,7 +7,8 @@ public sealed class MeleeWeapon : Weapon
     public const float SecondsToStrike = 0.2f;
 
     const int MaxHitCollisions = 32;
-    const float HitStop = 0.08f, Shove = 80;
+    const float HitStop = 0.08f; // seconds in which a hit enemy stands still
+    const float Shove = 80; // the force of a hit
 
     /// <summary>From the hero's feet to the height of his blows, which is low enough to hit crawling enemies.</summary>
     static readonly Vector2 Height = new(0, 0.6f);
@@ -34,11 +35,11 @@ public sealed class MeleeWeapon : Weapon
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
-        float from = parameters.minAtkRange, reach = Math.Max(parameters.AtkRange, from) - from;
-        var nearest = Position + Height + way * from;
-        int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
-        GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);
-        Swing.Show(nearest, nearest + way * reach, parameters.hitRadius);
+        var nearest = Position + Height + way * parameters.minAtkRange;
+        var farthest = nearest + way * Math.Max(0, parameters.AtkRange - parameters.minAtkRange);
+        int count = Physics.OverlapCapsule(nearest, farthest, parameters.hitRadius, hitMask, hits);
+        GizmosHelper.AddCapsule(nearest, farthest, parameters.hitRadius);
+        Swing.Show(nearest, farthest, parameters.hitRadius);
         struck.Clear();
         for (int i = 0; i < count; i++)
         {

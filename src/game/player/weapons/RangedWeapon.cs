@@ -6,7 +6,11 @@ namespace LanternsBelow;
 /// </summary>
 public class RangedWeapon : Weapon
 {
-    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12, RoomToFall = 0.6f;
+    const float KickOfDamage = 0.015f; // tiles that the camera moves for each point of damage
+    const float MostKick = 0.2f; // tiles
+    const float HeavyShot = 10; // damage above which a shot pushes the hero back
+    const float RecoilOfDamage = 12; // the force for each point above that
+    const float RoomToFall = 0.6f; // tiles that must be free behind the hero
 
     public event Action OnShootPerform = () => { };
     public event Action OnReloadStart = () => { };
@@ -19,8 +23,8 @@ public class RangedWeapon : Weapon
     protected Direction4 shotDirection;
     protected float directionAngle;
 
-    static RayHit[] near = new RayHit[16];
-    static Collider[] behind = new Collider[1];
+    static readonly RayHit[] near = new RayHit[16];
+    static readonly Collider[] behind = new Collider[1];
 
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
@@ -128,8 +132,9 @@ public class RangedWeapon : Weapon
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
         CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
         GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
-        if (power <= HeavyShot || Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0) return;
-        player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
+        if (power <= HeavyShot) return;
+        bool isAtWall = Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
+        if (!isAtWall) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
     }
 
     /// <summary>
@@ -142,11 +147,12 @@ public class RangedWeapon : Weapon
         var kind = parameters.bulletTemplate!.Prototype;
         if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring of shots begins around the hero
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
-        // a flame is wide enough to hit near enemies from the muzzle
-        int count = kind.Get<FlamethrowerFlame>() != null ? 0 : Physics.RayCast(chest, way, reach, Layers.Enemy, near);
+        var muzzle = chest + way * reach;
+        if (kind.Get<FlamethrowerFlame>() != null) return muzzle; // a flame is wide enough to hit near enemies from here
+        int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);
         for (int i = 0; i < count; i++)
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
-        return chest + way * reach;
+        return muzzle;
     }
 
     protected virtual void SpawnBullet()
@@ -174,7 +180,7 @@ public class RangedWeapon : Weapon
         if (onHit != null) damages.AddRange(onHit);
         var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
-        if (bullet.ForeseenEnd is not { } end) return;
+        if (bullet.ExpectedEnd is not { } end) return;
         shotEnd = end;
         if (parameters.gunFireTemplate != null) ShowTrail(angle, end);
     }

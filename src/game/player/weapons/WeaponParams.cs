@@ -37,17 +37,18 @@ public sealed class RangedWeaponParams : WeaponParams
     public int magazineSize, currentAmmoCount;
 
     /// <summary>Whether items do not change the range, as with flames and saws.</summary>
-    public bool isOfOneLength;
+    public bool hasFixedRange;
 
     public Template? bulletTemplate, gunFireTemplate = ShotEffects.GunFire, shellTemplate;
     public bool dontRotateGunFire;
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;
     public Sprite? viewAmmo, weaponImage;
+
     /// <summary>The size of a cartridge on the battle screen.</summary>
     public Vector2 sizeViewAmmo = new(20, 48);
 
-    public float ShotRange => isOfOneLength ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
+    public float ShotRange => hasFixedRange ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
     public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);

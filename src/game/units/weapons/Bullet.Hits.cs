@@ -9,13 +9,13 @@ public partial class Bullet
     /// <summary>Tiles around the end of a fast shot in which it hits all units.</summary>
     const float MinDistanceTreshold = 0.05f;
 
-    protected static Collider[] found = new Collider[64];
-    static RayHit[] met = new RayHit[32];
-
     /// <summary>Seconds in which all hits make only one sound, as when the pellets of a shotgun hit together.</summary>
     const float SecondsBetweenSounds = 0.04f;
 
-    static double lastHeard = double.NegativeInfinity;
+    protected static readonly Collider[] found = new Collider[64];
+    static readonly RayHit[] met = new RayHit[32];
+
+    static double lastSoundTime = double.NegativeInfinity;
 
     readonly List<Unit> hitUnits = [];
 
@@ -37,17 +37,17 @@ public partial class Bullet
 
     protected virtual void EndInWall(Collider wall)
     {
-        Sound(wallSounds);
+        PlaySound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
     }
 
     bool TakesContact(Collider other) => isAlive && !isRaycasting && !isInstant && CanMeet(other);
 
-    bool CanMeet(Collider other) => all.Has(other.Object.Layer) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
+    bool CanMeet(Collider other) => all.Has(other.Object.Layer) && !ignored.Contains(other.Object) && !IsOnlyFeet(other);
 
     /// <summary>Tells whether a collider is only the feet of a unit that is hit higher up. Projectiles ignore it.</summary>
-    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
+    static bool IsOnlyFeet(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
 
     protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
 
@@ -61,15 +61,15 @@ public partial class Bullet
     protected virtual void OnCollision(Collider other)
     {
         isAlive = false;
-        if (!enemy.Has(other.Object.Layer)) other = WhoLeansOn(other);
+        if (!enemy.Has(other.Object.Layer)) other = FindTargetBeside(other);
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
-        else Sound(wallSounds);
+        else PlaySound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
     }
 
     /// <summary>Returns a target beside the wall, which is hit instead of it. Without one, returns the wall.</summary>
-    Collider WhoLeansOn(Collider wall)
+    Collider FindTargetBeside(Collider wall)
     {
         int count = Physics.OverlapCircle(Position, ProximityRadius, enemy, found);
         for (int i = 0; i < count; i++)
@@ -78,12 +78,13 @@ public partial class Bullet
     }
 
     /// <summary>Where a fast shot will end if no unit moves; null for a slow one.</summary>
-    public Vector2? ForeseenEnd => isRaycasting ? trajEnd : null;
+    public Vector2? ExpectedEnd => isRaycasting ? trajEnd : null;
 
     /// <summary>Ends a fast shot where it was expected to. But units may have moved since the start: then it flies on, or hits another one earlier.</summary>
     void Arrive()
     {
-        float flown = Vector2.Distance(startPos, trajEnd), stop = FindStop();
+        float flown = Vector2.Distance(startPos, trajEnd);
+        float stop = FindStop();
         if (stop <= flown + ProximityRadius)
         {
             Position = startPos + Direction * stop;
@@ -107,17 +108,22 @@ public partial class Bullet
         int count = Physics.RayCast(startPos, Direction, flightDistance, all, met);
         float nearest = float.PositiveInfinity;
         for (int i = 0; i < count && met[i].Distance < nearest; i++)
-            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i]) : met[i].Distance);
+        {
+            if (!CanMeet(met[i].Collider)) continue;
+            float distance = wall.Has(met[i].Object.Layer) ? DistanceIntoWall(met[i]) : met[i].Distance;
+            nearest = Math.Min(nearest, distance);
+        }
         return nearest;
     }
 
     /// <summary>Returns the distance at which a wall stops the shot, which passes over its lower edge.</summary>
-    float WayIntoWall(in RayHit hit)
+    float DistanceIntoWall(in RayHit hit)
     {
         if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance;
-        var (bounds, way) = (hit.Collider.Bounds, Direction);
-        if (way.Y <= 0) return float.PositiveInfinity;
-        float distance = (bounds.Min.Y + WallFoot - startPos.Y) / way.Y, x = startPos.X + way.X * distance;
+        if (Direction.Y <= 0) return float.PositiveInfinity;
+        var bounds = hit.Collider.Bounds;
+        float distance = (bounds.Min.Y + WallFoot - startPos.Y) / Direction.Y;
+        float x = startPos.X + Direction.X * distance;
         return x >= bounds.Min.X && x <= bounds.Max.X ? distance : float.PositiveInfinity;
     }
 
@@ -132,7 +138,7 @@ public partial class Bullet
             hitUnits.Add(unit);
             Hit(unit, found[i], Position);
         }
-        if (hitUnits.Count == 0) Sound(wallSounds);
+        if (hitUnits.Count == 0) PlaySound(wallSounds);
         ShowHitVisuals(Position, hitUnits.Count > 0);
         Return();
     }
@@ -140,8 +146,8 @@ public partial class Bullet
     /// <summary>Hurts a unit, except with damage that is meant for other races of enemies.</summary>
     protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
     {
-        if (IsHarmlessBody(collider)) return;
-        Sound(target.Get<UnitSFX>()?.woundSounds);
+        if (IsOnlyFeet(collider)) return;
+        PlaySound(target.Get<UnitSFX>()?.woundSounds);
         float weight = 0;
         foreach (var damage in allDamage)
             if (target.SetDamage(damage, this, hitPoint)) weight += damage.value;
@@ -161,10 +167,10 @@ public partial class Bullet
         }
     }
 
-    void Sound(AudioClip[]? clips)
+    void PlaySound(AudioClip[]? clips)
     {
-        if (Time.Now - lastHeard < SecondsBetweenSounds) return;
-        lastHeard = Time.Now;
+        if (Time.Now - lastSoundTime < SecondsBetweenSounds) return;
+        lastSoundTime = Time.Now;
         SoundManager.PlayAt(clips, Position);
     }
 

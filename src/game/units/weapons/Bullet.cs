@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public partial class Bullet : Component
 {
-    const float MaxSpeedTreshold = 15, ProximityRadius = 0.1f;
+    const float MaxSpeedTreshold = 15; // tiles a second; faster shots cast rays
+    const float ProximityRadius = 0.1f; // tiles
 
     public Template? impactAnimation;
 
@@ -63,10 +64,10 @@ public partial class Bullet : Component
         if (!isRaycasting) ModifyStartAngle();
         GetIgnoredObjects();
         trigger?.Enabled = !isRaycasting;
-        SetOut();
+        PlanFlight();
     }
 
-    void SetOut()
+    void PlanFlight()
     {
         trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
@@ -93,7 +94,7 @@ public partial class Bullet : Component
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;
-        SetOut(); // the shot looks anew for what it will hit
+        PlanFlight(); // the shot looks anew for what it will hit
     }
 
     protected virtual void ModifyStartAngle() { }
@@ -139,18 +140,19 @@ public partial class Bullet : Component
     void GetIgnoredObjects()
     {
         ignored.Clear();
-        float radius = isRaycasting ? ProximityRadius : trigger switch
-        {
-            CircleCollider circle => circle.Radius,
-            { } other => HalfAlongWay(other.Bounds.Size),
-            _ => 0,
-        };
-        int count = Physics.OverlapCircle(Position, radius, ignoreInObject, found);
+        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : GetRadius(), ignoreInObject, found);
         for (int i = 0; i < count; i++)
             if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
     }
 
-    float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
+    /// <summary>Half the length of the projectile, in its direction.</summary>
+    float GetRadius()
+    {
+        if (trigger == null) return 0;
+        if (trigger is CircleCollider circle) return circle.Radius;
+        var size = trigger.Bounds.Size;
+        return (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
+    }
 }
 
 /// <summary>A gate that moves each projectile in it to another place.</summary>

@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>A casing. It spins away from the gun, bounces once and stays on the floor of the room.</summary>
 public sealed class Shell : Component
 {
-    const float AnimTime = 0.6f, BounceTime = 0.3f, ParabolicHeight = 0.5f, MaxBounceHeight = 0.125f, RotationAngle = 20, MinDistance = 0.5f, MaxDistance = 1;
+    const float AnimTime = 0.6f, BounceTime = 0.3f; // seconds
+    const float ParabolicHeight = 0.5f, MaxBounceHeight = 0.125f, MinDistance = 0.5f, MaxDistance = 1; // tiles
+    const float RotationAngle = 20; // the most degrees in a frame
 
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/casing");
 

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>Shows a blow by curved lines that fly as far as the weapon reaches, and are as wide as the area that it hits.</summary>
 public sealed class Swing : Component
 {
-    const float FlightSeconds = 0.05f, SecondsSeen = 0.15f, Thickness = 0.045f;
+    const float FlightSeconds = 0.05f, SecondsSeen = 0.15f;
+    const float Thickness = 0.045f; // tiles
     const int Corners = 8;
 
     static readonly Colour Steel = new(0.85f, 0.93f, 1.05f);
