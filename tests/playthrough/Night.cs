@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets a hero play a sleeper's night with what he knows, and counts who wins, how often, and after how long.</summary>
+/// <summary>Lets heroes play a sleeper's night, and counts how often they win, and after how long.</summary>
 sealed class Night(Plan plan, Window? window, SoundFile? sound)
 {
     const int Longest = 16 * 3600;
@@ -72,7 +72,7 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
         return (isWon, played / 60f, frame / 60f, mind, end);
     }
 
-    /// <summary>Returns how far he came in the night.</summary>
+    /// <summary>Returns the part of the night in which it ended.</summary>
     static string Part() => Scene.Find<SleepersNight>() switch
     {
         DagonController it => it.wish != Texts.ThreeLampsShowHimTheWayIn ? " on the wireless" : " at the lamps",
@@ -84,7 +84,7 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
         _ => "",
     };
 
-    /// <summary>Gives him his own hero's testimonies, or nothing but the book that opens the door.</summary>
+    /// <summary>Gives the hero his own testimonies, or only the book that opens the door.</summary>
     void Learn(LegenderyInfoItemDatabase.BossesType boss)
     {
         foreach (var info in LegenderyInfoItemDatabase.Asset.Value.data)
@@ -92,7 +92,7 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
                 GameAchievemntsController.data.SetIntValue(info.item + "Item", 1);
     }
 
-    /// <summary>Gives the right answer, or the one that leads home; else the first that is his to say.</summary>
+    /// <summary>Chooses the right answer, or the one that leads home; else the first that the hero may give.</summary>
     static void Answer()
     {
         var answers = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));

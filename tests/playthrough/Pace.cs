@@ -4,7 +4,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using Microsoft.Xna.Framework.Graphics;
 
-/// <summary>Measures the time of each frame, without those that build a zone. If frames are drawn, it names those that a player would notice.</summary>
+/// <summary>Measures the time of each frame, except those that build a zone. If frames are drawn, it reports the slow ones.</summary>
 sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
