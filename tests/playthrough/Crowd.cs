@@ -6,11 +6,17 @@ using LanternsBelow.ZoneGeneration;
 /// </summary>
 static class Crowd
 {
-    /// <summary>How long each stands there; and the hurts in a minute that one ordinary enemy would give him: fewer by six, and the place is safe.</summary>
-    const int Seconds = 60, Least = 30;
+    /// <summary>Seconds that the hero stands in each place.</summary>
+    const int Seconds = 60;
 
-    /// <summary>How far from him they come into the room, and the angle between the first and the last of those who find him with his back to something.</summary>
-    const float Away = 5, Front = 60;
+    /// <summary>The hurts in a minute that one ordinary enemy causes. If six cause fewer, the place is safe.</summary>
+    const int Least = 30;
+
+    /// <summary>Tiles between the hero and the enemies at the start.</summary>
+    const float Away = 5;
+
+    /// <summary>Degrees over which they are spread if the hero has his back to something.</summary>
+    const float Front = 60;
 
     static readonly int[] sizes = [1, 3, 6];
 

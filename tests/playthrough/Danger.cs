@@ -14,13 +14,14 @@ static class Danger
         NoonBeam beam => IsLit(beam, place) ? 3 : 0,
         ChargeMark line => Near(ChargeMark.HalfWidth + Margin, line.DistanceTo(place)),
         Bullet shot => shot.enemy == Layers.Player ? Passes(shot, place + UnitParts.Chest) : 0,
-        _ => throw new ArgumentException($"Nobody knows how dangerous {threat.GetType().Name} is"),
+        _ => throw new ArgumentException($"The danger of {threat.GetType().Name} is not known"),
     };
 
     /// <summary>Tells whether the beam meets this place. Each part of it runs along one axis, from mirror to mirror.</summary>
     static bool IsLit(NoonBeam beam, Vector2 place)
     {
-        var (points, wide) = (beam.Get<Line>()!.Points, new Vector2(2 * Margin));
+        var points = beam.Get<Line>()!.Points;
+        var wide = new Vector2(2 * Margin);
         for (int i = 1; i < points.Count; i++)
         {
             var (from, to) = (beam.Position + points[i - 1], beam.Position + points[i]);

@@ -93,7 +93,8 @@ sealed class Duel(Plan plan, Window? window)
         for (frame = hurtAt = 0; frame < longest && !Hero.isDead && Room.isLiveMonsters; frame++)
         {
             fingers.Step();
-            if (master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value) habit ??= plan.Manner == null ? null : new(plan.Manner); // begins when the master is hurt
+            bool isMasterHurt = master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value;
+            if (isMasterHurt && plan.Manner != null) habit ??= new(plan.Manner);
             trick?.Use(Hero, Room, fingers);
             var hands = Time.Scale == 0 ? Answering(frame) : habit?.Fight(Hero, Room) ?? fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);

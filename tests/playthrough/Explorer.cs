@@ -3,9 +3,10 @@ using LanternsBelow;
 /// <summary>Explores a quiet room: takes and uses what is there, then goes to the nearest door that leads to something new; at last, out of the zone.</summary>
 sealed class Explorer(Journal journal)
 {
-    const int Patience = 360, PatienceForATile = 30; // frames that one thing may take, and more for each tile on the way
+    const int Patience = 360; // frames that one thing may take
+    const int PatienceForATile = 30; // frames more for each tile on the way
     const int Questions = 3; // how often he answers the question of a door
-    const int Boredom = 600;
+    const int Boredom = 600; // frames without an aim until he tries everything again
     const int Courtesy = 6; // how often he uses a wall that talks before he gives it up
 
     /// <summary>The offset of things on the upper wall from the floor below them.</summary>
@@ -40,11 +41,13 @@ sealed class Explorer(Journal journal)
         if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // all doors are kept shut: looks for other things to do
         {
             aim = null;
-            if (++shut % 10 == 0) LookAgain(); // tries again what may have cost too much money
+            shut++;
+            if (shut % 10 == 0) LookAgain(); // tries again what may have cost too much money
         }
         if (aim == null)
         {
-            if (++idle % Boredom == 0) LookAgain();
+            idle++;
+            if (idle % Boredom == 0) LookAgain();
             return default;
         }
         if (Sight.All<ReedBlind>().Exists(it => it.isDown)) // a blind opens by itself after a while
@@ -52,7 +55,8 @@ sealed class Explorer(Journal journal)
             spent = 0;
             return default;
         }
-        if (++spent > patience)
+        spent++;
+        if (spent > patience)
         {
             GiveUp(aim, hero, room);
             aim = null;
@@ -174,11 +178,15 @@ sealed class Explorer(Journal journal)
         var (inside, outwards) = (door.GetPlayerPosition(), -AngleHelper.Direction2Vector(door.GetPlayerDirection()));
         var off = hero.Position - inside;
         bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before the door, or in it
-        if (door is StoneDoor { firstOpened: false } && Chosen == door && fingers.IsFree && ++asked % Questions == 0)
+        if (door is StoneDoor { firstOpened: false } && Chosen == door && fingers.IsFree)
         {
-            refused.Add((journal.ZonesFinished, door.Position)); // the hero lacks the item, or has given a wrong answer
-            aim = null;
-            return default;
+            asked++;
+            if (asked % Questions == 0)
+            {
+                refused.Add((journal.ZonesFinished, door.Position)); // the hero lacks the item, or has given a wrong answer
+                aim = null;
+                return default;
+            }
         }
         if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && Chosen == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 4);
         return isThere ? outwards : walker.To(inside, hero.Position);

@@ -14,7 +14,8 @@ sealed class Eyes(Random dice, bool isHuman)
     /// <param name="others">the number of living enemies</param>
     public void Open(int others)
     {
-        if (++frame % Forgets == 0)
+        frame++;
+        if (frame % Forgets == 0)
             foreach (var (threat, glance) in known)
                 if (frame - glance.Last > Gone) known.Remove(threat); // else it would keep old zones in memory
         overlooked = Math.Min(MostOverlooked, Overlooked + Crowded * (others - 1));
@@ -24,9 +25,12 @@ sealed class Eyes(Random dice, bool isHuman)
     public bool See(object threat)
     {
         if (!isHuman) return true;
-        int understood = known.TryGetValue(threat, out var glance) && frame - glance.Last <= Gone ? glance.Understood
-            : dice.NextDouble() < overlooked ? int.MaxValue : frame + dice.Next(Quickest, Slowest + 1);
+        bool isKnown = known.TryGetValue(threat, out var glance) && frame - glance.Last <= Gone;
+        int understood = isKnown ? glance.Understood : ChooseFrame();
         known[threat] = (understood, frame);
         return frame >= understood;
     }
+
+    /// <summary>Chooses the frame in which a new threat is noticed. Some never are.</summary>
+    int ChooseFrame() => dice.NextDouble() < overlooked ? int.MaxValue : frame + dice.Next(Quickest, Slowest + 1);
 }

@@ -4,8 +4,10 @@ using LanternsBelow;
 /// <param name="isHuman">plays like a person with some practice: aims at where the target was a moment ago, notices threats late or never, and heals late</param>
 sealed class Fighter(Random dice, bool isHuman)
 {
-    const float Ahead = 0.7f, Close = 1.8f;
-    const int Glance = 30, Lag = 15;    // frames
+    const float Ahead = 0.7f; // tiles that a step is looked ahead
+    const float Close = 1.8f; // tiles; a shorter good distance means that the weapon is a blade
+    const int Glance = 30; // frames until a person aims anew
+    const int Lag = 15; // frames by which a person aims too late
     const float Unsteady = 0.09f; // the greatest error of aim, as a part of the distance
 
     readonly float heals = isHuman ? 0.4f : 0.5f; // the part of the health limit below which he heals
@@ -52,7 +54,9 @@ sealed class Fighter(Random dice, bool isHuman)
         float distance = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
         int moment = IsBold && !isSeen ? 1 : goodDistance < Close ? 4 : 8; // frames until the next decision; only one in a search, or the hero walks past corners
-        if (frame++ % moment == 0) step = Choose(hero, room, target, isSeen, fingers);
+        bool isDecisionDue = frame % moment == 0;
+        frame++;
+        if (isDecisionDue) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, distance, isSeen, fingers);
         return Strike(hero, target, isSeen && distance < reach);
     }
@@ -105,13 +109,18 @@ sealed class Fighter(Random dice, bool isHuman)
     public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
     {
         float distance = Vector2.Distance(hero.Position, thing);
-        return hero.defaultRangedParams == null ? distance < 1.35f : distance < Math.Min(7, hero.rangedWeapon!.parameters.ShotRange - 0.5f)
-            && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
+        if (hero.defaultRangedParams == null) return distance < 1.35f;
+        if (distance >= Math.Min(7, hero.rangedWeapon!.parameters.ShotRange - 0.5f)) return false;
+        var beside = Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance));
+        return NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, beside);
     }
 
     /// <summary>Returns the nearest gas tap when the target can be hurt only in its light.</summary>
-    static GasTap? TapFor(UnitEnemy target, UnitPlayer hero) => target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f } ? null
-        : Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+    static GasTap? TapFor(UnitEnemy target, UnitPlayer hero)
+    {
+        if (target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f }) return null;
+        return Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+    }
 
     /// <summary>Tells whether an enemy is seen from a place. One that never moves is an obstacle on the map, so a point beside it is asked for.</summary>
     public static bool IsSeen(UnitEnemy enemy, Vector2 from)
@@ -149,11 +158,12 @@ sealed class Fighter(Random dice, bool isHuman)
         || Sight.All<StrikeMark>().Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero);
 
     /// <summary>Uses an item that heals if the health is below this part of its limit. Returns false if it is not, or without such an item.</summary>
-    public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
+    public static bool TryHeal(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (stats.health.Value >= below * stats.healthLimit.Value || Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and var slot))
-            return false;
+        if (stats.health.Value >= below * stats.healthLimit.Value) return false;
+        int slot = Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data));
+        if (slot < 0) return false;
         fingers.Press(Key.Digit1 + slot, 120);
         return true;
     }
@@ -161,10 +171,12 @@ sealed class Fighter(Random dice, bool isHuman)
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         if (hero.IsParasite()) ShakeOff(hero, fingers);
-        // he cannot roll away
-        else if (hero is Professor { shield.isActive: var isShielded } && isShielded != (Has(hero, 3) && (distance < 2.5f || IsShotNear(hero)))) fingers.Press(Key.F, 20);
-        else if (!Escapes(hero, distance, fingers) && !Heals(hero, heals, fingers)) Attacks(hero, room, distance, isSeen, fingers);
+        else if (hero is Professor professor && professor.shield.isActive != NeedsShield(hero, distance)) fingers.Press(Key.F, 20);
+        else if (!TryEscape(hero, distance, fingers) && !TryHeal(hero, heals, fingers)) UseAttack(hero, room, distance, isSeen, fingers);
     }
+
+    /// <summary>Tells whether the Professor should have his shield up, since he cannot roll away.</summary>
+    bool NeedsShield(UnitPlayer hero, float distance) => Has(hero, 3) && (distance < 2.5f || IsShotNear(hero));
 
     static bool Has(UnitPlayer hero, float energy) => hero.playerStatsManager.energy.Value > energy;
 
@@ -174,7 +186,8 @@ sealed class Fighter(Random dice, bool isHuman)
         if (Has(hero, 3)) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
     }
 
-    bool Escapes(UnitPlayer hero, float distance, Fingers fingers)
+    /// <summary>Rolls away or roars, if the hero is in danger. Returns false if he is not.</summary>
+    bool TryEscape(UnitPlayer hero, float distance, Fingers fingers)
     {
         bool hasBlade = goodDistance < Close;
         if (hero is GhoulPC && Has(hero, 5)
@@ -186,7 +199,7 @@ sealed class Fighter(Random dice, bool isHuman)
         return true;
     }
 
-    void Attacks(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
+    void UseAttack(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         if (hero is GhoulPC && distance < 1.5f && Has(hero, 17)) fingers.Press(Key.C, 40); // and leaves energy for a roll
         else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
@@ -229,7 +242,8 @@ sealed class Fighter(Random dice, bool isHuman)
         float danger = 0;
         foreach (var enemy in Sight.All<UnitEnemy>()) // also arms that count as no enemy of the room
         {
-            if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
+            float tooNear = goodDistance - Gap(enemy, place);
+            if (!enemy.isDead && tooNear > 0) danger += tooNear * tooNear / 4;
             if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
         }
         foreach (var trap in Sight.All<Trap>())

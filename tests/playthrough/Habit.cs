@@ -16,7 +16,9 @@ sealed class Habit(string manner)
     {
         var enemies = room.enemyList.FindAll(it => !it.isDead && it.damageReciever.Enabled);
         if (enemies.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is not { } next) return default;
-        if (frame++ % Moment == 0 && manner != "still")
+        bool isDecisionDue = frame % Moment == 0;
+        frame++;
+        if (isDecisionDue && manner != "still")
         {
             way = Fighter.Ways.Where(it => NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + Ahead * it.Normalized()))
                 .DefaultIfEmpty()

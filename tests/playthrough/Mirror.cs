@@ -3,8 +3,11 @@ using LanternsBelow;
 /// <summary>Compares what the player sees, hears and feels with the state of the game. A difference that lasts is an error.</summary>
 sealed class Mirror(Journal journal)
 {
-    /// <summary>The most frames that a display may lag behind, and the most seconds that a gamepad may vibrate without a pause.</summary>
-    const int Patience = 60, LongestRumble = 5;
+    /// <summary>Frames that a display may lag behind.</summary>
+    const int Patience = 60;
+
+    /// <summary>Seconds that a gamepad may vibrate without a pause.</summary>
+    const int LongestRumble = 5;
 
     readonly Dictionary<string, (int Since, int Last)> wrong = [];
     readonly HashSet<string> told = [];

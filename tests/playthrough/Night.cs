@@ -54,7 +54,8 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
             mind = Hero.playerStatsManager.mind.Value;
             bool isFree = GamePlayStateManager.IsHeroFree && !IsTalking;
             if (isFree) played++;
-            if (IsTalking && ++talked % 30 == 0) Answer();
+            if (IsTalking) talked++;
+            if (IsTalking && talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
             sound?.Update();
             if (plan.Every == 0 || frame % plan.Every != 0 || frame < 60 * plan.From) continue;
@@ -76,11 +77,17 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     static string Part() => Scene.Find<SleepersNight>() switch
     {
         DagonController it => it.wish != Texts.ThreeLampsShowHimTheWayIn ? " on the wireless" : " at the lamps",
-        CthulhuController it => it.sleepwalkers.areUp ? " among sleepwalkers" : it.list.isTalking ? " in the dream" : it.wheels[0].isFree ? " at the wheels" : " at the lamps",
-        ShubNigurrathController it => it.beating.Any() ? it.supper.isLaid ? " at the last heart" : " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : it.isDrowsy ? " among visitors" : " at play",
+        CthulhuController { sleepwalkers.areUp: true } => " among sleepwalkers",
+        CthulhuController { list.isTalking: true } => " in the dream",
+        CthulhuController it => it.wheels[0].isFree ? " at the wheels" : " at the lamps",
+        ShubNigurrathController it when it.beating.Any() => it.supper.isLaid ? " at the last heart" : " among hearts",
+        ShubNigurrathController { supper.bowls.Count: > 0 } => " at supper",
+        ShubNigurrathController it => it.isDrowsy ? " among visitors" : " at play",
         BattleNyarlothotepController { mark: not null } => " before his own altar",
         BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
-        AzhatotController it => it.canon.isPlaying ? " in the canon" : it.echo.isHeard ? " in the echo" : $" in dance {it.spawner.curretWaveIndex + 1}",
+        AzhatotController { canon.isPlaying: true } => " in the canon",
+        AzhatotController { echo.isHeard: true } => " in the echo",
+        AzhatotController it => $" in dance {it.spawner.curretWaveIndex + 1}",
         _ => "",
     };
 

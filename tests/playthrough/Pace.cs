@@ -36,7 +36,8 @@ sealed class Pace(Window? window, int every) : IDisposable
         if (all > Long)
             Console.WriteLine($"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, "
                 + $"of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new");
-        if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
+        if (frame % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
+        frame++;
     }
 
     /// <summary>Returns how long this thread has worked, in milliseconds. Other programs on a busy machine do not count.</summary>

@@ -49,7 +49,8 @@ sealed class Player(Plan plan, Journal journal)
         fingers.Step();
         var hands = !IsInPlay ? Read() : Play(PlayerManager.instancePlayer!);
         if (fingers.Down is { } key) hands = Add(hands, key);
-        return plan.HasGamepad ? Gamepad.Hold(hands, IsInPlay) : plan.HasFingers ? Glass.Hold(hands, IsInPlay) : hands;
+        if (plan.HasGamepad) return Gamepad.Hold(hands, IsInPlay);
+        return plan.HasFingers ? Glass.Hold(hands, IsInPlay) : hands;
     }
 
     Hands Read()
@@ -93,7 +94,7 @@ sealed class Player(Plan plan, Journal journal)
             if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
             return Walker.Walk(walker.To(well.Position, hero.Position));
         }
-        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the master's
+        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.TryHeal(hero, below: 0.6f, fingers); // the next room may be the master's
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Walker.Walk(explorer.Explore(hero, room, fingers));
     }

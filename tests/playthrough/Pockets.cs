@@ -32,7 +32,12 @@ sealed class Pockets
         SellOutgrown(own, shop);
         foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue)) Buy(good, hero, shop);
         if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
-        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
+        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear; mind += Bite)
+        {
+            bool isBought = Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency);
+            if (!isBought) return;
+            Eat(own);
+        }
     }
 
     static void SellOutgrown(Inventory own, ShopProperty shop)
@@ -54,7 +59,12 @@ sealed class Pockets
         }
         else if (IsNews(good) && own.GetMoneyValue(shop.currency) > Shop.GetPriceSellItem(good, shop.currency) + Reserve) Shop.SellItem(own, good, shop.currency);
         else
-            while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
+            while (IsNeeded(good, own) || Cures(good, hero))
+            {
+                bool isBought = Shop.SellItem(own, good, shop.currency);
+                if (!isBought) return;
+                Cure(hero);
+            }
     }
 
     /// <summary>Tells whether an item is a book that the hero has not read. Books about a sleeper help in that sleeper's night.</summary>
@@ -92,8 +102,7 @@ sealed class Pockets
     public static List<ItemSlot> Belt(Inventory own) => own.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
 
     /// <summary>Tells whether an item heals. Chocolate does not count, since it is for the mind.</summary>
-    public static bool Heals(ItemData? item) =>
-        item is UsableItemData { heals: true } && item.Id != Chocolate;
+    public static bool Heals(ItemData? item) => item is UsableItemData { heals: true } && item.Id != Chocolate;
 
     /// <summary>Tells whether an item lowers the health limit too much.</summary>
     static bool IsTooDear(ItemData? item, Inventory own) =>

@@ -40,7 +40,8 @@ sealed class Reader(Plan plan, Random dice)
         if (AreTheLast && Sight.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
         if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
-        if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
+        seen++;
+        if (seen < 40 || !fingers.IsFree || areCreditsUp) return;
         // changes no keys, since the bot needs them later
         if (Sight.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);

@@ -109,10 +109,14 @@ sealed class Strategy(Random dice, bool isHuman)
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
         bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
-        (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false)
-            : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);
+        bool isOnTheLeft = altar.Position.X - room.Position.X < 14;
+        fighter.IsAimAPlace = !altar.isOpen;
+        if (altar.isOpen) fighter.Aim = altar.Position;
+        else if (isShy) fighter.Aim = altar.Position - new Vector2(0, 1);
+        else fighter.Aim = room.Position + new Vector2(isOnTheLeft ? 20 : 8, 2);
         aim = altar.isOpen ? "strikes an altar" : "leads somebody away";
-        return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
+        if (fighter.Fight(hero, room, fingers) is not { } hands) return Strike(hero, altar.Position);
+        return altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]); // walks without striking
     }
 
     /// <summary>Plays Azathoth's night: stands still when the sleeper looks, keeps away from echoes, and strikes a piper at the last bar of his tune.</summary>
@@ -154,12 +158,18 @@ sealed class Strategy(Random dice, bool isHuman)
     /// <summary>Fights near enemies. Without any, fetches an item if the hero is hurt, or returns null.</summary>
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
-        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
-            return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value
-                && Nearest(hero, Sight.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
-                    ? Use(hero, gift.Position) : null;
+        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within)) return FetchItem(hero, room);
         aim = "fights";
         return fighter.Fight(hero, room, fingers);
+    }
+
+    Hands? FetchItem(UnitPlayer hero, Room room)
+    {
+        var stats = hero.playerStatsManager;
+        bool isHurt = stats.health.Value < 0.8f * stats.healthLimit.Value;
+        if (!isHurt || !hero.inventory.bagItems.Exists(it => it.isFree)) return null;
+        var item = Nearest(hero, Sight.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position)));
+        return item == null ? null : Use(hero, item.Position);
     }
 
     Hands Strike(UnitPlayer hero, Vector2 thing)

@@ -3,8 +3,9 @@ using LanternsBelow;
 /// <summary>Finds ways round obstacles in the eight directions of the keys. A hero who is stuck goes back the way he came.</summary>
 sealed class Walker
 {
-    const float Reached = 0.12f, Pace = 0.3f;
-    const int Remembered = 40;
+    const float Reached = 0.12f; // tiles from a point of the way at which the next one is the goal
+    const float Pace = 0.3f; // tiles between two points of the trail
+    const int Remembered = 40; // points of the trail
 
     static readonly Vector2[] Around = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(0, -1), new(-1, 1), new(1, 0), new(-1, -1)];
 
@@ -29,7 +30,9 @@ sealed class Walker
     /// <summary>Returns the direction to walk in now, each axis -1, 0 or 1; zero at the goal.</summary>
     public Vector2 To(Vector2 place, Vector2 from)
     {
-        if (frame++ % 20 == 0 || place != goal)
+        bool isPlanOld = frame % 20 == 0;
+        frame++;
+        if (isPlanOld || place != goal)
         {
             goal = place;
             Plan(from, place);
@@ -38,7 +41,8 @@ sealed class Walker
         }
         while (way.Count > 0 && Vector2.Distance(way[0], from) < Reached) way.RemoveAt(0);
         if (Back(from) is { } direction) return direction;
-        return way.Count > 0 ? Straight(way[0] - from) : IsLost ? Straight(place - from) : default;
+        if (way.Count > 0) return Straight(way[0] - from);
+        return IsLost ? Straight(place - from) : default;
     }
 
     public static Vector2 Straight(Vector2 to) => new(Math.Abs(to.X) < 0.08f ? 0 : Math.Sign(to.X), Math.Abs(to.Y) < 0.08f ? 0 : Math.Sign(to.Y));
