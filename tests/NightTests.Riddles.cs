@@ -83,11 +83,46 @@ public sealed partial class NightTests
         Assert.That(Hero.isDead, Is.False);
     }
 
+    /// <summary>Also a heart whose bark was open before.</summary>
+    [Test]
+    public void TheLastHeartCannotBeHurtBeforeHerVisitorsHaveGone()
+    {
+        var wood = (ShubNigurrathController)Enter("ShubNiggurath");
+        var trees = wood.beating.ToArray();
+        foreach (var it in trees) it.SetDamage(new(DamageType.Physical, 500), default);
+        foreach (var it in trees[..^1]) it.heart!.Die();
+        var last = trees[^1].heart!;
+        Assert.That((wood.supper.bowls.Count > 0, wood.beating.Any(), last.Object.IsActiveInScene), Is.EqualTo((true, false, false)));
+        PlayOn(wood, () => wood.isDrowsy);
+        PlayOn(wood, () => wood.beating.Any());
+        Assert.That((last.Object.IsActiveInScene, last.isDead, Flag(wood)), Is.EqualTo((true, false, 0)));
+        Solve(wood);
+    }
+
     static void PlayOn(SleepersNight night, Func<bool> isSo) => Until(() =>
     {
         if (!isSo() && IsFree) Do(night);
         return isSo();
     }, "the night goes on", 120);
+
+    [Test]
+    public void TwelveDanceInAWaveAndFourAtATime()
+    {
+        var bars = (AzhatotController)Enter("Azathoth");
+        int fallen = 0, most = 0;
+        Until(() =>
+        {
+            var dancers = Room.enemyList.FindAll(it => !it.isDead);
+            most = Math.Max(most, dancers.Count);
+            if (dancers.Count == 4 || fallen > 8 && dancers.Count > 0)
+            {
+                dancers[0].Die();
+                fallen++;
+            }
+            return bars.spawner.lastPiper != null;
+        }, "a piper comes", 120);
+        Assert.That((fallen, most), Is.EqualTo((12, 4)));
+    }
 
     [Test]
     public void NoShotReachesAnEchoButHeSeesIt()
@@ -144,6 +179,23 @@ public sealed partial class NightTests
         }
         Assert.That(isSo(stage));
         return stage;
+    }
+
+    [Test]
+    public void AsLongAsAnAltarStandsTheDoublesComeRoundAndRound()
+    {
+        Enter("Nyarlathotep");
+        List<string> came = [];
+        Until(() =>
+        {
+            if (IsFree && Room.enemyList.Find(it => !it.isDead) is { } it)
+            {
+                came.Add(it.Object.Name);
+                it.Die();
+            }
+            return came.Count == 6;
+        }, "the first one comes again", 120);
+        Assert.That((came.Distinct().Count(), came[5], came[4].Contains($"{Hero.heroType}")), Is.EqualTo((5, came[0], true)), string.Join(", ", came));
     }
 
     [Test]

@@ -45,7 +45,7 @@ public static class TheUnderstudy
     {
         var curtain = AddStage(it);
         var gloves = AddNobody(it);
-        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(100), Weeping(100)))];
+        NyarlothotepAltar[] altars = [.. ((float[])[6.4f, 10.2f, 17.8f, 21.6f]).Select(x => AddAltar(it, new(x, Row), Laughing(60), Weeping(60)))];
         var spot = it.AddChild("Spot", new(14, 9));
         spot.Add(new SpriteRenderer { Sprite = Of("spotlight"), SortingLayer = Sorting.Effects, Glow = 0.5f });
         spot.AddChild("Light", new(0, 1)).Add(new Lamp { Colour = new(1.1f, 1.05f, 0.95f), Radius = 3.4f, Height = 2, HasShadows = false });
@@ -55,7 +55,7 @@ public static class TheUnderstudy
         it.AddNight(new BattleNyarlothotepController
         {
             who = LegenderyInfoItemDatabase.BossesType.Nyarlothotep, altars = altars,
-            middle = AddAltar(it, new(14, Row), Laughing(75), Weeping(75), Laughing(75)),
+            middle = AddAltar(it, new(14, Row), Laughing(60), Weeping(60), Laughing(60)),
             spawnPoint = trapdoor.Add(new Trapdoor { open = Of("trapdoor"), shut = Of("trapdoor_shut") }), curtain = curtain, night = PaintedFor("night"),
             stage = it.AddChild("What is played", new(14, 13)), spot = spot, gloves = gloves, puppeteer = gloves.Get<Puppeteer>()!,
             chorus = it.Add(new ChorusLine()),
