@@ -86,7 +86,7 @@ public sealed class EnemyFightTests : FreshWorld
             Until(AreInTheAir, "she has cast");
             Hero.isInvulnerable = false;
             Steps(12);
-            while (AreInTheAir()) Steps(1, Hands.Holding(new(400, 130), Key.W));
+            Steps(45, Hands.Holding(new(400, 130), i < 3 ? Key.W : Key.S));
         }
         Assert.That(isHurt, Is.False);
 
