@@ -44,12 +44,12 @@ public sealed class ShutDoorTests() : LandTests("")
         var ending = Endings.Template.Instantiate(Room.center, Room.Object);
         var doors = ending.Get<QuestLockDoor>()!;
         doors.Lock();
-        Assert.That(Room.FindWanted(), Is.Null, "the scene begins by itself");
+        Assert.That(Room.FindThingToUse(), Is.Null, "the scene begins by itself");
         var telephone = ending.GetBelow<QuestCloseObject>(inactiveToo: true)!;
         doors.waitsFor = telephone.Object;
-        Assert.That(Room.FindWanted(), Is.EqualTo(telephone.Object));
+        Assert.That(Room.FindThingToUse(), Is.EqualTo(telephone.Object));
         telephone.SetOpentStatus();
-        Assert.That(Room.FindWanted(), Is.Null, "he has answered it");
+        Assert.That(Room.FindThingToUse(), Is.Null, "he has answered it");
     }
 
     /// <summary>Another fade may begin in any frame of a journey by the map, and ends the journey at once.</summary>

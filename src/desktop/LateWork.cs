@@ -11,29 +11,29 @@ static class LateWork
     static List<Process> makers = [];
     static bool isHouseReady, isAllReady, isOver;
 
-    static bool IsDrawing => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
+    static bool HasPicturesToDraw => File.Exists(Assets.FullPath("pictures/creatures/left.txt"));
 
     /// <param name="waits">returns only when all but music is made: for scripts and trials, which begin in a zone at once</param>
     public static void Begin(bool waits)
     {
         if (!File.Exists(Maker("art"))) return; // a published game has no makers and lacks nothing
-        isHouseReady = !IsDrawing && !IsLeft("effects/");
-        isAllReady = isHouseReady && !IsLeft("backgrounds/");
+        isHouseReady = !HasPicturesToDraw && !HasSoundsToMake("effects/");
+        isAllReady = isHouseReady && !HasSoundsToMake("backgrounds/");
         if (!isAllReady) Scene.IsNextReady = IsNextReady;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => End();
         if (waits && !isAllReady) Console.Error.WriteLine("First all pictures are drawn and all sounds but music made. That takes minutes, once.");
         if (!waits) Environment.SetEnvironmentVariable("MAKERS_QUIET", "yes");
         var work = new Thread(() =>
         {
-            int others = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
+            int cores = waits ? Environment.ProcessorCount : Math.Max(1, Environment.ProcessorCount - 1);
             if (!isHouseReady)
-                Parallel.Invoke(() => Run(ProcessPriorityClass.Normal, others, "art", [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
-                    () => Run(ProcessPriorityClass.Normal, others, "sound", "--for=house"));
+                Parallel.Invoke(() => Run(ProcessPriorityClass.Normal, cores, "art", [.. MansionZone.Inhabitants, .. MansionZone.Furniture]),
+                    () => Run(ProcessPriorityClass.Normal, cores, "sound", "--for=house"));
             isHouseReady = true;
             var priority = waits ? ProcessPriorityClass.Normal : ProcessPriorityClass.BelowNormal; // the game comes first
-            if (!isAllReady) Parallel.Invoke(() => Run(priority, others, "art"), () => Run(priority, others, "sound", "--for=lands"));
+            if (!isAllReady) Parallel.Invoke(() => Run(priority, cores, "art"), () => Run(priority, cores, "sound", "--for=lands"));
             isAllReady = true; // also after a failure: missing pictures are replaced by placeholders
-            if (!waits && IsLeft("music/")) Run(priority, Math.Max(1, Environment.ProcessorCount / 4), "sound");
+            if (!waits && HasSoundsToMake("music/")) Run(priority, Math.Max(1, Environment.ProcessorCount / 4), "sound");
         })
         { IsBackground = true };
         work.Start();
@@ -41,7 +41,7 @@ static class LateWork
     }
 
     /// <summary>Tells whether sounds of a folder are not made yet.</summary>
-    static bool IsLeft(string folder)
+    static bool HasSoundsToMake(string folder)
     {
         string list = Assets.FullPath("sounds/left.txt");
         return File.Exists(list) && File.ReadLines(list).Any(it => it.StartsWith(folder));

@@ -13,9 +13,9 @@ sealed partial class Script
 
     void Walk(Vector2 goal, string[] keys)
     {
-        const int Patience = 600;
+        const int MostFrames = 600;
         List<Vector2> way = [];
-        for (int i = 0; i < Patience; i++)
+        for (int i = 0; i < MostFrames; i++)
         {
             var place = Hero.Position - Room.Position;
             if (Vector2.Distance(place, goal) < 0.25f) return;

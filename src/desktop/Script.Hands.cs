@@ -36,12 +36,12 @@ sealed partial class Script
 
     void Touch(string[] ways, int frames)
     {
-        const int Drawing = 6;
+        const int FramesOfADrag = 6;
         Vector2[][] places = [.. ways.Select(way => way.Split('-').Select(it => Pixel(it.Split(','))).ToArray())];
         for (int i = 0; i < frames; i++)
             Step(new Hands(0, 0, pointer)
             {
-                Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / Drawing))))],
+                Touches = [.. places.Select((it, finger) => new Touch(finger, Vector2.Lerp(it[0], it[^1], Math.Min(1, (float)i / FramesOfADrag))))],
             });
     }
 

@@ -56,7 +56,7 @@ static class Crowd
             var inwards = room.center - hero.Position;
             bool isOpen = inwards.Length() < 1;
             float first = isOpen ? 0 : AngleHelper.Vector2Angle(inwards) - Front / 2, step = (isOpen ? 360 : Front) / size;
-            for (int i = 0; i < size; i++) room.AddTenant(MonsterSpawnPoint.Any, AngleHelper.GetPos(hero.Position, first + step * (i + 0.5f), Away));
+            for (int i = 0; i < size; i++) room.AddRandomEnemy(MonsterSpawnPoint.Any, AngleHelper.GetPos(hero.Position, first + step * (i + 0.5f), Away));
             foreach (var enemy in room.enemyList) enemy.alwaysSeePlayer = true;
             int hurts = 0;
             var stats = hero.playerStatsManager;

@@ -192,7 +192,7 @@ public static class Files
     /// </summary>
     static void Insist(Action act)
     {
-        const int Tries = 10, Pause = 30;
+        const int Tries = 10, Milliseconds = 30;
         for (int i = 1; ; i++)
             try
             {
@@ -201,7 +201,7 @@ public static class Files
             }
             catch (Exception e) when (IsRefusal(e) && OperatingSystem.IsWindows() && i < Tries)
             {
-                Thread.Sleep(Pause);
+                Thread.Sleep(Milliseconds);
             }
     }
 

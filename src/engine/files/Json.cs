@@ -43,7 +43,7 @@ public static class Json
             record = (T)Read(typeof(T), root, record, 0)!;
             return true;
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException) // InvalidOperationException: half of a character in a text
+        catch (Exception e) when (e is JsonException or InvalidOperationException) // InvalidOperationException: a string with a lone surrogate
         {
             Read(typeof(T), default, record, 0);
             return false;
@@ -65,24 +65,24 @@ public static class Json
             case double it: text.Append((double.IsFinite(it) ? it : 0).ToString("R", CultureInfo.InvariantCulture)); break;
             case IFormattable it when type.IsPrimitive: text.Append(it.ToString(null, CultureInfo.InvariantCulture)); break;
             case IEnumerable items:
-                char gap = '[';
+                char before = '[';
                 foreach (object? item in items)
                 {
-                    text.Append(gap);
+                    text.Append(before);
                     Write(text, ItemType(type)!, item, depth + 1);
-                    gap = ',';
+                    before = ',';
                 }
-                text.Append(gap == '[' ? "[]" : "]");
+                text.Append(before == '[' ? "[]" : "]");
                 break;
             default:
-                gap = '{';
+                before = '{';
                 foreach (var field in FieldsOf(type))
                 {
-                    text.Append(gap).Append('"').Append(NameOf(field)).Append("\":");
+                    text.Append(before).Append('"').Append(NameOf(field)).Append("\":");
                     Write(text, field.FieldType, field.GetValue(value), depth + 1);
-                    gap = ',';
+                    before = ',';
                 }
-                text.Append(gap == '{' ? "{}" : "}");
+                text.Append(before == '{' ? "{}" : "}");
                 break;
         }
     }

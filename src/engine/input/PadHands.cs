@@ -54,5 +54,5 @@ public readonly record struct PadHands(Vector2 LeftStick, Vector2 RightStick, fl
         _ => this with { RightStick = RightStick with { X = value } },
     };
 
-    static float Push(float way) => way > DeadZone ? Math.Min(way, 1) : 0;
+    static float Push(float value) => value > DeadZone ? Math.Min(value, 1) : 0;
 }

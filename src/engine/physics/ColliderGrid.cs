@@ -77,9 +77,9 @@ sealed class ColliderGrid
 
     static void Remove(List<Entry> cell, Collider collider)
     {
-        int place = 0;
-        while (cell[place].Collider != collider) place++;
-        cell.RemoveAt(place);
+        int index = 0;
+        while (cell[index].Collider != collider) index++;
+        cell.RemoveAt(index);
     }
 
     static int Cell(int x, int y) => (x * 73856093 ^ y * 19349663) & Cells - 1;

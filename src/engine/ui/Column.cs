@@ -25,14 +25,14 @@ public sealed class Column : Layout
     internal override float GetWidth(Rect child) => child.GetWidth(child.AnchorMin.X < child.AnchorMax.X ? RoomX : 0);
     internal override float GetHeight(Rect child) => child.GetHeight(0);
 
-    private protected override void Place(Vector2 corner, Vector2 room)
+    private protected override void Place(Vector2 corner, Vector2 space)
     {
         float sum = Spacing * Math.Max(0, Children.Count - 1);
         foreach (var child in Children) sum += child.Height;
-        float top = corner.Y + sum + (room.Y - sum) * Align.Y;
+        float top = corner.Y + sum + (space.Y - sum) * Align.Y;
         foreach (var child in Children)
         {
-            child.Slot = new(corner.X + (room.X - child.Width) * Align.X, top - child.Height);
+            child.Slot = new(corner.X + (space.X - child.Width) * Align.X, top - child.Height);
             top -= child.Height + Spacing;
         }
     }

@@ -9,7 +9,7 @@ public sealed class Grid : Layout
     /// <summary>How many stand in a line; 0 for as many as there is room for.</summary>
     public int Columns { get; set => Canvas.Set(ref field, value); }
 
-    int GetColumns(float room) => Columns > 0 ? Columns : Math.Max(1, (int)((room + Spacing.X + 0.01f) / (Cell.X + Spacing.X)));
+    int GetColumns(float width) => Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + 0.01f) / (Cell.X + Spacing.X)));
 
     public override float PreferredWidth
     {
@@ -29,12 +29,12 @@ public sealed class Grid : Layout
     internal override float GetWidth(Rect child) => Cell.X;
     internal override float GetHeight(Rect child) => Cell.Y;
 
-    private protected override void Place(Vector2 corner, Vector2 room)
+    private protected override void Place(Vector2 corner, Vector2 space)
     {
-        int columns = GetColumns(room.X), lines = (Children.Count + columns - 1) / columns, used = Math.Min(columns, Children.Count);
+        int columns = GetColumns(space.X), lines = (Children.Count + columns - 1) / columns, used = Math.Min(columns, Children.Count);
         var step = Cell + Spacing;
         var all = new Vector2(used, lines) * step - Spacing;
-        var topLeft = corner + (room - all) * Align + new Vector2(0, all.Y - Cell.Y);
+        var topLeft = corner + (space - all) * Align + new Vector2(0, all.Y - Cell.Y);
         for (int i = 0; i < Children.Count; i++) Children[i].Slot = topLeft + new Vector2(i % columns, -(i / columns)) * step;
     }
 }

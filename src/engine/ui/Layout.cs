@@ -27,7 +27,7 @@ public abstract class Layout : Component, IContent
     internal abstract float GetHeight(Rect child);
 
     /// <summary>Gives each child its slot in the area inside the padding.</summary>
-    private protected abstract void Place(Vector2 corner, Vector2 room);
+    private protected abstract void Place(Vector2 corner, Vector2 space);
 
     private protected List<Rect> Children
     {

@@ -38,14 +38,14 @@ public sealed class Row : Layout
 
     internal override float GetHeight(Rect child) => child.GetHeight(child.AnchorMin.Y < child.AnchorMax.Y ? RoomY : 0);
 
-    private protected override void Place(Vector2 corner, Vector2 room)
+    private protected override void Place(Vector2 corner, Vector2 space)
     {
         float sum = Spacing * Math.Max(0, Children.Count - 1);
         foreach (var child in Children) sum += child.Width;
-        corner.X += (room.X - sum) * Align.X;
+        corner.X += (space.X - sum) * Align.X;
         foreach (var child in Children)
         {
-            child.Slot = corner + new Vector2(0, (room.Y - child.Height) * Align.Y);
+            child.Slot = corner + new Vector2(0, (space.Y - child.Height) * Align.Y);
             corner.X += child.Width + Spacing;
         }
     }

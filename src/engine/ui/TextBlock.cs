@@ -27,36 +27,36 @@ sealed class TextBlock
     public float Width { get; private set; }
     public int LineCount => lines.Count;
 
-    public TextBlock Lay(string text, Font font, float room, bool wraps, float align, float spacing)
+    public TextBlock Lay(string text, Font font, float width, bool wraps, float align, float spacing)
     {
-        var wanted = (text, font, room, wraps, align, spacing);
+        var wanted = (text, font, width, wraps, align, spacing);
         if (wanted == laidOut) return this;
         laidOut = wanted;
-        Break(room);
-        if (wraps && align == 0.5f && lines.Count > 1) Balance(room);
+        Break(width);
+        if (wraps && align == 0.5f && lines.Count > 1) Balance(width);
         Width = 0;
         foreach (var line in lines) Width = Math.Max(Width, line.Width);
-        if (align > 0) Align(room, align);
+        if (align > 0) Align(width, align);
         return this;
     }
 
     float LineHeight => laidOut.Font.LineHeight * laidOut.Spacing;
 
     /// <summary>Makes centred lines about equally long: it finds the least width that needs no further line.</summary>
-    void Balance(float room)
+    void Balance(float width)
     {
         int count = lines.Count;
-        for (float narrow = 0; room - narrow > Canvas.Pixel;)
+        for (float narrow = 0; width - narrow > Canvas.Pixel;)
         {
-            float middle = (narrow + room) / 2;
+            float middle = (narrow + width) / 2;
             Break(middle);
             if (lines.Count > count) narrow = middle;
-            else room = middle;
+            else width = middle;
         }
-        Break(room);
+        Break(width);
     }
 
-    void Break(float room)
+    void Break(float width)
     {
         string text = laidOut.Text;
         Letters.Clear();
@@ -77,7 +77,7 @@ sealed class TextBlock
             else
             {
                 Add(rune.Value);
-                if (laidOut.Wraps && end > room && breakAt > first) Wrap();
+                if (laidOut.Wraps && end > width && breakAt > first) Wrap();
             }
         }
         FinishParagraph();
@@ -154,11 +154,11 @@ sealed class TextBlock
         isWrapped = false;
     }
 
-    void Align(float room, float align)
+    void Align(float width, float align)
     {
         for (int line = 0; line < lines.Count; line++)
         {
-            float shift = MathF.Floor((room - lines[line].Width) * align / Canvas.Pixel) * Canvas.Pixel;
+            float shift = MathF.Floor((width - lines[line].Width) * align / Canvas.Pixel) * Canvas.Pixel;
             for (int i = lines[line].First; i < (line + 1 < lines.Count ? lines[line + 1].First : Letters.Count); i++)
                 Letters[i] = Letters[i] with { At = Letters[i].At + new Vector2(shift, 0) };
         }

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public class NavAgent : Component
 {
-    const float Reached = 0.02f;
+    const float ReachedDistance = 0.02f;
     const double TimeToPlanAgain = 0.25;
 
     readonly List<Vector2> way = [];
@@ -63,7 +63,7 @@ public class NavAgent : Component
     protected override void PhysicsStep()
     {
         if (way.Count == 0) return;
-        while (next < way.Count && Vector2.Distance(Position, way[next]) < Reached) next++;
+        while (next < way.Count && Vector2.Distance(Position, way[next]) < ReachedDistance) next++;
         if (next == way.Count)
         {
             Stop();

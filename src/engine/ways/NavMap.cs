@@ -40,8 +40,8 @@ public sealed class NavMap
                 alike.Key.IsThin ? EndType.Round : EndType.Polygon, 2, Digits, 0.03));
         }
         if (blocked.Count > 0) free = Clipper.Difference(free, blocked, FillRule.NonZero, Digits);
-        foreach (float way in (float[])[-2 * Slack, 2 * Slack]) // removes slits: a walker that was pushed into one would find no way out
-            free = Clipper.InflatePaths(free, way, JoinType.Miter, EndType.Polygon, 2, Digits);
+        foreach (float growth in (float[])[-2 * Slack, 2 * Slack]) // removes slits: a walker that was pushed into one would find no way out
+            free = Clipper.InflatePaths(free, growth, JoinType.Miter, EndType.Polygon, 2, Digits);
         Vector2[][] loops = [.. free.Select(path => path.Select(it => new Vector2((float)it.x, (float)it.y)).ToArray())];
         walls.Fit(loops);
         LinkCorners([.. loops.SelectMany(Bends)]);

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Suggests names that are like a mistyped one.</summary>
 public static class Misspelling
 {
-    const int Most = 8;
+    const int MostNames = 8;
 
     /// <summary>
     /// Returns the names that contain the word or, without any, the one that ends in nearly the same letters; "" if none is like it.
@@ -11,7 +11,7 @@ public static class Misspelling
     public static string Hint(string name, IEnumerable<string> names)
     {
         string[] all = [.. names.Distinct()],
-            near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(Most)];
+            near = [.. all.Where(it => it.Contains(name, StringComparison.OrdinalIgnoreCase)).OrderBy(it => it.Length).Take(MostNames)];
         if (near.Length == 0 && all.MinBy(it => DistanceToEnd(name, it)) is { } best && DistanceToEnd(name, best) <= name.Length / 3) near = [best];
         return near.Length == 0 ? "" : $". Perhaps {string.Join(", ", near)}?";
     }

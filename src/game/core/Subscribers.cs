@@ -16,8 +16,8 @@ sealed class Subscribers
 
     public void Remove(Action handler)
     {
-        int place = members.LastIndexOf(handler);
-        if (place >= 0) members.RemoveAt(place);
+        int index = members.LastIndexOf(handler);
+        if (index >= 0) members.RemoveAt(index);
     }
 
     public void Call()

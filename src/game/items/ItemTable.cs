@@ -67,9 +67,9 @@ public static class ItemTable
     static string[] Places(Row row) => row.found.Split([", ", "; then "], StringSplitOptions.None);
 
     /// <summary>Tells whether a place in the table means this list of a landscape: "rare @IceCity @Rlyeh" holds in these two only.</summary>
-    static bool IsIn(string place, string list, string landscape)
+    static bool IsIn(string land, string list, string landscape)
     {
-        string[] words = place.Split(" @");
+        string[] words = land.Split(" @");
         return words[0] == list && (words.Length == 1 || words.AsSpan(1).Contains(landscape));
     }
 

@@ -11,34 +11,33 @@ public sealed partial class GamePlayStateManager
     [Flags]
     enum Stored { Nothing = 0, Run = 1, Inventories = 2, Flags = 4, All = 7 }
 
-    /// <summary>Whether something has to be saved; whether that was so in the last frame; and whether something has to be saved after the fight.</summary>
-    bool isWon, wasWon, isWonInAFight;
+    bool isSaveDue, wasSaveDue, isSaveDueAfterFight;
 
     /// <summary>Whether the hero has left the zone. What still happens in it must not be saved.</summary>
-    bool isLeft;
+    bool hasLeft;
 
     static StoryData? Story => StoryController.currentStory;
 
     /// <summary>Saves in the next frame, with all that happens until then, even if the player quits a moment later.</summary>
     /// <param name="afterFight">waits until the room has no living enemies</param>
-    public static void Keep(bool afterFight = false)
+    public static void SaveSoon(bool afterFight = false)
     {
         if (Inst is not { } state) return;
-        state.isWon |= !afterFight;
-        state.isWonInAFight |= afterFight;
+        state.isSaveDue |= !afterFight;
+        state.isSaveDueAfterFight |= afterFight;
     }
 
     protected override void LateFrame()
     {
-        isWon |= isWonInAFight && zone?.actualRoom is { isLiveMonsters: false };
-        if (isWon && wasWon) SaveWhatIsWon();
-        wasWon = isWon; // saves one frame later, since more may happen at the end of a fight
+        isSaveDue |= isSaveDueAfterFight && zone?.actualRoom is { isLiveMonsters: false };
+        if (isSaveDue && wasSaveDue) SaveIfDue();
+        wasSaveDue = isSaveDue; // saves one frame later, since more may happen at the end of a fight
     }
 
-    void SaveWhatIsWon()
+    void SaveIfDue()
     {
-        if (!isWon || !isInitialize || player is not { isDead: false }) return;
-        isWon = isWonInAFight = false;
+        if (!isSaveDue || !isInitialize || player is not { isDead: false }) return;
+        isSaveDue = isSaveDueAfterFight = false;
         if (Story != null) SaveCurrentZoneProgress();
     }
 
@@ -57,7 +56,7 @@ public sealed partial class GamePlayStateManager
             SceneLoader.LoadGamePlay();
             return;
         }
-        isLeft = true;
+        hasLeft = true;
         var zone = ZoneManager.instance!;
         if (zone.playStatistic.IsHaveMiniQuest() && ZonesManager.GetBaseZonesOfHero(story.heroType).Contains(zone.zoneConfig.Id)) // a night has none
             UserProfileController.profile!.globalHeroProgress?.GetHeroesProgress(story.heroType)
@@ -76,7 +75,7 @@ public sealed partial class GamePlayStateManager
     /// <summary>Finishes a sleeper's night after the screen of the victory. If it ends the story, the credits follow.</summary>
     public void FinishBossKill()
     {
-        isLeft = true;
+        hasLeft = true;
         if (Story is { } story)
         {
             var zones = story.caseData.zoneList;
@@ -104,7 +103,7 @@ public sealed partial class GamePlayStateManager
             FinishBossKill(); // the night was won before the hero died
             return;
         }
-        isLeft = true;
+        hasLeft = true;
         PlayerInventoryManager.LoadSaveRoomInventory();
         story.caseData.zoneList.ResetProgressToLastSaveZone();
         Save(story, Stored.Nothing, zone: null);
@@ -119,14 +118,14 @@ public sealed partial class GamePlayStateManager
             Log.Error("Current Story is empty. Cannot save progress");
             return;
         }
-        if (isLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // the last save stays
+        if (hasLeft || ZoneSaveHelper.GetSaveData() is not { } snapshot) return; // the last save stays
         Save(story, Stored.All, snapshot);
         StorePlatformManager.achievementResolver.CheckComleteMiniQuest();
     }
 
     public void SaveInventoryAndStorage()
     {
-        if (isLeft || Story is not { } story) return;
+        if (hasLeft || Story is not { } story) return;
         var zone = story.caseData.zoneSaveData;
         if (zone != null) zone = ZoneSaveHelper.GetSaveData() ?? zone; // or an item that he has just picked up would also lie in the saved room
         Save(story, Stored.Run | Stored.Inventories, zone);
@@ -136,7 +135,7 @@ public sealed partial class GamePlayStateManager
     public void ChangeCurrentChapter(int newChapter)
     {
         if (Story is not { } story) return;
-        isLeft = true;
+        hasLeft = true;
         PlayerInventoryManager.SaveInventoryStateOutSaveRoom(); // the hero leaves the hub this way too
         var zones = story.caseData.zoneList;
         zones.currentChapter = newChapter;

@@ -161,11 +161,11 @@ public sealed partial class GamePlayStateManager : Component
 
     protected override void Wake() => Inst = this;
     protected override void FirstFrame() => ZoneManager.instance!.OnZoneBuildComplete += AwaitPlayer;
-    protected override void SwitchedOn() => GlobalTime.OnQuitGame += SaveWhatIsWon;
+    protected override void SwitchedOn() => GlobalTime.OnQuitGame += SaveIfDue;
 
     protected override void SwitchedOff()
     {
-        GlobalTime.OnQuitGame -= SaveWhatIsWon;
+        GlobalTime.OnQuitGame -= SaveIfDue;
         player?.OnDie -= PlayerDie;
         player?.OnResurrect -= PlayerResurrect;
         zone?.RoomChangeStarted -= DisableInput;

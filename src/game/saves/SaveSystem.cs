@@ -109,7 +109,7 @@ public static class SaveSystem
         && now.timePlayed < before.timePlayed;
 
     /// <summary>Reads progress and story of one save; nothing if it is not whole.</summary>
-    /// <param name="hasStory">without a seal, an empty story is none only if nothing speaks of one</param>
+    /// <param name="hasStory">whether there must be a story: if the save has no seal and no story, that was lost</param>
     static (GlobalPlayerProgress?, StoryData?) Read(SavedGame save, bool hasStory)
     {
         if (save.seal == Seal.Broken) return default;

@@ -11,7 +11,7 @@ public sealed class SaveWatch : Component
     static bool isToBeTold;
     static double savedAt;
 
-    double nextTry;
+    double nextTryAt;
     bool isBegun;
 
     /// <summary>Whether the last save is so recent that the player loses nothing worth a warning.</summary>
@@ -37,10 +37,10 @@ public sealed class SaveWatch : Component
             isBegun = true;
             savedAt = Time.Now;
         }
-        if (!Files.IsRefused) nextTry = Time.RealNow + Pause;
-        else if (Time.RealNow >= nextTry)
+        if (!Files.IsRefused) nextTryAt = Time.RealNow + Pause;
+        else if (Time.RealNow >= nextTryAt)
         {
-            nextTry = Time.RealNow + Pause;
+            nextTryAt = Time.RealNow + Pause;
             Game.SaveGame();
             Preferences.Save();
         }

@@ -13,7 +13,7 @@ public sealed class UnitSFX : Component
     public AudioClip[] woundSounds = AudioClip.LoadTakes("effects/bullet_flesh");
 
     /// <summary>Seconds between two equal sounds of one unit, at least. Faster ones, such as steps at a run, have two in each take.</summary>
-    const double Apart = 0.32;
+    const double SecondsApart = 0.32;
 
     /// <summary>Sounds with notes, whose pitch is never changed.</summary>
     static readonly string[] tuned = ["effects/tuning_fork", "effects/hymnal", "effects/heal", "effects/strengthen"];
@@ -46,7 +46,7 @@ public sealed class UnitSFX : Component
         bool isLoop = playbackType == PlaybackType.Loop;
         if (!isLoop)
         {
-            if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < Apart)
+            if (heard.TryGetValue(clip.Kind, out double last) && Time.Now - last < SecondsApart)
             {
                 clip.LastChosen = 0; // or the one that was heard last could come again
                 return null;

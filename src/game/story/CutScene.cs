@@ -9,7 +9,7 @@ public abstract class CutScene : Component
     const float CameraSpeed = 2, LongestWay = 8, LongestFade = 3;
 
     /// <summary>How many times as fast a scene runs on when the player skips it.</summary>
-    const int Hurry = 12;
+    const int HurriedPace = 12;
 
     ScreenKeys? keys;
     Action? then;
@@ -173,7 +173,7 @@ public abstract class CutScene : Component
         if (!isShown) return;
         bool isCovered = Time.Scale == 0 && !isFrozen; // by a screen, which has keys of its own
         keys?.Enabled = !isCovered && !isHurried;
-        Scene.Pace = isHurried && !isCovered ? Hurry : 1;
+        Scene.Pace = isHurried && !isCovered ? HurriedPace : 1;
         if (isCovered) return;
         GamePlayStateManager.Inst?.DisableInput();
         if (GlobalInputManager.currentCursorType != CursorType.None) GlobalInputManager.SetActiveCursor(CursorType.None);

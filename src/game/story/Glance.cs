@@ -9,15 +9,15 @@ public sealed class Glance : CutScene
     /// <summary>The words beside it when the hero tries to leave without having used it.</summary>
     public int words = Texts.ThisOpensTheDoors;
 
-    double next;
+    double nextAt;
 
     protected override bool IsSkippable => true;
 
     public void Show()
     {
-        if (Time.Now < next || Camera.Main?.View is not { } view) return;
+        if (Time.Now < nextAt || Camera.Main?.View is not { } view) return;
         if (new Bounds(view.Min + new Vector2(Edge), view.Max - new Vector2(Edge, Edge + Height)).Contains(Position)) return;
-        next = Time.Now + SecondsBetween;
+        nextAt = Time.Now + SecondsBetween;
         Show(Look());
     }
 

@@ -36,16 +36,16 @@ public static class KeyHints
 /// <summary>Opens the page on abilities when the hero comes near an open door.</summary>
 public sealed class DoorLesson : Component
 {
-    const float Near = 2, Pause = 0.3f;
+    const float NearDistance = 2, PauseTime = 0.3f;
 
     float seconds;
 
     protected override void Frame()
     {
-        bool isLeaving = PlayerManager.IsHeroWithin(Position, Near) && GamePlayStateManager.IsHeroFree
+        bool isLeaving = PlayerManager.IsHeroWithin(Position, NearDistance) && GamePlayStateManager.IsHeroFree
             && !ZoneManager.instance!.actualRoom!.isBlockedDoorInRoom;
         seconds = isLeaving ? seconds + Time.Delta : 0;
-        if (seconds < Pause) return;
+        if (seconds < PauseTime) return;
         Enabled = false;
         Help(HelpPage.Abilities).Run();
     }

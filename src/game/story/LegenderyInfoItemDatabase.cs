@@ -75,8 +75,8 @@ public sealed class LegenderyInfoItemDatabase : DataAsset
     public ZoneConfigResources GetPlace(ItemInfo info)
     {
         var zones = ZonesManager.GetDatabaseOfHero(info.hero);
-        int place = data.Where(it => it.hero == info.hero).ToList().IndexOf(info);
-        return zones.zonesResources[(place == 0 ? zones.amountZonesInMission - 1 : place) - 1];
+        int index = data.Where(it => it.hero == info.hero).ToList().IndexOf(info);
+        return zones.zonesResources[(index == 0 ? zones.amountZonesInMission - 1 : index) - 1];
     }
 
     /// <summary>The names of the sleepers that an item is about.</summary>

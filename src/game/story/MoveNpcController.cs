@@ -42,6 +42,7 @@ public sealed class MoveNpcController : CutScene
         for (float t = 0; !isOver && t < LongestWay; t += Time.Delta) yield return Wait.Frame;
     }
 
+    /// <summary>Sends all to the next point; behind the last one, the walk is over.</summary>
     public void CheckFinishPoint()
     {
         if (indexPoint >= npcPoints.Length)

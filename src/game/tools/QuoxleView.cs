@@ -127,10 +127,10 @@ public sealed partial class QuoxleView : Component
     protected override void Frame()
     {
         if (!canvas.Enabled) return;
-        int way = Input.IsPressed(Key.Down) ? 1 : Input.IsPressed(Key.Up) ? -1 : 0;
-        if (way == 0) return;
+        int step = Input.IsPressed(Key.Down) ? 1 : Input.IsPressed(Key.Up) ? -1 : 0;
+        if (step == 0) return;
         if (isArrowKey) suggestions[selectSuggestion].Mark(false);
-        selectSuggestion = isArrowKey && Shown > 0 ? (selectSuggestion + way + Shown) % Shown : 0;
+        selectSuggestion = isArrowKey && Shown > 0 ? (selectSuggestion + step + Shown) % Shown : 0;
         suggestions[selectSuggestion].Mark(true);
     }
 

@@ -58,7 +58,6 @@ public abstract class ScreenManager : Component
 
     public void Add(Canvas screen) => elements.Add(new(screen.Object.Name, screen));
 
-    /// <summary>Builds a screen that is one canvas.</summary>
     public Canvas Add(string name, Action<SceneObject> build, int order = CanvasOrder.Screen)
     {
         var canvas = Object.AddCanvas(name, order, build);

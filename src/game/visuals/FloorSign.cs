@@ -4,7 +4,7 @@ namespace LanternsBelow;
 public sealed class FloorSign : Component
 {
     /// <summary>Words may cover signs that are wider than so many tiles, since these are seen on both sides of them.</summary>
-    const float Largest = 8;
+    const float LargestWidth = 8;
 
     static List<FloorSign> all = [];
 
@@ -14,7 +14,7 @@ public sealed class FloorSign : Component
     public static void AddSeen(List<Bounds> seen)
     {
         foreach (var it in all)
-            if (it.line is { Enabled: true, Colour.A: > 0.1f, Bounds: var area } && area.Size.X < Largest)
+            if (it.line is { Enabled: true, Colour.A: > 0.1f, Bounds: var area } && area.Size.X < LargestWidth)
                 seen.Add(new(Canvas.FromWorld(area.Min), Canvas.FromWorld(area.Max)));
     }
 

@@ -10,8 +10,8 @@ public sealed class Breathes : Component
     protected override void Frame()
     {
         var from = start ??= Object.LocalPosition;
-        float way = 0.5f - 0.5f * MathF.Cos(((float)(Time.Now / seconds % 1) - late) * 2 * MathF.PI);
-        Object.LocalPosition = from + new Vector2(0, MathF.Round(height * way) / Config.pixelsPerUnit);
+        float part = 0.5f - 0.5f * MathF.Cos(((float)(Time.Now / seconds % 1) - late) * 2 * MathF.PI);
+        Object.LocalPosition = from + new Vector2(0, MathF.Round(height * part) / Config.pixelsPerUnit);
     }
 }
 

@@ -154,13 +154,13 @@ public sealed class OpenLand(string sheet)
     /// <summary>Lays a bank of fog every five tiles, all the way round.</summary>
     void LayFog(SceneObject outside, RoomArea area)
     {
-        const int Apart = 5;
-        for (int x = 0; x < area.width; x += Apart)
+        const int TilesApart = 5;
+        for (int x = 0; x < area.width; x += TilesApart)
         {
             Lie(new(x, area.height + 2.4f));
             Lie(new(x, -2.4f));
         }
-        for (int y = 0; y < area.height; y += Apart)
+        for (int y = 0; y < area.height; y += TilesApart)
         {
             Lie(new(-3, y));
             Lie(new(area.width + 3, y));

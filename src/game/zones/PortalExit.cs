@@ -116,9 +116,8 @@ public sealed class PortalExit : ExitFromZone
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player
-            || !GamePlayStateManager.IsHeroFree)
-            return; // a hero who is already leaving by another way may still roll into it
+        if (!isOpen || isUsed || !IsHero(other) || ZoneManager.isRoomTestScene || PlayerManager.instancePlayer is not { isDead: false } player) return;
+        if (!GamePlayStateManager.IsHeroFree) return; // a hero who is already leaving by another way may still roll into it
         Take(player);
     }
 

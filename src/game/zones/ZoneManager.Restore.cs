@@ -13,6 +13,7 @@ public sealed partial class ZoneManager
 
     public string[] Plan => [.. roomCatalog.Select(it => it.conf.id)];
 
+    /// <summary>Gives the rooms their saved state, and brings the hero in where he was. A new or changed zone begins in its first room.</summary>
     void CheckEndLoadZoneSaveData()
     {
         var first = ZoneGenerator.Instance!.firstRoom!;
@@ -33,6 +34,7 @@ public sealed partial class ZoneManager
         AddPlayerToRoom(room, isPlace ? room.Position + place : null);
     }
 
+    /// <summary>Activates the quests that were active when the zone was saved.</summary>
     static void CheckQuestObject(List<Room> rooms, List<string> questActivated)
     {
         foreach (var quest in rooms.SelectMany(it => it.Object.AllBelow<QuestStatusHelper>(inactiveToo: true)))
@@ -59,6 +61,7 @@ public sealed partial class ZoneManager
         else then();
     }
 
+    /// <summary>Gives a room its saved state.</summary>
     static void ResolveRoomOfSaveData(Room room, RoomSaveData data)
     {
         room.isVisited = data.isVisited;

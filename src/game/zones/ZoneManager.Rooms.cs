@@ -19,10 +19,10 @@ public sealed partial class ZoneManager
 
     int currentAmountNewRoom;
     bool debugInvisibility;
-    double changeEnds;
+    double changeEndsAt;
 
     /// <summary>Whether the hero is changing rooms. The clock tells, since another fade, as that of death, may cut this one short.</summary>
-    bool isChanging => Time.RealNow < changeEnds;
+    bool isChanging => Time.RealNow < changeEndsAt;
 
     /// <summary>The hero's own ShowsThrough, while it is 0: when he leaves, the lintel of the door has to cover him.</summary>
     float? shownBehind;
@@ -68,30 +68,30 @@ public sealed partial class ZoneManager
             Log.Error($"A door of {door.props.room.roomName} leads nowhere");
             return;
         }
-        changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
+        changeEndsAt = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         entered.Open();
-        var left = actualRoom!;
-        var next = entered.props.room;
-        PlayerEnterToNewRoom(next);
+        var oldRoom = actualRoom!;
+        var newRoom = entered.props.room;
+        PlayerEnterToNewRoom(newRoom);
         PlayerManager.instancePlayer!.ChangeRoom();
         shownBehind ??= PlayerManager.instancePlayer.mainSprite.ShowsThrough;
         PlayerManager.instancePlayer.mainSprite.ShowsThrough = 0;
         CameraManager.Instance!.Enabled = false;
-        UIFade.Behind(Colour.Black, () => Enter(left, entered));
+        UIFade.Behind(Colour.Black, () => Enter(oldRoom, entered));
     }
 
     /// <summary>Puts the hero into the next room, behind the black screen.</summary>
-    void Enter(Room left, Door door)
+    void Enter(Room oldRoom, Door door)
     {
         CameraManager.Instance!.Enabled = true;
         UIFade.Instance!.FadeOut(null);
-        changeEnds = Time.RealNow + UIFade.TransitionTime;
+        changeEndsAt = Time.RealNow + UIFade.TransitionTime;
         var room = door.props.room;
         bool isNew = !room.isVisited;
         PlayerManager.instancePlayer!.Object.SetParent(null); // or the hero would be switched off with the room
-        left.Deactivate();
-        left.hasPlayer = false;
+        oldRoom.Deactivate();
+        oldRoom.hasPlayer = false;
         room.enteredFrom = door;
         EnterRoom(room, door.GetPlayerPosition(), door.GetPlayerDirection());
         if (isNew) KeepMonstersOff(room);
@@ -168,7 +168,7 @@ public sealed partial class ZoneManager
     /// </summary>
     public void JumpToRoom(Room destRoom)
     {
-        changeEnds = Time.RealNow + 2 * UIFade.TransitionTime;
+        changeEndsAt = Time.RealNow + 2 * UIFade.TransitionTime;
         RoomChangeStarted();
         GamePlayStateManager.Inst!.HoldInput(); // the map has only just closed
         UIFade.SimpleFadeInOut(() => Arrive(destRoom));
@@ -189,11 +189,11 @@ public sealed partial class ZoneManager
     /// <summary>Takes the hero to another room at once, to one of its doors. <see cref="Arrive"/> does the rest.</summary>
     public void MoveToRoom(Room destRoom)
     {
-        var left = actualRoom!;
+        var oldRoom = actualRoom!;
         PlayerManager.instancePlayer!.Object.SetParent(null);
-        left.hasPlayer = false;
-        left.Deactivate();
-        foreach (var door in left.allDoors) door.RemoveLockingSpell(); // the hero may leave a fight by the map, and must be able to come back by any door
+        oldRoom.hasPlayer = false;
+        oldRoom.Deactivate();
+        foreach (var door in oldRoom.allDoors) door.RemoveLockingSpell(); // the hero may leave a fight by the map, and must be able to come back by any door
         bool isNew = !destRoom.isVisited;
         EnterRoom(destRoom, destRoom.GetRandIniPlayerPos(out var facing), facing);
         if (isNew) KeepMonstersOff(destRoom);

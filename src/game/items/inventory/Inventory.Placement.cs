@@ -138,7 +138,7 @@ public sealed partial class Inventory
     public bool PutStackableItem(int fromSlot, InventorySlotInfo toSlotInfo)
     {
         LocalInventoryItem mine = allItems[fromSlot].item!, theirs = toSlotInfo.slot.item!;
-        for (int left = mine.count; left > 0 && theirs.count < theirs.limitItems; left--)
+        for (int toMove = mine.count; toMove > 0 && theirs.count < theirs.limitItems; toMove--)
         {
             theirs.count++;
             DecreaseStackable(fromSlot);
@@ -189,15 +189,15 @@ public sealed partial class Inventory
     public bool DropItem(int fromSlot)
     {
         if (allItems[fromSlot].item is not { } item) return true;
-        int count = item.count, left = itemDropper?.DropInventoryItems(item, count) ?? 0;
-        if (left > 0)
+        int count = item.count, rest = itemDropper?.DropInventoryItems(item, count) ?? 0;
+        if (rest > 0)
         {
-            item.count = left;
+            item.count = rest;
             OnStackableChange?.Invoke(fromSlot);
         }
         else LetGo(fromSlot);
         RefreshCurrentWeapon();
-        return left < count;
+        return rest < count;
     }
 
     /// <summary>Takes one piece out of a slot.</summary>

@@ -116,7 +116,7 @@ public static class CatacombsScenes
             it.Add(new ProfessorUnlockSwitcherHelper
             {
                 trueEvents = [it.MarkDone(StandOpen, Cell), Do(StopLevers), new SeterStatusCloneObjectEvent { outRefTemplates = [new(Cell)] },
-                    Do(() => GamePlayStateManager.Keep())],
+                    Do(() => GamePlayStateManager.SaveSoon())],
                 fakeEvents = [Any(Line(Texts.WrongLever), Line(Texts.SomewhereALampWentOut), Line(Texts.ThatOneIsForTheCoffee),
                     Line(Texts.FloorDidNotLikeThat)),
                     Students(new(-1.5f, 1), new(1.5f, 1))],

@@ -61,7 +61,7 @@ public sealed class BookDesk : Component
     RoomObjectTrigger question = null!;
     Room room = null!;
     NyarlathotepAvatarBoss? master;
-    double nextWord;
+    double nextWordAt;
     int letters;
     bool hasAsked, isFighting, isOver;
 
@@ -83,12 +83,12 @@ public sealed class BookDesk : Component
     /// <summary>Makes him answer a blow with a line, though not every blow.</summary>
     void Answer()
     {
-        if (Time.Now < nextWord) return;
-        nextWord = Time.Now + AnswerPause;
+        if (Time.Now < nextWordAt) return;
+        nextWordAt = Time.Now + AnswerPause;
         Say(Texts.ThatWasNotAnAnswer, man);
     }
 
-    static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
+    static void Say(int text, SceneObject speaker) => GameUIMessages.DisplayUnitText(text, voice, speaker);
 
     void Rise(int word, float poorer)
     {
@@ -112,7 +112,7 @@ public sealed class BookDesk : Component
     {
         if (letters == Name.Length) return;
         GameUIMessages.DisplayVFXText(Name[letters..(letters + 1)], ink, Position + new Vector2(0, 1.4f));
-        if (letters == 0 && master is { isDead: false } him) Say(Texts.OnlyTheFirstLetterHurts, him.Object);
+        if (letters == 0 && master is { isDead: false } living) Say(Texts.OnlyTheFirstLetterHurts, living.Object);
         letters++;
         SoundManager.PlayAt("effects/typewriter", Position);
         ChangeStats($"Mind-{MindPerLetter}").Run(this);
@@ -122,7 +122,7 @@ public sealed class BookDesk : Component
     void Sink(int phase)
     {
         Lamp.Ambient = Colour.Mix(room.AmbientLight, new(0.1f, 0.09f, 0.2f), phase / 2.4f);
-        if (master is { isDead: false } him) Say(Texts.ComeToThePage, him.Object);
+        if (master is { isDead: false } living) Say(Texts.ComeToThePage, living.Object);
     }
 
     void End()

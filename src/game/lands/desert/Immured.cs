@@ -75,7 +75,7 @@ public sealed class Immured : Component, IInteractiveItem, ISuccessfulQuestEvent
             Blast.Show(Blast.Dust, it.Position + new Vector2(0, 0.4f));
             CameraManager.Instance?.Shake(1, 0.4f);
             dot.Active = true;
-            GamePlayStateManager.Keep();
+            GamePlayStateManager.SaveSoon();
         };
         it.Add(wall);
 

@@ -61,10 +61,11 @@ public sealed class NestLibrary : Component
     }
 
     /// <summary>Lets her close her book and rise, for her entrance.</summary>
-    static void Rise(UnitEnemy her)
+    static void Rise(UnitEnemy master)
     {
-        SoundManager.PlayAt("effects/page_turn", her.Position);
-        Later(1, Sound("effects/rattle"), Do(() => { if (her.Exists() && her.currentState == her.endGame) her.anim.SetTrigger("Rage"); })).Run(her);
+        SoundManager.PlayAt("effects/page_turn", master.Position);
+        Later(1, Sound("effects/rattle"), Do(() => { if (master.Exists() && master.currentState == master.endGame) master.anim.SetTrigger("Rage"); }))
+            .Run(master);
     }
 
     /// <summary>Opens the ceiling at one end of the room: sunlight comes down, and then the sand.</summary>

@@ -104,7 +104,7 @@ public sealed class NoonBeam : Component
         Vector2 wide = new(Width / 2);
         foreach (var unit in Feet.Within(new(Vector2.Min(from, to) - wide, Vector2.Max(from, to) + wide), Layers.Player | Layers.Enemy))
         {
-            if (burnt.TryGetValue(unit, out double next) && Time.Now < next) continue;
+            if (burnt.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) continue;
             burnt[unit] = Time.Now + BurnInterval;
             unit.SetEffects(scorch, source, unit.Position);
         }

@@ -84,11 +84,11 @@ public sealed class PharaohAtHome : Component
     /// <summary>Makes the Pharaoh stop and bow to a blind that comes down beside him.</summary>
     void Meet(ReedBlind blind)
     {
-        if (pharaoh is { isDead: false } him && Vector2.Distance(him.Position, blind.Position) < 2.4f) him.Baffle(BowTime);
+        if (pharaoh is { isDead: false } master && Vector2.Distance(master.Position, blind.Position) < 2.4f) master.Baffle(BowTime);
     }
 
     /// <summary>Makes him stand and face the hero for so long, or until he is hit.</summary>
-    void Hold(UnitEnemy him, float seconds) => him.room.CallEnemies(it => it == him, seconds, PlayerManager.instancePlayer?.Position ?? Position);
+    void Hold(UnitEnemy master, float seconds) => master.room.CallEnemies(it => it == master, seconds, PlayerManager.instancePlayer?.Position ?? Position);
 
     protected override void Frame()
     {

@@ -59,7 +59,7 @@ public sealed class SoundingSand : Component
 /// <summary>Lets the wind blow only while there is a fight, and fills the air with sand meanwhile.</summary>
 public sealed class SandInTheAir : Component
 {
-    const float Thickest = 0.7f, FadeTime = 0.6f;
+    const float MostAlpha = 0.7f, FadeTime = 0.6f;
 
     static readonly Colour dust = Colour.White;
 
@@ -76,6 +76,6 @@ public sealed class SandInTheAir : Component
         if (room.isLiveMonsters) wind.Activate();
         else wind.Deactivate();
         density = Math.Clamp(density + (wind.isBlowing ? Time.Delta : -Time.Delta) / FadeTime, 0, 1);
-        veil.Colour = dust with { A = Thickest * density };
+        veil.Colour = dust with { A = MostAlpha * density };
     }
 }

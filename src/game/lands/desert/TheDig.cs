@@ -18,7 +18,7 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     /// <summary>The spade that he leaves behind.</summary>
     public SceneObject spade = null!;
 
-    double nextWord;
+    double nextWordAt;
 
     public bool isActivate => isDisable;
 
@@ -40,8 +40,8 @@ public sealed class Archeaologist : Component, IInteractiveItem, IAnswerCallback
     /// <summary>Asks the hero, who has struck him, to mind the pottery, though not at every blow.</summary>
     void Complain()
     {
-        if (Time.Now < nextWord) return;
-        nextWord = Time.Now + AnswerPause;
+        if (Time.Now < nextWordAt) return;
+        nextWordAt = Time.Now + AnswerPause;
         Object.Says(Texts.MindThePottery).Run();
     }
 

@@ -11,14 +11,14 @@ public sealed class DuckingStool : Component, IInteractiveItem
 
     readonly List<Unit> struck = [];
     SpriteRenderer stool = null!, arm = null!;
-    double ready;
+    double readyAt;
 
-    public bool isActivate => Time.Now < ready;
+    public bool isActivate => Time.Now < readyAt;
 
     public void Use(UnitPlayer player)
     {
         if (isActivate) return;
-        ready = Time.Now + TurnTime + RestTime;
+        readyAt = Time.Now + TurnTime + RestTime;
         this.Outline(false);
         StartRoutine(Sweep(player));
     }

@@ -105,7 +105,7 @@ public static class GallowsHillScenes
 /// <summary>Hides the hero from all enemies while he stands in it, until he shoots.</summary>
 public sealed class TallRye : Component
 {
-    double rustled;
+    double rustledAt;
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
@@ -113,8 +113,8 @@ public sealed class TallRye : Component
     {
         if (Feet.Of(other) is not UnitPlayer hero) return;
         hero.Hide("rye", 0.15f);
-        if (Time.Now < rustled || hero.body.Velocity == default) return;
-        rustled = Time.Now + 0.5f;
+        if (Time.Now < rustledAt || hero.body.Velocity == default) return;
+        rustledAt = Time.Now + 0.5f;
         SoundManager.PlayAt("effects/step_grass", Position, 0.6f);
     }
 }
@@ -122,11 +122,11 @@ public sealed class TallRye : Component
 /// <summary>Puts out the light in a cottage when the hero passes.</summary>
 public sealed class PuffedWindow : Component
 {
-    const float Near = 2.4f;
+    const float NearDistance = 2.4f;
 
     protected override void Frame()
     {
-        if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > Near) return;
+        if (PlayerManager.instancePlayer is not { } hero || MathF.Abs(hero.Position.X - Position.X) > NearDistance) return;
         foreach (var lamp in Object.AllBelow<Lamp>()) lamp.Enabled = false;
         Get<SpriteRenderer>()!.Sprite = StoryThings.Picture("colony/dark_cottage");
         SoundManager.PlayAt("effects/candle", Position, 0.6f);

@@ -99,14 +99,14 @@ public static class Gibbet
 /// <summary>Makes the Man with the Book turn a page when a shot goes through him.</summary>
 public sealed class TurnsAPage : Component
 {
-    const float Pause = 0.8f;
+    const float PauseTime = 0.8f;
 
-    double next;
+    double nextAt;
 
     protected override void ContactBegan(Collider mine, Collider other)
     {
-        if (Time.Now < next || other.Object.GetAbove<Bullet>() == null) return;
-        next = Time.Now + Pause;
+        if (Time.Now < nextAt || other.Object.GetAbove<Bullet>() == null) return;
+        nextAt = Time.Now + PauseTime;
         SoundManager.PlayAt("effects/page_turn", Position);
         Get<Animator>()!.SetTrigger("Rage");
     }

@@ -104,16 +104,17 @@ public static class Feast
         foreach (var one in it.GetAbove<Room>()!.Object.AllBelow<FestivalFireController>(inactiveToo: true)) one.Leave();
     }
 
-    static SceneObject Seat(SceneObject it, Template who, float x, float y) => AddGuest(it.AddChild("Seat", new(x, y)), who, default, isMirrored: x > 0);
+    static SceneObject Seat(SceneObject it, Template template, float x, float y) =>
+        AddGuest(it.AddChild("Seat", new(x, y)), template, default, isMirrored: x > 0);
 
     /// <summary>Adds a guest who sings as long as the feast lasts, and sleeps in the same place when it is over.</summary>
-    static SceneObject AddGuest(SceneObject it, Template who, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
+    static SceneObject AddGuest(SceneObject it, Template template, Vector2 at, bool isMirrored, SceneObject? fire = null, SceneObject? ash = null)
     {
         var sleeper = it.AddChild("Sleeper", at);
         sleeper.Add(new SpriteRenderer { SortingLayer = Sorting.EnemyBodies, FlipX = isMirrored });
         sleeper.Add<SpriteOrder>();
-        sleeper.Add(new Animator(new("creatures/" + who.Name.ToLowerInvariant())));
-        var singer = it.AddEnemyNPC(who, at, isMirrored).Object;
+        sleeper.Add(new Animator(new("creatures/" + template.Name.ToLowerInvariant())));
+        var singer = it.AddEnemyNPC(template, at, isMirrored).Object;
         it.Add(new FestivalFireController { aliveCultist = singer, deadCultist = sleeper, fire1 = fire, fire2 = ash });
         return singer;
     }
@@ -122,7 +123,7 @@ public static class Feast
 /// <summary>The song of the guests on the lawn, which lacks a line. The right one is rewarded; any other is sung from then on.</summary>
 public sealed class Carol : Component, ISavedThing
 {
-    const float Pause = 4.5f;
+    const float PauseTime = 4.5f;
 
     static readonly Colour Song = new(1, 0.86f, 0.62f);
 
@@ -142,7 +143,7 @@ public sealed class Carol : Component, ISavedThing
     {
         time -= Time.Delta;
         if (time > 0 || Object.GetAbove<Room>() is not { isLiveMonsters: false } room) return;
-        time = Pause;
+        time = PauseTime;
         var singers = room.Object.AllBelow<EnemyNPC>();
         if (singers.Count == 0) return;
         int[] song = [Texts.WeLaidAPlaceWeLitTheFire, Texts.WeSangAsHighAsWeCouldGo];

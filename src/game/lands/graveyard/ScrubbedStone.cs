@@ -6,7 +6,7 @@ namespace LanternsBelow;
 public sealed class ScrubbedStone : Component
 {
     public const string Candles = "Candles";
-    const float LightRadius = 1.7f, ListenTime = 2.5f, Pause = 7;
+    const float LightRadius = 1.7f, ListenTime = 2.5f, PauseTime = 7;
 
     public SceneObject wax = null!;
 
@@ -35,7 +35,7 @@ public sealed class ScrubbedStone : Component
         foreach (var it in room.enemyList)
         {
             if (it.isDead || Vector2.Distance(it.Position, Position) > LightRadius || listened.TryGetValue(it, out double until) && Time.Now < until) continue;
-            listened[it] = Time.Now + Pause;
+            listened[it] = Time.Now + PauseTime;
             room.CallEnemies(one => one == it, ListenTime, Position);
             return;
         }

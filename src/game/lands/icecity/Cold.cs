@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Cold : Component
 {
-    public const int Petals = 5, Breathless = 3;
+    public const int Petals = 5, PetalsUntilBreathless = 3;
     const float GrowTime = 1.2f, WarmTime = 0.5f, ThawTime = 2.5f, SpareTime = 5, FrozenTime = 2.2f, ScentDistance = 3, BreathInterval = 2.3f;
 
     static readonly (HeroType, int)[]
@@ -66,7 +66,7 @@ public sealed class Cold : Component
         if (grown == before) return;
         SoundManager.PlayAt("effects/frost_petal", Position, 0.5f + 0.1f * grown);
         if (before == 0) Say(First);
-        else if (grown == Breathless) Say(Third);
+        else if (grown == PetalsUntilBreathless) Say(Third);
         if (grown == Petals) Freeze();
     }
 
@@ -88,8 +88,8 @@ public sealed class Cold : Component
 
     void Show()
     {
-        hero.isBreathless = grown >= Breathless;
-        hero.moveHandler.slowness = grown switch { < Breathless => 0, Breathless => 0.6f, _ => 1.2f };
+        hero.isBreathless = grown >= PetalsUntilBreathless;
+        hero.moveHandler.slowness = grown switch { < PetalsUntilBreathless => 0, PetalsUntilBreathless => 0.6f, _ => 1.2f };
         if (hero.isBreathless) hero.Hide("Breath", 0.2f, it => it is Ghast or GrophKeh && Vector2.Distance(it.Position, Position) > ScentDistance);
         flower.Sprite = grown == 0 ? null : Sheet.Load("world/icecity").Sprites[$"petals_{grown}"];
         UIFrostView.reach = petals <= 1 ? 0 : (petals - 1) / (Petals - 1);

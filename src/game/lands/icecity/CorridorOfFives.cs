@@ -9,14 +9,14 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DoorsInOrder : Component, IBlockerDoor
 {
-    const float ReadDistance = 2.5f, PastDistance = 3.4f, Pause = 3, OpeningTime = 0.9f;
+    const float ReadDistance = 2.5f, PastDistance = 3.4f, PauseTime = 3, OpeningTime = 0.9f;
 
     static readonly string[] Order = ["FiveDoorOne", "FiveDoorTwo", "FiveDoorThree", "FiveDoorFour", "FiveDoorFive"];
 
     readonly List<SceneObject> read = [], opened = [], lights = [];
     Room room = null!;
     SceneObject[] doors = [];
-    double next;
+    double nextAt;
     GamePlayEvent counted = null!;
     SceneObject? last;
     bool isBegun, isOver, isOpening, isCounted;
@@ -55,7 +55,7 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
             isOver = true;
             return;
         }
-        if (isOpening || read.Count == opened.Count || Time.Now < next || Far(hero, read[opened.Count]) < PastDistance) return;
+        if (isOpening || read.Count == opened.Count || Time.Now < nextAt || Far(hero, read[opened.Count]) < PastDistance) return;
         StartRoutine(Open(read[opened.Count]));
     }
 
@@ -97,8 +97,8 @@ public sealed class DoorsInOrder : Component, IBlockerDoor
         picture.Sprite = Sheet.Load("world/icecity").Sprites["five_door_open"];
         if (opened.Count == 0) Line(IceCityLines.ByHero(Texts.OneDotTwoDots, Texts.WeReadTheDoorsAndTheDoors)).Run(this);
         opened.Add(door);
-        room.AddTenant(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
-        next = Time.Now + Pause;
+        room.AddRandomEnemy(MonsterSpawnPoint.Melee, Threshold(door) - new Vector2(0, 0.4f));
+        nextAt = Time.Now + PauseTime;
         isOpening = false;
         yield return Wait.Seconds(1.5f);
         light.Object.Destroy();

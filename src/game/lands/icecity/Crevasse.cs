@@ -13,7 +13,7 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     int crossings;
 
     /// <summary>Where it lies while it trembles, else null.</summary>
-    Vector2? place;
+    Vector2? shakenFrom;
 
     public bool isBroken { get; private set; }
 
@@ -56,7 +56,7 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     {
         float side = unit.Position.X - Position.X;
         if (!cameFrom.ContainsKey(unit)) cameFrom[unit] = MathF.Sign(side);
-        if (isBroken || place != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
+        if (isBroken || shakenFrom != null || MathF.Abs(side) > 0.45f || !counted.Add(unit)) return;
         SoundManager.PlayAt("effects/ice_crack", Position, 0.5f + 0.25f * crossings);
         crossings++;
         if (crossings > MostCrossings) StartRoutine(GiveWay());
@@ -67,10 +67,10 @@ public sealed class BridgeThatCounts : Component, ISavedThing
 
     IEnumerator<Wait> GiveWay()
     {
-        place = Object.LocalPosition;
+        shakenFrom = Object.LocalPosition;
         for (float time = 0; time < TrembleTime; time += Time.Delta)
         {
-            Object.LocalPosition = place.Value + new Vector2(0, MathF.Round(MathF.Sin(time * 70)) / Config.pixelsPerUnit);
+            Object.LocalPosition = shakenFrom.Value + new Vector2(0, MathF.Round(MathF.Sin(time * 70)) / Config.pixelsPerUnit);
             yield return Wait.Frame;
         }
         Break();
@@ -92,13 +92,13 @@ public sealed class BridgeThatCounts : Component, ISavedThing
     /// <summary>Breaks it at once if the room is left while it trembles.</summary>
     protected override void SwitchedOff()
     {
-        if (place != null) Break();
+        if (shakenFrom != null) Break();
     }
 
     void Break()
     {
-        if (place is { } it) Object.LocalPosition = it;
-        place = null;
+        if (shakenFrom is { } it) Object.LocalPosition = it;
+        shakenFrom = null;
         isBroken = true;
         Get<SpriteRenderer>()!.Sprite = Sheet.Load("world/icecity").Sprites["crevasse"];
         var gap = Object.AddChild("Gap");

@@ -9,7 +9,7 @@ public sealed class EchoIcicles : Component, ITrouble
 
     readonly Queue<(double When, Vector2 Place)> steps = [];
     Room room = null!;
-    double next;
+    double nextAt;
     bool isSaid;
 
     public static readonly Template Template = new("IceCity/EchoIcicles", it => it.Add<EchoIcicles>());
@@ -24,7 +24,7 @@ public sealed class EchoIcicles : Component, ITrouble
             steps.Clear();
             return;
         }
-        steps.Enqueue((Time.Now + Delay - Icicle.Warning, hero.Position));
+        steps.Enqueue((Time.Now + Delay - Icicle.WarningTime, hero.Position));
         var place = hero.Position;
         bool isDue = false;
         while (steps.TryPeek(out var step) && step.When <= Time.Now)
@@ -32,8 +32,8 @@ public sealed class EchoIcicles : Component, ITrouble
             place = steps.Dequeue().Place;
             isDue = true;
         }
-        if (!isDue || Time.Now < next) return;
-        next = Time.Now + Interval;
+        if (!isDue || Time.Now < nextAt) return;
+        nextAt = Time.Now + Interval;
         Icicle.Template.Instantiate(place, parent: room.Object);
         if (isSaid) return;
         isSaid = true;
@@ -46,7 +46,7 @@ public sealed class EchoIcicles : Component, ITrouble
 /// <summary>An icicle that falls where its shadow has grown, and hurts the units there.</summary>
 public sealed class Icicle : Component
 {
-    public const float Warning = 0.8f;
+    public const float WarningTime = 0.8f;
     const float DropTime = 0.16f, Height = 5, Reach = 0.55f, LieTime = 0.8f;
 
     public static readonly Template Template = new("Effects/Icicle", it =>
@@ -64,7 +64,7 @@ public sealed class Icicle : Component
     {
         var shadow = Get<SpriteRenderer>()!;
         var ice = Object.Find("Ice")!;
-        yield return Wait.During(Warning, t =>
+        yield return Wait.During(WarningTime, t =>
         {
             shadow.Colour = new(0, 0, 0, 0.4f + 0.5f * t);
             Object.LocalScale = new(0.6f + 1.1f * t);

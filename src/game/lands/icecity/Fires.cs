@@ -15,13 +15,13 @@ public sealed class Snuffs : Component
 /// <summary>Makes ice melt that stands beside a fire.</summary>
 public sealed class Melts : Component
 {
-    const float Near = 2.3f, MeltTime = 5;
+    const float NearDistance = 2.3f, MeltTime = 5;
 
     float melted;
 
     protected override void Frame()
     {
-        if (!Warmth.IsAt(Position, Near)) return;
+        if (!Warmth.IsAt(Position, NearDistance)) return;
         melted += Time.Delta;
         if (melted < MeltTime) return;
         Props.Puddle.Instantiate(Position, parent: Object.Parent);

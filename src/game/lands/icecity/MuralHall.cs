@@ -85,14 +85,14 @@ public sealed class PaintedLight : Component, IInteractiveItem
 /// <summary>A wall of painted tiles. During a fight, a shot that hits it knocks one off, and an enemy who was painted there steps down.</summary>
 public sealed class WallThatTells : Component
 {
-    const float Pause = 5, WarningTime = 0.9f;
+    const float PauseTime = 5, WarningTime = 0.9f;
     const int MostEnemies = 3;
 
     /// <summary>Where the pictures stand, seen from the middle of the wall.</summary>
     static readonly Vector2[] pictures = [new(-8.4f, 0), new(-3.3f, 2), new(3.3f, 2), new(8.4f, 0)];
 
     Room room = null!;
-    double next;
+    double nextAt;
     int steppedDown;
 
     public static readonly Template Template = new("IceCity/WallThatTells", it =>
@@ -114,9 +114,9 @@ public sealed class WallThatTells : Component
     {
         SoundManager.PlayAt("effects/break_stone", foot);
         Blast.Show(Blast.Dust, foot);
-        if (!room.isLiveMonsters || steppedDown == MostEnemies || Time.Now < next) return;
+        if (!room.isLiveMonsters || steppedDown == MostEnemies || Time.Now < nextAt) return;
         steppedDown++;
-        next = Time.Now + Pause;
+        nextAt = Time.Now + PauseTime;
         StartRoutine(StepDown(foot + new Vector2(0, -0.7f)));
     }
 
@@ -128,7 +128,7 @@ public sealed class WallThatTells : Component
         tile.Add(new Lamp { Colour = IceCityProps.starlight, Radius = 2.6f, Height = 0.5f, Flicker = 0.4f, HasShadows = false });
         yield return Wait.Seconds(WarningTime);
         tile.Destroy();
-        if (room.isLiveMonsters) room.AddTenant(MonsterSpawnPoint.Melee, place);
+        if (room.isLiveMonsters) room.AddRandomEnemy(MonsterSpawnPoint.Melee, place);
     }
 
     static Template Light(string name, Func<SceneObject, AnswerItem> put) =>

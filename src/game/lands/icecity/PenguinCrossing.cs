@@ -45,6 +45,7 @@ public sealed class Cave : CutScene
         yield return Wait.Seconds(1);
     }
 
+    /// <summary>Sends the penguin to his next point, and home after the last one.</summary>
     public void CheckFinishPoint()
     {
         if (indexPoint == penguinPoints.Length) CaveEat();
@@ -55,6 +56,7 @@ public sealed class Cave : CutScene
         }
     }
 
+    /// <summary>Ends his walk, wherever he is: he is at home now.</summary>
     public void CaveEat()
     {
         if (movingNPC == null) return;
@@ -77,7 +79,7 @@ public sealed class Crossing : Component
     static readonly Vector2 from = new(0, 4.7f), to = new(0, -4.1f);
 
     readonly List<SceneObject> walking = [];
-    float time = Interval - 2;
+    float time = Interval - 2; // the first ones come after two seconds
     int toCome;
 
     public static readonly Template Pedestrian = new("Critters/Pedestrian", it =>

@@ -61,14 +61,14 @@ public sealed class PenguinLecture : Component
         light.Active = true;
         yield return Wait.Seconds(SentenceTime / 2);
         int said = 0;
-        for (float left = WaitTime; said < Sentences && left > 0 && !room.isLiveMonsters; left -= Time.Delta)
+        for (float secondsLeft = WaitTime; said < Sentences && secondsLeft > 0 && !room.isLiveMonsters; secondsLeft -= Time.Delta)
         {
             yield return Wait.Frame;
             if (!PlayerManager.IsHeroWithin(Position + desk, DeskDistance)) continue;
             Line(Texts.GoodEvening + said).Run();
             said++;
             yield return Wait.Seconds(SentenceTime);
-            left = WaitTime;
+            secondsLeft = WaitTime;
         }
         light.Active = false;
         if (said < Sentences) cup.Active = false;

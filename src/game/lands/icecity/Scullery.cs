@@ -126,14 +126,14 @@ public sealed class SteamCock : Component, IInteractiveItem
 {
     const float Reach = 4, RestTime = 12, BlindTime = 2.5f, SteamDamage = 40;
 
-    double ready;
+    double readyAt;
     bool isRead;
 
-    public bool isActivate => Time.Now < ready;
+    public bool isActivate => Time.Now < readyAt;
 
     public void Use(UnitPlayer player)
     {
-        ready = Time.Now + RestTime;
+        readyAt = Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/steam", Position);
         var cloud = Object.AddChild("Cloud", new(0, 0.6f));

@@ -19,7 +19,7 @@ public static class Specimens
         IceCityProps.SpecimenIce.Breakable(10, "glass").Extend(it);
         it.Add<SpriteOutline>();
         it.UsedOnce(Sound("effects/touch_glass"), Line(label));
-        it.Add(new Freed { who = who(), says = says });
+        it.Add(new Freed { template = who(), says = says });
         it.Add<StaysBroken>();
     });
 }
@@ -27,14 +27,14 @@ public static class Specimens
 /// <summary>Lets an enemy out when the ice around him breaks.</summary>
 public sealed class Freed : Component
 {
-    public Template who = null!;
+    public Template template = null!;
     public int says;
 
     protected override void Wake() => Get<RoomProperty>()!.OnDestroy += GetUp;
 
     void GetUp()
     {
-        var one = Object.GetAbove<Room>()!.AddEnemy(who, Position);
+        var one = Object.GetAbove<Room>()!.AddEnemy(template, Position);
         one.Object.Add<NobodysFriend>();
         GameUIMessages.DisplayUnitText(says, new(0.7f, 0.88f, 1), one.Object);
     }
@@ -46,14 +46,14 @@ public sealed class NobodysFriend : Component
     const float Reach = 1.5f, Interval = 1.2f, BlowDamage = 6;
 
     UnitEnemy self = null!;
-    double next;
+    double nextAt;
 
     protected override void FirstFrame() => self = Get<UnitEnemy>()!;
 
     protected override void Frame()
     {
-        if (self.isDead || self.isFrozen || Time.Now < next) return;
-        next = Time.Now + Interval;
+        if (self.isDead || self.isFrozen || Time.Now < nextAt) return;
+        nextAt = Time.Now + Interval;
         var other = self.room.enemyList.Where(it => it != self && !it.isDead && it.damageReciever.Enabled).MinBy(it => Vector2.Distance(it.Position, Position));
         if (other == null) return;
         float distance = Vector2.Distance(other.Position, Position);

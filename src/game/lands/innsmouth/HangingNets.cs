@@ -10,7 +10,7 @@ public sealed class HangingNets : Component
 {
     public static readonly Template Template = new("Innsmouth/HangingNets", it => it.Add<HangingNets>());
 
-    const float Reach = 14, AnswerTime = 0.5f, Pause = 0.9f, HalfWidth = 1.3f, ShadowDepth = 1.5f;
+    const float Reach = 14, AnswerTime = 0.5f, PauseTime = 0.9f, HalfWidth = 1.3f, ShadowDepth = 1.5f;
 
     static readonly Colour shadow = new(0.16f, 0.12f, 0.13f);
     static RayHit[] met = new RayHit[4];
@@ -21,7 +21,7 @@ public sealed class HangingNets : Component
     Room room = null!;
     Vector2[] nets = [];
     UnitPlayer? hero;
-    double next;
+    double nextAt;
 
     protected override void FirstFrame()
     {
@@ -51,11 +51,11 @@ public sealed class HangingNets : Component
 
     void Listen()
     {
-        if (Time.Now < next || !room.isLiveMonsters) return;
+        if (Time.Now < nextAt || !room.isLiveMonsters) return;
         var way = hero!.input.attack == Direction4.None ? AngleHelper.Direction2Vector(hero.faceDirection) : hero.input.attackVector.Normalized();
         var from = hero.Position;
         if (Physics.RayCast(from, way, Reach, Layers.Veil, met) == 0) return;
-        next = Time.Now + Pause;
+        nextAt = Time.Now + PauseTime;
         StartRoutine(Reply(from));
     }
 

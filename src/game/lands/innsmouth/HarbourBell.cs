@@ -24,10 +24,10 @@ public sealed class HarbourBell : Unit, IInteractiveItem
 
     GamePlayEvent remember = null!;
     int strokes;
-    double next;
+    double swingsUntil;
 
     public bool isActivate => strokes >= MostStrokes;
-    bool isSwinging => Time.Now < next;
+    bool isSwinging => Time.Now < swingsUntil;
 
     /// <summary>Where the first of them stands, and how far from him the next.</summary>
     public Vector2 Front => Position + new Vector2(0, -0.6f);
@@ -40,7 +40,7 @@ public sealed class HarbourBell : Unit, IInteractiveItem
     {
         if (isActivate || isSwinging || Object.GetAbove<Room>() is not { } room) return;
         strokes++;
-        next = Time.Now + SwingTime;
+        swingsUntil = Time.Now + SwingTime;
         Toll();
         room.CallEnemies(WearsAHat, HeedTime, Front, Along);
         OnRing();

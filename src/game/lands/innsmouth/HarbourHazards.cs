@@ -70,7 +70,7 @@ public sealed class IceBlock : Unit
     static readonly Vector2[] solid = [new(1.15f, 0.65f), new(1, 0.6f), new(0.85f, 0.55f), new(0.7f, 0.45f)];
 
     float melted;
-    double lastLeaning;
+    double lastLeaningAt;
     int size;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => Melt(damage.value * (damage.type == DamageType.Fire ? 2 : 1) / PointsOfASize);
@@ -79,8 +79,8 @@ public sealed class IceBlock : Unit
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (mine.IsTrigger || other.IsTrigger || Time.Now == lastLeaning || other.Object.Get<Unit>() is null or { type: UnitType.Item }) return;
-        lastLeaning = Time.Now; // two units that lean on it do not melt it twice as fast
+        if (mine.IsTrigger || other.IsTrigger || Time.Now == lastLeaningAt || other.Object.Get<Unit>() is null or { type: UnitType.Item }) return;
+        lastLeaningAt = Time.Now; // two units that lean on it do not melt it twice as fast
         Melt(Time.Delta / LeaningTime);
     }
 

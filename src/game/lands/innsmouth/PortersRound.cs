@@ -152,16 +152,16 @@ public sealed class PortersRound : CutScene
 public sealed class HouseRules : Unit
 {
     const int Price = 5;
-    const float Pause = 0.8f;
+    const float PauseTime = 0.8f;
 
-    double next;
+    double nextAt;
 
     protected override void Wake() => type = UnitType.NPC;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
-        if (Time.Now < next || PlayerManager.instancePlayer?.inventory is not { } pockets) return;
-        next = Time.Now + Pause;
+        if (Time.Now < nextAt || PlayerManager.instancePlayer?.inventory is not { } pockets) return;
+        nextAt = Time.Now + PauseTime;
         pockets.money -= Math.Min(Price, pockets.money);
         Object.Says(Texts.ThatGoesOnTheBill).Run(this);
         SoundManager.PlayAt("effects/till", Position);

@@ -37,8 +37,8 @@ public sealed class SecondPlayer : Component
     {
         foreach (var (picture, made) in prints)
         {
-            float left = Math.Clamp((float)(made + WetTime - Time.Now) / DryTime, 0, 1);
-            picture.Colour = new(left, left, left, left);
+            float wetness = Math.Clamp((float)(made + WetTime - Time.Now) / DryTime, 0, 1);
+            picture.Colour = new(wetness, wetness, wetness, wetness);
         }
         if (isOver || isPlaying || room.isLiveMonsters || !IsHeroWithin(Position, new(NearDistance))) return;
         isPlaying = true;
@@ -105,9 +105,9 @@ public sealed class SecondPlayer : Component
         var place = At(square) + new Vector2(0, isHero ? -0.12f : 0.12f);
         if (square % 3 == 2)
         {
-            var left = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // the one who waits looks the other way
-            Print(place + left, square == WaitingPlace ? 180 : 0, isHero);
-            Print(place - left, square == WaitingPlace ? 180 : 0, isShod: true);
+            var leftFoot = new Vector2(0, square == WaitingPlace ? -0.23f : 0.23f); // the one who waits looks the other way
+            Print(place + leftFoot, square == WaitingPlace ? 180 : 0, isHero);
+            Print(place - leftFoot, square == WaitingPlace ? 180 : 0, isShod: true);
         }
         else Print(place, 0, isHero);
         SoundManager.PlayAt("effects/step_water", place);

@@ -29,7 +29,7 @@ public sealed class SpoonTea : Component
             foreach (float x in (float[])[-2.4f, 0, 2.4f])
                 table.AddChild("Light", new(x, 1.2f)).Add(new Lamp { Colour = Props.candleLight, Radius = 4.6f, Height = 1.7f, Flicker = 0.1f });
             for (int i = 0; i < 2 * Seats; i++) tea.guests[i] = Seat(it, i % Seats, isFar: i < Seats);
-            foreach (int place in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, place);
+            foreach (int number in (int[])[1, 4, 7, 10, 13]) Lay(it, tea, number);
             var rise = it.MarkDone(tea.Leave, "GuestsUp");
             it.Add(new LastToFall { OnQuiet = _ => rise.Run(tea) });
             it.Add(tea);
@@ -56,12 +56,12 @@ public sealed class SpoonTea : Component
     }
 
     /// <summary>Lays a spoon that can be reached from its own side of the table, between two guests.</summary>
-    static void Lay(SceneObject it, SpoonTea tea, int place)
+    static void Lay(SceneObject it, SpoonTea tea, int number)
     {
-        bool isFar = place % 2 == 0;
+        bool isFar = number % 2 == 0;
         const int Up = 22, FarUp = 27;
         var silver = Pictures["tea_spoon"];
-        var spoon = it.AddChild($"Spoon{place}", new(-3.2f + place / 2 * SeatWidth, TableHeight - 0.01f));
+        var spoon = it.AddChild($"Spoon{number}", new(-3.2f + number / 2 * SeatWidth, TableHeight - 0.01f));
         spoon.Add(new SpriteRenderer { Sprite = silver with { Pivot = silver.Pivot + new Vector2(0, isFar ? FarUp : Up) }, SortingLayer = Sorting.Player });
         spoon.Add<SpriteOrder>();
         spoon.Add(new SpriteOutline { color = new(0.8f, 1, 1) });

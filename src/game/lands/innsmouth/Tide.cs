@@ -23,7 +23,7 @@ public sealed class DryStep : Component
 /// </summary>
 public sealed class Tide : Component
 {
-    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, Wading = 0.5f, WadeTime = 1.1f;
+    const float TideInterval = 16, WarningTime = 2, HighTime = 6, FirstDelay = 5, WadingDrag = 0.5f, WadeTime = 1.1f;
 
     public static readonly Template Template = new("Innsmouth/Tide", it =>
     {
@@ -111,7 +111,7 @@ public sealed class Tide : Component
             waders.Remove(unit);
             return;
         }
-        body.AddForce(-Wading * body.Velocity * body.Drag * body.Mass);
+        body.AddForce(-WadingDrag * body.Velocity * body.Drag * body.Mass);
         float stayed = waders.GetValueOrDefault(unit) + Time.Delta;
         waders[unit] = stayed < WadeTime ? stayed : -WadeTime;
         if (stayed >= WadeTime) TideArm.Reach(room, unit.Position);

@@ -60,7 +60,7 @@ public sealed class Verse : Component
         remark++;
     }
 
-    static void Say(UnitEnemy who, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), who.Object);
+    static void Say(UnitEnemy singer, int text) => GameUIMessages.DisplayUnitText(text, new(0.95f, 0.8f, 0.45f), singer.Object);
 }
 
 /// <summary>An organ whose pipes show how far the verse has come. After the fight it can be played.</summary>

@@ -29,8 +29,8 @@ public sealed class Arm : Component
 
     IEnumerator<Wait> Come()
     {
-        Object.DestroyAfter(Frogs.Lead + Longest);
-        yield return Wait.Seconds(Frogs.Lead);
+        Object.DestroyAfter(Frogs.LeadTime + Longest);
+        yield return Wait.Seconds(Frogs.LeadTime);
         var arm = Get<TentacleTrapTentacle>()!;
         arm.Raised += Hear;
         SoundManager.PlayAt("effects/splash", Position);

@@ -42,7 +42,7 @@ public sealed class CandleWalk : Component
     ShubNiggurathAvatar? midwife;
     SceneObject disguise = null!, candle = null!;
     FireTrigger[] path = [], trunks = [];
-    double nextToss;
+    double nextTossAt;
     bool isOut, isOver;
 
     static FireTrigger AddStub(SceneObject stub, Colour colour, float reach)
@@ -108,17 +108,17 @@ public sealed class CandleWalk : Component
     }
 
     /// <summary>Turns the tree into the Midwife, who asks the hero a question.</summary>
-    void StepOut(UnitEnemy she)
+    void StepOut(UnitEnemy master)
     {
-        isOut = she.alwaysSeePlayer = true; // the trunks do not hide the hero from her
-        SoundManager.PlayAt("effects/tree_crack", she.Position);
-        Blast.Show(HitEffects.Splinters, she.Position + new Vector2(0, 1));
+        isOut = master.alwaysSeePlayer = true; // the trunks do not hide the hero from her
+        SoundManager.PlayAt("effects/tree_crack", master.Position);
+        Blast.Show(HitEffects.Splinters, master.Position + new Vector2(0, 1));
         CameraManager.Instance?.Shake(1, 0.6f);
         Hide(false);
-        she.FlipToAttackDirection();
-        she.anim.SetTrigger("Rage");
+        master.FlipToAttackDirection();
+        master.anim.SetTrigger("Rage");
         Later(1.2f, offer).Run(this);
-        nextToss = Time.Now + TossInterval;
+        nextTossAt = Time.Now + TossInterval;
     }
 
     /// <summary>Announces her charge: the frogs fall silent, and soft plants bend on her way.</summary>
@@ -158,8 +158,8 @@ public sealed class CandleWalk : Component
     /// <summary>Makes her toss her head now and then, and pause.</summary>
     void Toss()
     {
-        if (Time.Now < nextToss || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
-        nextToss = Time.Now + TossInterval;
+        if (Time.Now < nextTossAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
+        nextTossAt = Time.Now + TossInterval;
         midwife.Baffle(1);
     }
 }

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
 {
-    const float PorchHeight = 2.8f, CloseTime = 5, ReturnTime = 2, LightDistance = 1.3f, Near = 2, Far = 6, Pause = 8;
+    const float PorchHeight = 2.8f, CloseTime = 5, ReturnTime = 2, LightDistance = 1.3f, NearDistance = 2, FarDistance = 6, PauseTime = 8;
 
     static readonly Colour voice = new(0.95f, 0.86f, 0.6f), darkGlass = new(0.4f, 0.45f, 0.45f);
 
@@ -73,7 +73,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     SceneObject[] jars = [];
     UnitEnemy? castro;
     string answer = "";
-    double nextWord;
+    double nextWordAt;
 
     /// <summary>What he says when the hero is too near, and when he is far away, each once.</summary>
     readonly Queue<int> nearWords = new([Texts.StepBackSir, Texts.ICannotThinkAtTwoPaces]), farWords = new([Texts.IKnewYourGrandfather]);
@@ -199,7 +199,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         castro.OnDie += Fall;
         lockerDoor.Unlock(); // from here on only Castro keeps the doors shut
         if (isSetDamegeToCastro) castro.SetEffect(new Damage(DamageType.Physical, castro.unitStatsManager.healthLimit.Value / 3), Position);
-        nextWord = Time.Now + Pause / 2;
+        nextWordAt = Time.Now + PauseTime / 2;
     }
 
     /// <summary>Begins the scene anew if the hero is taken away in the middle of it.</summary>
@@ -219,8 +219,8 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
     /// </summary>
     void Fight(UnitPlayer hero)
     {
-        float left = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
-        int now = left switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
+        float healthPart = castro!.unitStatsManager.health.Value / castro.unitStatsManager.healthLimit.Value;
+        int now = healthPart switch { > 2 / 3f => 0, > 1 / 3f => 1, _ => 2 };
         for (; part < now; part++)
         {
             foreach (var it in jars.Where(IsLit).Take(2).ToArray()) Light(it, false);
@@ -235,15 +235,15 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
                 SoundManager.PlayAt("effects/touch_glass", it.Position, 0.6f);
             }
         float distance = castro.GetDistanceToPlayer();
-        if (Time.Now < nextWord || distance is > Near and < Far) return;
-        var words = distance >= Far ? farWords : nearWords;
+        if (Time.Now < nextWordAt || distance is > NearDistance and < FarDistance) return;
+        var words = distance >= FarDistance ? farWords : nearWords;
         if (words.TryDequeue(out int word)) Say(word, castro.Object);
     }
 
-    void Say(int text, SceneObject who)
+    void Say(int text, SceneObject speaker)
     {
-        GameUIMessages.DisplayUnitText(text, voice, who);
-        nextWord = Time.Now + Pause;
+        GameUIMessages.DisplayUnitText(text, voice, speaker);
+        nextWordAt = Time.Now + PauseTime;
     }
 
     void Fall()

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Frogs : Component
 {
-    public const float Lead = 1;
+    public const float LeadTime = 1;
     const float PeaceVolume = 0.9f, FightVolume = 1.4f, VolumePerSecond = 1, BendTime = 0.9f, Width = 1.1f, ReturnTime = 2.5f;
 
     static readonly string[] bending = ["Ferns", "Reeds", "BroadLeaves"];
@@ -22,7 +22,7 @@ public sealed class Frogs : Component
     bool isSilent => Time.Now < silentUntil;
 
     /// <summary>Silences the frogs, since something is about to strike in this room.</summary>
-    public static void Hush(Room room, float seconds = Lead + 0.4f)
+    public static void Hush(Room room, float seconds = LeadTime + 0.4f)
     {
         foreach (var it in room.Object.AllBelow<Frogs>())
         {

@@ -24,7 +24,7 @@ public static class JungleFights
         }),
 
         /// <summary>Makes the stacks let go of their logs in turn.</summary>
-        Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.Lead, leads = trap => trap is LogRun })),
+        Logs = new("Jungle/Logs", it => it.Add(new Rhythm { beat = 2, rest = 1.4f, warning = Frogs.LeadTime, leads = trap => trap is LogRun })),
 
         /// <summary>An arm that holds a unit that stands still by the water, so that others can pass meanwhile.</summary>
         WaterArms = new("Jungle/WaterArms", it =>
@@ -60,7 +60,7 @@ public static class JungleFights
         /// <summary>Zoogs who come over the bow during the fight. The frogs and a splash announce them.</summary>
         Boarders = new("Jungle/Boarders", it => it.Add(new Latecomers
         {
-            beginsWithin = 30, warning = Frogs.Lead, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
+            beginsWithin = 30, warning = Frogs.LeadTime, coming = [new(8, ZoogFighter.Template, new(-9, 0.4f), new(-8, -0.8f), new(-7, 0.6f))],
             OnWarn = _ =>
             {
                 Frogs.Hush(it.GetAbove<Room>()!);
@@ -82,29 +82,29 @@ public sealed class NetBed : Component
 {
     const float HideTime = 0.2f;
 
-    double until;
+    double hiddenUntil;
 
     protected override void ContactBegan(Collider mine, Collider other) => ContactStayed(mine, other);
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer hero) return;
-        if (Time.Now > until) SoundManager.PlayAt("effects/touch_cloth", Position);
-        until = Time.Now + HideTime;
+        if (Time.Now > hiddenUntil) SoundManager.PlayAt("effects/touch_cloth", Position);
+        hiddenUntil = Time.Now + HideTime;
         hero.Hide("net", HideTime, it => it is Insects, isAnew: true);
         hero.mainSprite.ShowsThrough = 0; // no outline is drawn over the net
     }
 
     protected override void Frame()
     {
-        if (until > 0 && Time.Now >= until) Open();
+        if (hiddenUntil > 0 && Time.Now >= hiddenUntil) Open();
     }
 
     protected override void SwitchedOff() => Open();
 
     void Open()
     {
-        if (until > 0) PlayerManager.instancePlayer?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
-        until = 0;
+        if (hiddenUntil > 0) PlayerManager.instancePlayer?.mainSprite.ShowsThrough = UnitParts.ShowsThrough;
+        hiddenUntil = 0;
     }
 }

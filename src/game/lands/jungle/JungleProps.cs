@@ -59,7 +59,7 @@ public static class JungleProps
             {
                 var patch = it.AddChild("Patch", new(x, y));
                 patch.Add(new SpriteRenderer { Sprite = Sheet.Load("world/jungle").Sprites["mist"], SortingLayer = Sorting.Effects });
-                patch.Add(new Swaying { way = 1.4f, seconds = seconds });
+                patch.Add(new Swaying { reach = 1.4f, seconds = seconds });
             }
         }),
 

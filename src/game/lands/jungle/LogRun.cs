@@ -3,13 +3,13 @@ namespace LanternsBelow;
 /// <summary>A stack from which logs run down the room. A rooted trunk stops them, a hollow one does not.</summary>
 public sealed class LogRun : Component, ITakesTurns
 {
-    const float Far = 16;
+    const float RunLength = 16;
 
     public static readonly Vector2 Start = new(0, -0.9f);
 
     public Rolls log = null!;
 
-    Vector2? place;
+    Vector2? shakenFrom;
 
     public bool isLed { get; set; }
 
@@ -19,7 +19,7 @@ public sealed class LogRun : Component, ITakesTurns
     {
         if (!isFight) return;
         Frogs.Hush(Object.GetAbove<Room>()!);
-        Frogs.Bow(Object.GetAbove<Room>()!, Position, new(0, -Far));
+        Frogs.Bow(Object.GetAbove<Room>()!, Position, new(0, -RunLength));
         StartRoutine(Creak());
     }
 
@@ -28,7 +28,7 @@ public sealed class LogRun : Component, ITakesTurns
         if (!isFight || log.isRolling) return;
         log.Object.LocalPosition = Start;
         log.Object.Active = true;
-        log.Roll(new(0, -1), Far);
+        log.Roll(new(0, -1), RunLength);
     }
 
     protected override void Wake() => log.OnStop = () =>
@@ -49,10 +49,10 @@ public sealed class LogRun : Component, ITakesTurns
     IEnumerator<Wait> Creak()
     {
         SoundManager.PlayAt("effects/creak", Position);
-        place = Object.LocalPosition;
-        for (float t = 0; t < Frogs.Lead; t += Time.Delta)
+        shakenFrom = Object.LocalPosition;
+        for (float t = 0; t < Frogs.LeadTime; t += Time.Delta)
         {
-            Object.LocalPosition = place.Value + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
+            Object.LocalPosition = shakenFrom.Value + PixelHelper.SnapToPixel(new(0.05f * MathF.Sin(40 * t), 0));
             yield return Wait.Frame;
         }
         Settle();
@@ -61,7 +61,7 @@ public sealed class LogRun : Component, ITakesTurns
     /// <summary>Puts the stack back into its place, also when the room was left meanwhile.</summary>
     void Settle()
     {
-        if (place is { } it) Object.LocalPosition = it;
-        place = null;
+        if (shakenFrom is { } it) Object.LocalPosition = it;
+        shakenFrom = null;
     }
 }

@@ -36,7 +36,7 @@ public static class RootNursery
 /// <summary>Turns the heads of a row to the hero, or away from him once they are watered.</summary>
 public sealed class Seedlings : Component
 {
-    const float Far = 7;
+    const float SightDistance = 7;
 
     /// <summary>Whether they were watered.</summary>
     public bool isWatered;
@@ -47,7 +47,7 @@ public sealed class Seedlings : Component
 
     protected override void Frame()
     {
-        if (PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > Far) return;
+        if (PlayerManager.instancePlayer is not { } hero || Vector2.Distance(hero.Position, Position) > SightDistance) return;
         bool isHeroLeft = hero.Position.X < Position.X;
         picture.FlipX = isHeroLeft != isWatered; // watered seedlings look away
     }

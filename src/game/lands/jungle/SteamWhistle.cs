@@ -12,13 +12,13 @@ public sealed class SteamWhistle : Component, IInteractiveItem
     public GamePlayEvent remark = null!;
 
     Room room = null!;
-    double ready;
+    double readyAt;
 
-    public bool isActivate => Time.Now < ready;
+    public bool isActivate => Time.Now < readyAt;
 
     public void Use(UnitPlayer player)
     {
-        ready = Time.Now + RestTime;
+        readyAt = Time.Now + RestTime;
         this.Outline(false);
         SoundManager.PlayAt("effects/steam_whistle", Position);
         Blast.Show(HitEffects.Sparks, Position + new Vector2(0, 1.6f));

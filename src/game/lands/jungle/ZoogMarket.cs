@@ -22,8 +22,8 @@ public static class ZoogMarket
 
         var paid = it.MarkDone(ShowPaid, "EmptyPanPaid");
         var fought = it.MarkDone(Leave, "EmptyPanFought");
-        var all = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
-        all.OnFallen = () =>
+        var fight = it.Add(new EnemySpot { enemies = zoogs, OnAttack = () => barkers.Say(Texts.ShortWeight) });
+        fight.OnFallen = () =>
         {
             Leave();
             doors.Unlock();
@@ -32,7 +32,7 @@ public static class ZoogMarket
 
         GamePlayEvent peace = All(Sound("effects/coin"), paid, Do(ShowPaid), Do(doors.Unlock), Do(() => barkers.Say(Texts.ComeAgain)));
         it.Add<OnlyInPeace>();
-        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales, Answer(Texts.NothingTodayForYou, Do(all.AttackPlayer)),
+        it.Asks(Talk(Texts.EmptyPan, "", Texts.SixZoogsOnePairOfScales, Answer(Texts.NothingTodayForYou, Do(fight.AttackPlayer)),
             Answer(Texts.SixtyDollars, peace, Line(Texts.LevelTheyGoBackToShouting)).Costs(money: 60).Ends(),
             Answer(Texts.EightyFindings, peace, Line(Texts.TheyWeighWhatIKnow), Drop(items: "Healers Charm")).Costs(findings: 80).Ends(),
             Answer(Texts.LittleBlood, Do(Bleed), peace, Line(Texts.ThirdOfMeToTheOunce), charm).Ends()));

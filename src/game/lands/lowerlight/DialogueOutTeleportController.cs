@@ -12,6 +12,7 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     /// <summary>What he hears in place of it whenever he comes back from a sleeper's night.</summary>
     public DialogEvent[] later = [];
 
+    /// <summary>Tells once what is new in the Register. If nothing is, it tells that the story is over, should it be.</summary>
     public void CheckLegenderyInfo()
     {
         if (GameAchievemntsController.data.GetIntValue(legenderyInfoKey) != 1)

@@ -31,6 +31,7 @@ public sealed class SaveRoomController : Component
         player?.OnDie += PlayerDie;
     }
 
+    /// <summary>Shows the hub dark before the first tour, else lit, and lets the hero come in.</summary>
     public void CheckStates()
     {
         if (!isLit)
@@ -51,11 +52,11 @@ public sealed class SaveRoomController : Component
     {
         lightEffect.ShowLightOnEffect();
         GameAchievemntsController.data.SetIntValue(FirstEnterKey, 1);
-        Keep();
+        SaveHub();
     }
 
     /// <summary>Saves the hub as it is, with what lies on its floor, so that nothing is lost at home.</summary>
-    public static void Keep()
+    public static void SaveHub()
     {
         if (StoryController.currentStory != null) GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
         else GameAchievemntsController.SaveData();
@@ -66,7 +67,7 @@ public sealed class SaveRoomController : Component
     {
         bool wasOpen = isWindowOpen;
         isWindowOpen = !GameplayUIManager.IsWorldSeen;
-        if (wasOpen && !isWindowOpen && player is { isDead: false }) Keep();
+        if (wasOpen && !isWindowOpen && player is { isDead: false }) SaveHub();
     }
 
     public void PlayerDie() => StorePlatformManager.UnlockAchievement(AchivementsId.DEAD_IN_SAVE_ROOM);

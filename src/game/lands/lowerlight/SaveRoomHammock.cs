@@ -24,7 +24,7 @@ public sealed class SaveRoomHammock : CutScene, IInteractiveItem
         if (!IsTired) GameUIMessages.DisplayText(Texts.YouAreAsWellAsYouGet, Colour.White);
         else Show(Rest(), () =>
         {
-            SaveRoomController.Keep();
+            SaveRoomController.SaveHub();
             Tale.Line(line).Run();
         });
     }

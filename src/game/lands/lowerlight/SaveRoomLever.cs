@@ -11,7 +11,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
     public AudioClip[] sound = [];
     public float delayBlinkTime = 1;
 
-    double nextBlink;
+    double nextBlinkAt;
 
     public bool isOpen { get; private set; }
     public bool isNeedActivateCrystal { get; private set; }
@@ -59,7 +59,7 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
             yield return Wait.RealSeconds(2);
         }
         foreach (var star in Scene.All<SaveRoomStar>()) star.UpdateStarState();
-        SaveRoomController.Keep();
+        SaveRoomController.SaveHub();
         foreach (var it in LookAt(PlayerManager.instancePlayer!.Object)) yield return it;
     }
 
@@ -68,8 +68,8 @@ public sealed class SaveRoomLever : CutScene, IInteractiveItem
 
     protected override void Frame()
     {
-        if (!isNeedActivateCrystal || Time.Now < nextBlink) return;
-        nextBlink = Time.Now + delayBlinkTime;
+        if (!isNeedActivateCrystal || Time.Now < nextBlinkAt) return;
+        nextBlinkAt = Time.Now + delayBlinkTime;
         var picture = Get<SpriteRenderer>()!;
         picture.Sprite = picture.Sprite == state1 ? state2 : state1;
     }

@@ -45,7 +45,7 @@ public sealed class SaveRoomLightRoad : Component
 /// <summary>Lights the hub: all at once, or stop by stop, as a tour for a new player.</summary>
 public sealed class SaveRoomLightEffect : CutScene
 {
-    const float DarkPart = 0.16f, Pace = 1;
+    const float DarkPart = 0.16f, CameraSpeed = 1;
 
     static readonly Colour voice = new(0.8f, 0.86f, 0.78f);
 
@@ -116,13 +116,13 @@ public sealed class SaveRoomLightEffect : CutScene
         yield return Wait.RealSeconds(5);
     }
 
-    IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, Pace);
+    IEnumerable<Wait> ReturnToPlayer() => LookAt(PlayerManager.instancePlayer!.Object, CameraSpeed);
 
     /// <param name="speaker">who tells what stands there, if not the thing itself</param>
     IEnumerable<Wait> GoTo(int stop, int text, SceneObject? speaker = null)
     {
         if (cameraPoints[stop] is not { } place) yield break;
-        foreach (var it in LookAt(place, Pace)) yield return it;
+        foreach (var it in LookAt(place, CameraSpeed)) yield return it;
         GameUIMessages.DisplayUnitText(text, voice, speaker ?? place);
     }
 

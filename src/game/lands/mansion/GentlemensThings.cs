@@ -112,7 +112,7 @@ public sealed class GoesOff : Component, ISavedThing
         if (fallen != null) Object.AddChild("Fallen", at: new(0, -0.5f)).Add(new SpriteRenderer { Sprite = fallen, SortingLayer = Sorting.Floor, Order = 60 });
     }
 
-    IEnumerator<Wait> Fly(float way)
+    IEnumerator<Wait> Fly(float angle)
     {
         yield return Wait.Seconds(warning);
         for (int i = 0; i < places.Length; i++)
@@ -126,7 +126,7 @@ public sealed class GoesOff : Component, ISavedThing
             }
             for (int piece = 0; piece < pieces; piece++)
             {
-                var bullet = Bullet.Launch(shot(), from, way + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
+                var bullet = Bullet.Launch(shot(), from, angle + spread * (i / (places.Length - 1f) - 0.5f) + Scatter * (piece - (pieces - 1) / 2f));
                 if (colours != null) bullet.Get<SpriteRenderer>()!.Colour = colours[i];
                 bullet.Initialize(speed, Range, damages, effects);
             }

@@ -25,7 +25,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     readonly List<(SpriteRenderer Frame, string Number)> pictures = [];
     Room room = null!;
     Lamp candle = null!;
-    double next, nextCough;
+    double nextAt, nextCoughAt;
     int current = -1, goal, flights;
     bool isCaught;
 
@@ -48,7 +48,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        next = Time.Now + QuietTime;
+        nextAt = Time.Now + QuietTime;
         pictures.AddRange(from number in (string[])["", "2", "3"]
                           from thing in Object.Parent!.Children
                           where thing.Active && thing.Get<SpriteRenderer>()?.Sprite == Sprites["hole_portrait" + number]
@@ -60,8 +60,8 @@ public sealed class GuestInThePictures : Component, ISavedThing
     protected override void Frame()
     {
         if (isCaught || Time.Scale == 0 || pictures.Count < FewestPictures || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (room.isLiveMonsters) next = Time.Now + QuietTime;
-        if (Time.Now < next) return;
+        if (room.isLiveMonsters) nextAt = Time.Now + QuietTime;
+        if (Time.Now < nextAt) return;
         if (current < 0)
         {
             goal = Enumerable.Range(0, pictures.Count).MinBy(it => MathF.Abs(FarFrom(hero, it) - FirstDistance));
@@ -84,8 +84,8 @@ public sealed class GuestInThePictures : Component, ISavedThing
     /// <summary>Makes him cough from time to time, so that the player looks at the pictures.</summary>
     void Call()
     {
-        if (flights > 0 || Time.Now < nextCough) return;
-        nextCough = Time.Now + CoughInterval;
+        if (flights > 0 || Time.Now < nextCoughAt) return;
+        nextCoughAt = Time.Now + CoughInterval;
         SoundManager.PlayAt("effects/cough", candle.Position);
         GameUIMessages.DisplayUnitText(Texts.Ahem, Props.candleLight, candle.Object);
     }
@@ -96,7 +96,7 @@ public sealed class GuestInThePictures : Component, ISavedThing
         pictures[current].Frame.Object.LocalRotation = current % 2 == 0 ? CrookedAngle : -CrookedAngle;
         Show(current + Math.Sign(goal - current));
         SoundManager.PlayAt("effects/step_wood", candle.Position);
-        next = Time.Now + (current == goal ? BreathTime : StepTime);
+        nextAt = Time.Now + (current == goal ? BreathTime : StepTime);
     }
 
     void Surrender()

@@ -55,11 +55,11 @@ public sealed class ButlerOfTheCellar : Component
 {
     const int Slimes = 4, BookFindings = 40;
 
-    const float ServingTime = 3.2f, Near = 3;
+    const float ServingTime = 3.2f, NearDistance = 3;
 
     UnitEnemy crumb = null!;
     bool hasCalled;
-    double nextBottle;
+    double nextBottleAt;
 
     protected override void Wake()
     {
@@ -79,10 +79,10 @@ public sealed class ButlerOfTheCellar : Component
     void Serve()
     {
         if (PlayerManager.instancePlayer is not { isDead: false } guest || !crumb.IsPlayerSeen()) return;
-        if (nextBottle == 0) nextBottle = Time.Now + ServingTime;
+        if (nextBottleAt == 0) nextBottleAt = Time.Now + ServingTime;
         var way = guest.Position + new Vector2(0, 0.5f) - crumb.Position - UnitParts.Chest;
-        if (Time.Now < nextBottle || way.Length() < Near) return;
-        nextBottle = Time.Now + ServingTime;
+        if (Time.Now < nextBottleAt || way.Length() < NearDistance) return;
+        nextBottleAt = Time.Now + ServingTime;
         ZoneManager.instance!.pool.GetObject(MansionEnemies.Brandy).Get<IThrowable>()!.Throw(way.Normalized(), way.Length(),
             crumb.Position + UnitParts.Chest, time: 0.8f);
     }

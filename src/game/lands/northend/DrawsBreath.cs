@@ -16,15 +16,15 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     public Action OnRoar = () => { }, OnGreeted = () => { };
 
     Line? ring;
-    double next;
+    double nextAt;
     float time;
 
-    public override bool isCanTransition => Time.Now >= next && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < Reach;
+    public override bool isCanTransition => Time.Now >= nextAt && enemy.IsPlayerSeen() && enemy.GetDistanceToPlayer() < Reach;
 
     public override void Start()
     {
         time = 0;
-        next = Time.Now + pause;
+        nextAt = Time.Now + pause;
         enemy.agent?.Stop();
         enemy.FlipToAttackDirection();
         enemy.anim.SetBool("Roar", true);

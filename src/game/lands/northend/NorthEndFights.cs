@@ -88,7 +88,7 @@ public static class NorthEndFights
 /// <summary>A horn of the organ. When Mr. Tull roars into it, all skeletons in the room lie down for good.</summary>
 public sealed class OrganHorn : Component
 {
-    const float Near = 2, RestTime = 6;
+    const float HearingDistance = 2, RestTime = 6;
 
     double readyTime;
 
@@ -96,8 +96,8 @@ public sealed class OrganHorn : Component
     {
         bool isReady = Time.Now >= readyTime;
         Get<SpriteRenderer>()!.Colour = isReady ? Colour.White : new(0.55f, 0.55f, 0.6f);
-        if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero || Vector2.Distance(hero.Position, Position) > Near)
-            return;
+        if (!isReady || PlayerManager.instancePlayer is not GhoulPC { currentState: GhoulRoar } hero) return;
+        if (Vector2.Distance(hero.Position, Position) > HearingDistance) return;
         readyTime = Time.Now + RestTime;
         SoundManager.PlayAt("effects/organ_horn", Position);
         CameraManager.Instance?.Shake(1, 0.6f);

@@ -10,14 +10,14 @@ namespace LanternsBelow;
 public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
 {
     const int Cousins = 3, BowsNeeded = 2;
-    const float Near = 8, Pause = 1, AjarLight = 1.3f, OpenLight = 6.5f;
+    const float NearDistance = 8, PauseTime = 1, AjarLight = 1.3f, OpenLight = 6.5f;
 
     public GamePlayEvent supper = null!;
 
     readonly bool[] hasBowed = new bool[Cousins];
     SceneObject[] arches = [];
     Cousin? present;
-    double next;
+    double nextAt;
     int received, bows;
     bool isBegun;
 
@@ -53,13 +53,13 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         if (received == Cousins) return;
         if (!isBegun)
         {
-            if (!PlayerManager.IsHeroWithin(Position, Near)) return;
+            if (!PlayerManager.IsHeroWithin(Position, NearDistance)) return;
             isBegun = true;
-            next = Time.Now + Pause;
+            nextAt = Time.Now + PauseTime;
             Object.GetAbove<Room>()!.CheckComplete();
         }
         if (present is { isDead: true }) Receive(false);
-        if (present == null && received < Cousins && Time.Now >= next) Open();
+        if (present == null && received < Cousins && Time.Now >= nextAt) Open();
     }
 
     void Open()
@@ -88,7 +88,7 @@ public sealed class ReceivingLine : Component, IBlockerDoor, ISavedThing
         var cousin = present!;
         present = null;
         received++;
-        next = Time.Now + Pause;
+        nextAt = Time.Now + PauseTime;
         if (isFriend) cousin.room.RemoveEnemy(cousin);
         else cousin.room.CheckComplete();
         if (received == Cousins && Array.TrueForAll(hasBowed, it => it)) All(Line(Texts.TheyHoldTheDoor), supper).Run();

@@ -65,8 +65,7 @@ public sealed class RindsKitchen : Component
         Template = new("NorthEnd/LastWords", it =>
         {
             it.Add<RindsKitchen>();
-            MasterEntrance.Add(it, she => Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), she.Object))).Run())
-                .OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
+            MasterEntrance.Add(it, Greet).OnAttack = _ => Line(Texts.SheTaughtUsToEat).Run();
             PortalExit.HiddenHome.Extend(it.AddChild("Way"));
             var named = it.MarkDone(() => { }, NorthEndScenes.DoraHasAName);
             var quiet = it.Add<RoomQuietTrigger>();
@@ -86,40 +85,43 @@ public sealed class RindsKitchen : Component
             it.Get<RoomProperty>()!.OnDestroy += () => NorthEndFights.Grease.Instantiate(it.Position, parent: it.GetAbove<Room>()!.roomPropsContainer);
         });
 
-    MotherRind? she;
+    MotherRind? master;
     Room room = null!;
 
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        she = room.enemiesContainer.GetBelow<MotherRind>();
-        if (she == null) return;
+        master = room.enemiesContainer.GetBelow<MotherRind>();
+        if (master == null) return;
         Ghoul.Template.Preload();
-        she.Get<MasterPhases>()!.OnPhase += _ =>
+        master.Get<MasterPhases>()!.OnPhase += _ =>
         {
-            she.breath.breathTime = DeepBreathTime;
-            she.breath.OnRoar = CallToTable;
+            master.breath.breathTime = DeepBreathTime;
+            master.breath.OnRoar = CallToTable;
         };
     }
 
     protected override void Frame()
     {
-        if (she is not { isDead: false, currentState: CommonJumpingMeleeAttack { hasLeapt: true } }) return;
+        if (master is not { isDead: false, currentState: CommonJumpingMeleeAttack { hasLeapt: true } }) return;
         foreach (var pot in room.roomPropsContainer.Children)
         {
-            if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, she.Position) > PotReach) continue;
+            if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, master.Position) > PotReach) continue;
             pot.Get<RoomProperty>()!.Die();
             CameraManager.Instance?.Shake(1, 0.3f);
-            she.Baffle(BumpTime);
+            master.Baffle(BumpTime);
             return;
         }
     }
+
+    static void Greet(UnitEnemy master) =>
+        Later(0.6f, Do(() => GameUIMessages.DisplayUnitText(Texts.TheresMyBoy, new(0.95f, 0.9f, 0.7f), master.Object))).Run();
 
     /// <summary>Calls a ghoul out of each pantry, unless enough are there.</summary>
     void CallToTable()
     {
         if (room.enemyList.Count(it => !it.isDead) > MostCalled) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
-            she!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
+            master!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }
 }

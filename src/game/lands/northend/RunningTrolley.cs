@@ -18,7 +18,7 @@ public sealed class RunningTrolley : Component
     readonly List<Unit> met = [];
     SceneObject car = null!;
     float time, stop;
-    int way;
+    int direction;
     bool isWarned, hasTold, hasFought, isCalling, hasCalled;
 
     protected override void Wake()
@@ -38,8 +38,8 @@ public sealed class RunningTrolley : Component
     protected override void FirstFrame()
     {
         stop = Object.GetAbove<Room>()!.roomPropsContainer.Find("StopSign")!.Position.X;
-        way = Object.LocalPosition.X < Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2 ? 1 : -1;
-        time = way > 0 ? Interval - 5 : Interval / 2 - 5;
+        direction = Object.LocalPosition.X < Object.GetAbove<Room>()!.conf.floorVerts.Max(it => it.X) / 2 ? 1 : -1;
+        time = direction > 0 ? Interval - 5 : Interval / 2 - 5;
     }
 
     protected override void Frame()
@@ -58,17 +58,17 @@ public sealed class RunningTrolley : Component
         if (!car.Active)
         {
             car.Active = true;
-            car.LocalPosition = new(-way * 6, -0.5f);
+            car.LocalPosition = new(-direction * 6, -0.5f);
             met.Clear();
             SoundManager.PlayAt("effects/trolley_pass", Position);
-            if (way < 0 && hasFought && !hasCalled && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
+            if (direction < 0 && hasFought && !hasCalled && ZoneManager.instance?.actualRoom is { isLiveMonsters: false })
             {
                 isCalling = hasCalled = true;
                 StartRoutine(Call());
                 return;
             }
         }
-        car.Position += new Vector2(way * Speed * Time.Delta, 0);
+        car.Position += new Vector2(direction * Speed * Time.Delta, 0);
         CameraManager.Instance?.Shake(1, 0.04f);
         RunOver();
         if (Math.Abs(car.LocalPosition.X) < RunLength) return;
@@ -90,9 +90,9 @@ public sealed class RunningTrolley : Component
         var body = car.Find("Body")!;
         while (car.Position.X > stop)
         {
-            float left = car.Position.X - stop;
-            car.Position -= new Vector2(Math.Min(left, Math.Min(Speed, 0.5f + 2 * left) * Time.Delta), 0);
-            if (left > Length) RunOver();
+            float distance = car.Position.X - stop;
+            car.Position -= new Vector2(Math.Min(distance, Math.Min(Speed, 0.5f + 2 * distance) * Time.Delta), 0);
+            if (distance > Length) RunOver();
             yield return Wait.Frame;
         }
         body.Active = true;

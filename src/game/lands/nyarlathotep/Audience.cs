@@ -33,11 +33,11 @@ public sealed class Audience : Component
         if (Time.Scale == 0) return;
         if (hero != PlayerManager.instancePlayer) Follow(PlayerManager.instancePlayer);
         if (hero != null) eyes.Sprite = looks[Math.Clamp((int)MathF.Round(2 + 4 * (hero.Position.X - Position.X) / eyes.Bounds.Size.X), 0, looks.Length - 1)];
-        float left = 0;
-        foreach (var it in room.enemyList) left += Math.Max(0, it.unitStatsManager.health.Value);
-        if (left < health - LeastDamage) Answer("effects/applause", OnClap);
+        float now = 0;
+        foreach (var it in room.enemyList) now += Math.Max(0, it.unitStatsManager.health.Value);
+        if (now < health - LeastDamage) Answer("effects/applause", OnClap);
         else if (Time.Now > missed) Answer("effects/cough", OnCough);
-        health = left;
+        health = now;
     }
 
     void Answer(string sound, Action told)

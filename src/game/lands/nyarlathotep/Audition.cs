@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>Understudies who attack one by one, for ever, because a voice in the prompt box calls them. They stop when the hero breaks the box.</summary>
 public sealed class Audition : Component, IBlockerDoor, ISavedThing
 {
-    const float Strength = 40, Pause = 1.3f, LongerPause = 2.4f;
+    const float Strength = 40, PauseTime = 1.3f, LongerPauseTime = 2.4f;
 
     static readonly Colour Voice = new(1, 0.85f, 0.5f);
     static readonly HeroType[] heroes = [HeroType.Detective, HeroType.Professor, HeroType.Witch, HeroType.Thief];
@@ -22,7 +22,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
     Room room = null!;
     UnitEnemy? star;
     float strength = Strength;
-    double next;
+    double nextAt;
     int calls;
     bool isBegun;
 
@@ -54,12 +54,12 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
 
     protected override void Frame()
     {
-        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < next) return;
+        if (isOver || !PlayerManager.IsHeroWithin(Position, 30) || star is { isDead: false } || Time.Now < nextAt) return;
 
         if (!isBegun)
         {
             isBegun = true;
-            next = Time.Now + Pause;
+            nextAt = Time.Now + PauseTime;
             room.CheckComplete();
             ZoneManager.instance!.StartBattleMusic();
             return;
@@ -73,7 +73,7 @@ public sealed class Audition : Component, IBlockerDoor, ISavedThing
         GameUIMessages.DisplayUnitText(Texts.Next + calls % 3, Voice, caller);
         SoundManager.PlayAt("effects/call_bell", caller.Position, 0.7f);
         star = room.AddEnemy(Doubles.OfHero(heroes[calls % heroes.Length]), Position);
-        star.OnDie += () => next = Time.Now + (calls < 3 ? Pause : LongerPause);
+        star.OnDie += () => nextAt = Time.Now + (calls < 3 ? PauseTime : LongerPauseTime);
         Blast.Show(Blast.Dust, Position);
         calls++;
         if (calls == 3) Later(1.6f, Line(Texts.SomebodyInThatBoxKeeps)).Run(this);

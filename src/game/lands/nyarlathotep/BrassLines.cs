@@ -5,8 +5,8 @@ namespace LanternsBelow;
 /// <summary>Five lines of brass from wall to wall. One of them glows, and then a note runs along it, which hurts all units on the line.</summary>
 public sealed class BrassLines : Component
 {
-    public const float Warning = 0.7f;
-    const float Pace = 17, Width = 0.42f, Front = 0.8f, SameLine = 0.5f;
+    public const float WarningTime = 0.7f;
+    const float NoteSpeed = 17, Width = 0.42f, HalfLength = 0.8f, SameLine = 0.5f;
 
     /// <summary>What a note does to a unit that it hits.</summary>
     public EffectContainer[] note = [EffectWords.Read("Physical 5")];
@@ -52,7 +52,7 @@ public sealed class BrassLines : Component
     IEnumerator<Wait> Run(Brass it, int line, bool isFromLeft, Colour colour)
     {
         it.isPlaying = true;
-        yield return Wait.During(Warning, t => Shine(it, 0.3f + 0.7f * t, colour));
+        yield return Wait.During(WarningTime, t => Shine(it, 0.3f + 0.7f * t, colour));
         SoundManager.PlayAt("effects/brass_line", new(isFromLeft ? it.left : it.right, it.y));
         var head = Object.AddChild("Note");
         head.Add(new SpriteRenderer
@@ -62,11 +62,12 @@ public sealed class BrassLines : Component
         head.Add(new Lamp { Colour = colour, Radius = 3, Height = 0.6f, HasShadows = false });
         List<Unit> hurt = [];
         float length = it.right - it.left;
-        for (float run = 0; run < length; run += Pace * Time.Delta)
+        Vector2 half = new(HalfLength, Width / 2);
+        for (float run = 0; run < length; run += NoteSpeed * Time.Delta)
         {
             var at = new Vector2(isFromLeft ? it.left + run : it.right - run, it.y);
             head.Position = at + new Vector2(0, 0.25f);
-            foreach (var unit in Feet.Within(new(at - new Vector2(Front, Width / 2), at + new Vector2(Front, Width / 2)), Layers.Player | Layers.Enemy))
+            foreach (var unit in Feet.Within(new(at - half, at + half), Layers.Player | Layers.Enemy))
             {
                 if (hurt.Contains(unit)) continue;
                 hurt.Add(unit);
@@ -114,10 +115,10 @@ public sealed class PlayingStand : Unit, IInteractiveItem
         it.Add<PlayingStand>();
     });
 
-    double ready;
+    double readyAt;
     static bool isSaid;
 
-    public bool isActivate => Time.Now < ready;
+    public bool isActivate => Time.Now < readyAt;
 
     /// <summary>Called with the line that it has played.</summary>
     public Action<int> OnPlay = _ => { };
@@ -127,12 +128,12 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 
     protected override void Wake() => type = UnitType.Item;
 
-    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < ready ? new(0.5f, 0.5f, 0.6f) : Colour.White;
+    protected override void Frame() => Get<SpriteRenderer>()!.Colour = Time.Now < readyAt ? new(0.5f, 0.5f, 0.6f) : Colour.White;
 
     void Play()
     {
         if (isActivate) return;
-        ready = Time.Now + RestTime;
+        readyAt = Time.Now + RestTime;
         this.Outline(false);
         var room = Object.GetAbove<Room>()!;
         var lines = BrassLines.Of(room);
@@ -149,7 +150,7 @@ public sealed class PlayingStand : Unit, IInteractiveItem
 /// </summary>
 public sealed class Tuning : Component, IBlockerDoor, ISavedThing
 {
-    const float Beat = 0.9f, Interval = 3.4f;
+    const float BeatTime = 0.9f, Interval = 3.4f;
 
     static readonly Vector2[] desks = [new(-5, 4.6f), new(0, 4.8f), new(5, 4.5f)];
 
@@ -184,13 +185,13 @@ public sealed class Tuning : Component, IBlockerDoor, ISavedThing
         for (int i = 0; i < lines.Count; i++)
         {
             lines.Play(i, i % 2 == 0);
-            yield return Wait.Seconds(Beat);
+            yield return Wait.Seconds(BeatTime);
         }
         ZoneManager.instance!.StartBattleMusic();
         foreach (var desk in desks)
         {
             Blast.Show(Blast.Dust, Position + desk);
-            room.AddTenant(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
+            room.AddRandomEnemy(desk == desks[^1] ? MonsterSpawnPoint.Shooter : MonsterSpawnPoint.Any, Position + desk);
             yield return Wait.Seconds(0.3f);
         }
         isIn = true;

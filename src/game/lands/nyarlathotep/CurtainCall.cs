@@ -37,7 +37,7 @@ public sealed class CurtainCall : Component
         if (actors.Count == 0) yield break;
         SoundManager.PlayAt("effects/applause", Position);
         Line((HeroType.Thief, Texts.TheyveSavedMeAPlace), (HeroType.Ghoul, Texts.TheyHaveKeptAPlaceForUs)).Run();
-        for (float left = WaitTime; left > 0 && guest == null; left -= Time.Delta)
+        for (float secondsLeft = WaitTime; secondsLeft > 0 && guest == null; secondsLeft -= Time.Delta)
         {
             if (PlayerManager.IsHeroWithin(Position, GapWidth)) guest = PlayerManager.instancePlayer;
             yield return Wait.Frame;

@@ -43,17 +43,17 @@ public sealed class FallingWalls : Component
         });
 
     Room room = null!;
-    NyarlathotepAvatar? she;
+    NyarlathotepAvatar? master;
     int fallen;
 
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        she = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
-        if (she is not { isDead: false }) return;
-        she.Object.Add<ForeShadow>();
-        she.embrace.OnInstead = Thank;
-        she.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Fall(walls[(phase - 1) % walls.Length]));
+        master = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
+        if (master is not { isDead: false }) return;
+        master.Object.Add<ForeShadow>();
+        master.embrace.OnInstead = Thank;
+        master.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Fall(walls[(phase - 1) % walls.Length]));
     }
 
     void Seen(UnitEnemy found)
@@ -71,7 +71,7 @@ public sealed class FallingWalls : Component
         Say(Texts.ThankYouDear);
     }
 
-    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, she!.Object);
+    void Say(int text) => GameUIMessages.DisplayUnitText(text, voice, master!.Object);
 
     IEnumerator<Wait> Fall(Wall wall)
     {
@@ -103,7 +103,7 @@ public sealed class FallingWalls : Component
         {
             var off = unit.Position - room.Position - wall.window + new Vector2(0, 0.75f);
             if (MathF.Abs(off.X) < HalfWindow && MathF.Abs(off.Y) < HalfWindow) continue;
-            if (unit == she) she.SetDamage(new(DamageType.Physical, DamageToHer), she.Position);
+            if (unit == master) master.SetDamage(new(DamageType.Physical, DamageToHer), master.Position);
             else unit.SetEffects(toHim, this, unit.Position);
         }
     }
@@ -127,7 +127,7 @@ public sealed class FallingWalls : Component
 
     void PutOut()
     {
-        she!.Get<ForeShadow>()!.length = 2;
+        master!.Get<ForeShadow>()!.length = 2;
         foreach (var lamp in room.roomPropsContainer.AllBelow<Lamp>())
             if (lamp.Object.Parent?.Name != "LaidTable" && !lamp.Object.IsWithin(Object)) lamp.Enabled = false;
     }

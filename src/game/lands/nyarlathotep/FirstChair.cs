@@ -10,7 +10,7 @@ namespace LanternsBelow;
 public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 {
     const int ThirdLine = 2, StandDamage = 20, WiderView = -1;
-    const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, Pause = 9, RepeatTime = 27;
+    const float LongestWait = 14, LostTime = 2.5f, StandTime = 3.5f, PauseTime = 9, RepeatTime = 27;
 
     static readonly int[] remarks = [Texts.Flat, Texts.WithDreadIfYouPlease, Texts.YouRushEverybodyRushes, Texts.ThatWasARest,
         Texts.TwoHundredAndTwelveOfYouAndNobody];
@@ -23,10 +23,10 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     static readonly Template violin = new("Nyarlathotep/FirstViolin", it =>
     {
         MagicCreature.Template.Extend(it);
-        var he = it.Get<MagicCreature>()!;
-        he.fireBulletFalling = he.iceBulletFalling = note;
-        he.enemyBaseStats = new(health: 810, movementSpeed: 2.4f, sight: 24); // stronger than elsewhere, since his arena has traps for him too
-        he.chanceToAttack3 = 24;
+        var creature = it.Get<MagicCreature>()!;
+        creature.fireBulletFalling = creature.iceBulletFalling = note;
+        creature.enemyBaseStats = new(health: 810, movementSpeed: 2.4f, sight: 24); // stronger than elsewhere, since his arena has traps for him too
+        creature.chanceToAttack3 = 24;
         it.Add<ForeShadow>();
     });
 
@@ -35,7 +35,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
     Room room = null!;
     BrassLines lines = null!;
     MagicCreatureThrone throne = null!;
-    MagicCreature? he;
+    MagicCreature? master;
     double struckUntil, talksAt;
     float waited;
     int struck = -1, remark;
@@ -81,8 +81,8 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
             if (waited > LongestWait || waited > 1 && lines.IsOn(ThirdLine, hero.Position)) throne.StartPlayBossFight();
             return;
         }
-        if (he == null) Begin();
-        else if (he.IsPlayerSeen() && Time.Now > talksAt)
+        if (master == null) Begin();
+        else if (master.IsPlayerSeen() && Time.Now > talksAt)
         {
             Say(remarks[remark % remarks.Length]);
             remark++;
@@ -100,38 +100,38 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
 
     void Begin()
     {
-        he = room.enemiesContainer.GetBelow<MagicCreature>();
-        if (he == null) return;
-        he.OnRaise += Raise;
-        he.OnDie += End;
+        master = room.enemiesContainer.GetBelow<MagicCreature>();
+        if (master == null) return;
+        master.OnRaise += Raise;
+        master.OnDie += End;
         Say(Texts.YouAreLateFromBarNine);
     }
 
     /// <summary>Plays the line nearest to him when he raises both hands; later another one as well, but never its neighbour.</summary>
-    void Raise(int way)
+    void Raise(int gesture)
     {
-        if (way != 3) return;
-        int first = lines.Nearest(he!.Position);
-        lines.Play(first, he.Position.X < room.center.X, both);
-        if (he.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, he.Position.X > room.center.X, both);
+        if (gesture != 3) return;
+        int first = lines.Nearest(master!.Position);
+        lines.Play(first, master.Position.X < room.center.X, both);
+        if (master.Get<MasterPhases>()!.phase > 0) lines.Play((first + 2 + Rng.Int(0, 2)) % lines.Count, master.Position.X > room.center.X, both);
         if (remark == 0) Later(1, Line(Texts.ItRunsAlongTheBrass)).Run(this);
     }
 
     /// <summary>Hurts and dazes him when the note of a struck stand hits him. His own notes do nothing to him.</summary>
     void Meet(Unit unit, int line)
     {
-        if (unit != he || line != struck || Time.Now > struckUntil || he!.isDead) return;
+        if (unit != master || line != struck || Time.Now > struckUntil || master!.isDead) return;
         struck = -1;
-        he.SetDamage(new(DamageType.Physical, StandDamage), he.Position);
-        if (he.isDead) return;
-        he.Baffle(LostTime);
+        master.SetDamage(new(DamageType.Physical, StandDamage), master.Position);
+        if (master.isDead) return;
+        master.Baffle(LostTime);
         Say(Texts.WhichBarWasThat);
     }
 
     void Say(int text)
     {
-        talksAt = Time.Now + Pause;
-        GameUIMessages.DisplayUnitText(text, voice, he!.Object);
+        talksAt = Time.Now + PauseTime;
+        GameUIMessages.DisplayUnitText(text, voice, master!.Object);
     }
 
     void End()
@@ -139,7 +139,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         Say(Texts.Tacet);
         isOver = true;
         CameraManager.Instance?.SetSizeSmoothly(0);
-        SoundManager.PlayAt("effects/tuning_fork", he!.Position);
+        SoundManager.PlayAt("effects/tuning_fork", master!.Position);
         Later(2, Line(Texts.TwoHundredAndTwelvePeople)).Run(this);
         room.CheckComplete();
     }

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class FollowSpot : Component
 {
-    const float Beat = 0.7f, Pace = 3.1f, WarningBeat = 2;
+    const float BeatTime = 0.7f, Speed = 3.1f, WarningBeat = 2;
 
     static readonly Colour Rose = new(1.6f, 0.75f, 0.95f), Green = new(0.55f, 1.5f, 0.65f), White = new(1.5f, 1.2f, 1.15f);
 
@@ -23,7 +23,7 @@ public sealed class FollowSpot : Component
     {
         room = Object.GetAbove<Room>()!;
         spot = room.roomPropsContainer.GetBelow<LightPatch>()!;
-        spot.pace = Pace;
+        spot.pace = Speed;
         spot.follows = () => room.isLiveMonsters ? PlayerManager.instancePlayer?.Position : null;
         var house = Audience.Of(room)!;
         house.OnClap += () => Judge(true);
@@ -53,8 +53,8 @@ public sealed class FollowSpot : Component
             return;
         }
         time += Time.Delta;
-        if (time < Beat) return;
-        time -= Beat;
+        if (time < BeatTime) return;
+        time -= BeatTime;
         beat = (beat + 1) % 4;
         if (beat == WarningBeat) Glance();
         if (beat != 0) return;

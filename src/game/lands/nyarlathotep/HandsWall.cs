@@ -213,7 +213,7 @@ public sealed class GateOfHands : Component
         float wall = room.roomPropsContainer.GetBelow<HandsWall>()!.Position.Y, side = MathF.Sign(PlayerManager.instancePlayer!.Position.Y - wall);
         GameUIMessages.DisplayVFXText(Texts.Encore, new(1, 0.95f, 0.85f), new(Position.X, wall + 2));
         SoundManager.PlayAt("effects/applause", Position);
-        foreach (var place in encore) room.AddTenant(MonsterSpawnPoint.Any, new(Position.X + place.X, wall + side * (3 + place.Y)));
+        foreach (var place in encore) room.AddRandomEnemy(MonsterSpawnPoint.Any, new(Position.X + place.X, wall + side * (3 + place.Y)));
         ZoneManager.instance!.StartBattleMusic();
         last.Begin();
     }

@@ -161,13 +161,13 @@ public static class NyarlathotepProps
 /// <summary>A roof above the hero's head, which turns clear while he is under it.</summary>
 public sealed class ClearsOverhead : Component
 {
-    const float ClearAlpha = 0.32f, Pace = 4, LookInterval = 0.15f;
+    const float ClearAlpha = 0.32f, FadeSpeed = 4, LookInterval = 0.15f;
 
     public Vector2 size;
     public Sprite? roof;
 
     SpriteRenderer? picture;
-    float next;
+    float timeToLook;
     bool isUsed, covers;
 
     protected override void FirstFrame() =>
@@ -175,14 +175,14 @@ public sealed class ClearsOverhead : Component
 
     protected override void Frame()
     {
-        next -= Time.Delta;
-        if (next < 0)
+        timeToLook -= Time.Delta;
+        if (timeToLook < 0)
         {
-            next = LookInterval;
+            timeToLook = LookInterval;
             isUsed = Scene.All<Unit>().Exists(it => it.type != UnitType.Item && !it.isDead && Covers(it.Position));
             Shelter();
         }
-        float now = picture!.Colour.A, step = Pace * Time.Delta;
+        float now = picture!.Colour.A, step = FadeSpeed * Time.Delta;
         picture.Colour = picture.Colour with { A = isUsed ? Math.Max(ClearAlpha, now - step) : Math.Min(1, now + step) };
     }
 

@@ -103,7 +103,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         it.Get<Furniture>()!.Enabled = true;
         var shadow = it.AddChild("Shadow", new(0, -0.1f));
         NyarlathotepProps.PretenderShadow.Extend(shadow);
-        it.Add(new Pretender { place = i, shadow = shadow });
+        it.Add(new Pretender { number = i, shadow = shadow });
     }))];
 
     /// <summary>The chest that the real thing turns out to be.</summary>
@@ -114,7 +114,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         it.Add(new TrueThing { give = give });
     });
 
-    public int place;
+    public int number;
     public SceneObject shadow = null!;
 
     public bool isActivate { get; private set; }
@@ -128,7 +128,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
         }
     }
 
-    int Turn => (place - Object.GetAbove<Room>()!.number % Count + Count) % Count;
+    int Turn => (number - Object.GetAbove<Room>()!.number % Count + Count) % Count;
 
     protected override void Wake() => FlyingHead.Template.Preload();
     protected override void FirstFrame() => shadow.Active = Turn == 0;
@@ -136,7 +136,7 @@ public sealed class Pretender : Component, IInteractiveItem, ISavedThing
     public void Use(UnitPlayer player)
     {
         GiveIn();
-        GamePlayEvent answer = place switch
+        GamePlayEvent answer = number switch
         {
             _ when Turn == 0 => Tale.All(Line(Texts.HeavyItIsTerrible), Do(() => Object.GetAbove<Room>()!.Object.GetBelow<TrueThing>()?.Give(Position))),
             1 => Tale.All(Sound("effects/pop"), Line(Texts.ConfettiItHasTeeth), Come(FlyingHead.Template, new(-1.2f, 0.4f), new(1.2f, 0.4f))),

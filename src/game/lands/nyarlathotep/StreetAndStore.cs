@@ -83,11 +83,11 @@ public static class StreetAndStore
 /// <summary>Lets a house front fall when the hero is near it and an enemy behind it.</summary>
 public sealed class TippingFronts : Component
 {
-    const float Near = 2.7f, PauseTime = 1.6f;
+    const float NearDistance = 2.7f, PauseTime = 1.6f;
 
     Room room = null!;
     Falls[] fronts = [];
-    double next;
+    double nextAt;
     bool isSaid;
 
     protected override void FirstFrame()
@@ -99,14 +99,14 @@ public sealed class TippingFronts : Component
 
     protected override void Frame()
     {
-        if (Time.Now < next || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
+        if (Time.Now < nextAt || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         foreach (var front in fronts)
         {
-            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > Near
-                || front.Position.Y - hero.Position.Y is < 0 or > Near + 0.6f)
+            if (front.isFallen || !front.Exists() || MathF.Abs(hero.Position.X - front.Position.X) > NearDistance
+                || front.Position.Y - hero.Position.Y is < 0 or > NearDistance + 0.6f)
                 continue;
             if (!IsSomebodyBehind(front.Position)) continue;
-            next = Time.Now + PauseTime;
+            nextAt = Time.Now + PauseTime;
             front.Fall();
             if (!isSaid) Line(Texts.HouseIsComingDown).Run(this);
             isSaid = true;
@@ -141,8 +141,8 @@ public sealed class RollingRack : Component
     public void Push()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        int way = hero.Position.X < Position.X ? 1 : -1;
-        Get<Rolls>()!.Roll(new(way, 0), Math.Min(RunLength, way > 0 ? right - Position.X : Position.X - left));
+        int side = hero.Position.X < Position.X ? 1 : -1;
+        Get<Rolls>()!.Roll(new(side, 0), Math.Min(RunLength, side > 0 ? right - Position.X : Position.X - left));
     }
 }
 

@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class WrongMother : Unit, IInteractiveItem
 {
-    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, Pause = 2.5f;
+    const float SmileTimeScale = 0.6f, WalkSpeed = 0.95f, EmbraceDistance = 0.75f, DoubtTime = 4, PauseTime = 2.5f;
 
     static readonly Colour voice = new(1, 0.9f, 0.78f);
     static readonly Vector2 bedside = new(-1.5f, 0);
@@ -26,13 +26,13 @@ public sealed class WrongMother : Unit, IInteractiveItem
         it.Add(new Animator(new("creatures/nyarlathotepavatar")));
         it.Add(new Body());
         it.Add(new NavAgent { MaxSpeed = WalkSpeed });
-        WrongMother she = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
-        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(she.Leave), Register("Photograph of a Happy Family", "t4"),
+        WrongMother mother = new() { slow = it.Add(new SlowTime { timScaleEffect = SmileTimeScale }) };
+        AnswerItem notMine = Answer(Texts.ThatIsntMyMother, Do(mother.Leave), Register("Photograph of a Happy Family", "t4"),
             Later(0.5f, it.Says(Texts.ThenIShallBeInTheFront)),
             Later(4, Line(Texts.INeverHadOne)));
-        she.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
-        it.Add(she);
-        corner.Add(new HerCorner { she = she });
+        mother.asks = Talk(Texts.Mother, "promisedmother", Texts.ThereYouAreYouWereSuchAGood, notMine, Answer(Texts.InAMinuteMother));
+        it.Add(mother);
+        corner.Add(new HerCorner { mother = mother });
     });
 
     public static readonly Template[] Photographs = [.. Enumerable.Range(0, 3).Select(i => new Template($"Nyarlathotep/HappyPhoto{(i == 0 ? "" : i + 1)}", it =>
@@ -176,7 +176,7 @@ public sealed class WrongMother : Unit, IInteractiveItem
     /// <summary>Puts the hero back on the bed, which costs some of her mind.</summary>
     void Hold(UnitPlayer hero)
     {
-        restsUntil = Time.Now + Pause;
+        restsUntil = Time.Now + PauseTime;
         agent.Stop();
         anim.SetBool("Move", false);
         SoundManager.PlayAt("effects/touch_cloth", Position);
@@ -204,12 +204,12 @@ public sealed class WrongMother : Unit, IInteractiveItem
 /// <summary>Where she stands at first. It keeps her mood for the next visit, since she walks about.</summary>
 public sealed class HerCorner : Component, ISavedThing
 {
-    public WrongMother she = null!;
+    public WrongMother mother = null!;
 
     public string[] savedState
     {
-        get => [she.mood];
-        set => she.mood = value.FirstOrDefault() ?? "";
+        get => [mother.mood];
+        set => mother.mood = value.FirstOrDefault() ?? "";
     }
 }
 

@@ -64,7 +64,7 @@ public static class PlayhouseScenes
             choice.OnReturned = doors.Unlock;
             choice.OnRestored = () =>
             {
-                if (choice.isTaken) bulbs.left = 0;
+                if (choice.isTaken) bulbs.lit = 0;
             };
             Struck.Add(it, _ => choice.Take());
 
@@ -139,7 +139,7 @@ public sealed class MirrorBulbs : Component
 {
     const float BulbInterval = 0.17f;
 
-    public int left = 10;
+    public int lit = 10;
 
     float light;
 
@@ -148,14 +148,14 @@ public sealed class MirrorBulbs : Component
     protected override void FirstFrame()
     {
         light = Object.GetBelow<Lamp>()!.Intensity;
-        if (left == 0) Show();
+        if (lit == 0) Show();
     }
 
     IEnumerator<Wait> Dim()
     {
-        while (left > 0)
+        while (lit > 0)
         {
-            left--;
+            lit--;
             Show();
             SoundManager.PlayAt("effects/touch_metal", Position, 0.4f);
             yield return Wait.Seconds(BulbInterval);
@@ -164,14 +164,14 @@ public sealed class MirrorBulbs : Component
 
     void Show()
     {
-        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture($"playhouse/dressing_table_lit{left}");
-        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * left / 10;
+        Get<SpriteRenderer>()!.Sprite = StoryThings.Picture($"playhouse/dressing_table_lit{lit}");
+        Object.GetBelow<Lamp>(inactiveToo: true)!.Intensity = light * lit / 10;
     }
 
     protected override void SwitchedOff()
     {
-        if (left == 10) return;
-        left = 0;
+        if (lit == 10) return;
+        lit = 0;
         Show();
     }
 }

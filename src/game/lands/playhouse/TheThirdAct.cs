@@ -61,20 +61,20 @@ public sealed class TheThirdAct : Component
     ];
 
     Rhythm weights = null!;
-    Cassilda? she;
+    Cassilda? master;
     Room room = null!;
     (Vector2 Place, Template Tree, SceneObject Now)[] trees = [];
 
     protected override void FirstFrame()
     {
         room = Object.GetAbove<Room>()!;
-        she = room.enemiesContainer.GetBelow<Cassilda>();
-        if (she == null) return;
+        master = room.enemiesContainer.GetBelow<Cassilda>();
+        if (master == null) return;
         trees = [.. from tree in Trees from it in room.Object.AllBelow<RoomProperty>() where it.Object.Name == tree.Name select (it.Position, tree, it.Object)];
-        if (Temptation.Find("MissQuill") is { isActivate: true }) she.holdsFor *= SpeedWhenThanked;
-        she.OnWeather += Whisper;
-        she.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
-        she.OnDie += () => FindHerMark(she.Position);
+        if (Temptation.Find("MissQuill") is { isActivate: true }) master.holdsFor *= SpeedWhenThanked;
+        master.OnWeather += Whisper;
+        master.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
+        master.OnDie += () => FindHerMark(master.Position);
     }
 
     /// <summary>Moves the way home and the light to where she has fallen.</summary>
@@ -99,13 +99,13 @@ public sealed class TheThirdAct : Component
         if (Temptation.Find("MissQuill") is { isTaken: true }) return;
         var prompter = room.Object.AllBelow<SpriteRenderer>().Find(it => it.Object.Name == "CueWhisper")?.Position ?? Position;
         SoundManager.PlayAt("effects/whisper", prompter);
-        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireWhispered, isWinter ? winter : fire, she!.Position + new Vector2(0, 2.4f));
+        GameUIMessages.DisplayVFXText(isWinter ? Texts.Winter : Texts.FireWhispered, isWinter ? winter : fire, master!.Position + new Vector2(0, 2.4f));
     }
 
     void ChangeTheSet()
     {
         SoundManager.PlayAt("effects/front_fall", Position);
-        GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, she!.Object);
+        GameUIMessages.DisplayUnitText(Texts.LouderQuill, gold, master!.Object);
         for (int i = 0; i < trees.Length; i++)
         {
             var (place, tree, now) = trees[i];
@@ -115,7 +115,7 @@ public sealed class TheThirdAct : Component
         }
         ZoneManager.instance!.AdjustNavMaps();
         weights.isWaiting = false;
-        she.OnDie += () => weights.isWaiting = true;
+        master.OnDie += () => weights.isWaiting = true;
     }
 
     void SayLastWords()
@@ -156,9 +156,9 @@ public sealed class ActCurtain : Component
     protected override void Frame()
     {
         if (!isRising) return;
-        float left = Object.LocalScale.Y - Time.Delta / RisingTime;
-        Object.LocalScale = new(1, left);
-        if (left < LeastHeight) Object.Active = false;
+        float height = Object.LocalScale.Y - Time.Delta / RisingTime;
+        Object.LocalScale = new(1, height);
+        if (height < LeastHeight) Object.Active = false;
     }
 }
 

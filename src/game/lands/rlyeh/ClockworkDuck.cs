@@ -11,9 +11,9 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
     public GamePlayEvent remark = null!;
 
     /// <summary>Whether it runs, and all enemies look at it.</summary>
-    public bool isRunning => Time.Now < until;
+    public bool isRunning => Time.Now < runsUntil;
 
-    double until = double.NegativeInfinity, nextCall;
+    double runsUntil = double.NegativeInfinity, nextCallAt;
 
     public bool isActivate { get; private set; }
 
@@ -24,7 +24,7 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
         if (isActivate) return;
         isActivate = true;
         this.Outline(false);
-        until = Time.Now + RunTime;
+        runsUntil = Time.Now + RunTime;
         Get<Glides>()!.GoTo(Position + way.Normalized() * WayLength);
         SoundManager.PlayAt("effects/duck", Position);
         Later(1.2f, remark).Run(this);
@@ -34,8 +34,8 @@ public sealed class ClockworkDuck : Component, IInteractiveItem
     {
         if (!isRunning) return;
         PlayerManager.instancePlayer?.Hide("duck", 0.2f);
-        if (Time.Now < nextCall) return;
-        nextCall = Time.Now + CallInterval;
+        if (Time.Now < nextCallAt) return;
+        nextCallAt = Time.Now + CallInterval;
         SoundManager.PlayAt("effects/duck", Position, 0.6f);
         Object.GetAbove<Room>()!.CallEnemies(_ => true, CallInterval, Position, apart: new(0.35f, 0.1f));
     }

@@ -77,10 +77,10 @@ public sealed class HeadOfTheTable : Component
     }
 
     /// <summary>Lets him unfold his napkin, for his entrance.</summary>
-    void Greet(UnitEnemy he)
+    void Greet(UnitEnemy master)
     {
-        SoundManager.PlayAt("effects/spoon", he.Position);
-        he.anim.SetTrigger("Rage");
+        SoundManager.PlayAt("effects/spoon", master.Position);
+        master.anim.SetTrigger("Rage");
         Later(1, Line(Texts.OurHost)).Run(this);
     }
 

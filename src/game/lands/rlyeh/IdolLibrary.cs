@@ -76,7 +76,7 @@ public sealed class StoneReader : Component
     public bool isRoused;
 
     Lamp eyes = null!;
-    double until;
+    double openUntil;
 
     protected override void Wake() =>
         eyes = Object.AddChild("Eyes", new(0, 0.9f))
@@ -85,11 +85,11 @@ public sealed class StoneReader : Component
     protected override void ContactBegan(Collider mine, Collider other)
     {
         if (Feet.Of(other) is not UnitPlayer) return;
-        if (Time.Now > until) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
-        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.until = Time.Now + GlanceTime;
+        if (Time.Now > openUntil) SoundManager.PlayAt("effects/hit_stone", Position, 0.3f);
+        foreach (var it in Object.GetAbove<Room>()!.Object.AllBelow<StoneReader>()) it.openUntil = Time.Now + GlanceTime;
     }
 
-    protected override void Frame() => eyes.Enabled = isRoused || Time.Now < until;
+    protected override void Frame() => eyes.Enabled = isRoused || Time.Now < openUntil;
 }
 
 /// <summary>Hears shots, blows and breakage, at most once a second, and hushes them. The count begins anew when the hero has left the room.</summary>

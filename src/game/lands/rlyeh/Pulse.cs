@@ -10,7 +10,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Pulse : Component
 {
-    public const float Bar = 3 * 60 / 92f, Unseen = 2;
+    public const float Bar = 3 * 60 / 92f, HiddenTime = 2;
 
     const float DipTime = 0.5f, Tolerance = 0.15f, StillTime = 0.3f, StandingSpeed = 0.3f, GlowTime = 1.7f, Darkness = 0.65f;
 
@@ -106,7 +106,7 @@ public sealed class Pulse : Component
 
     void Overlook(UnitPlayer hero)
     {
-        hero.Hide("pulse", Unseen, isAnew: true);
+        hero.Hide("pulse", HiddenTime, isAnew: true);
         if (room.isLiveMonsters) Remark();
     }
 

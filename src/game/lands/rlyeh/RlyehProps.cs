@@ -126,7 +126,7 @@ public sealed class SwimsOverhead : Component
 
     protected override void Frame()
     {
-        float way = (float)(Time.Now / Seconds + 0.5) % 1;
-        Object.LocalPosition = PixelHelper.SnapToPixel(new(middle + Reach * (1 - 2 * way), Object.LocalPosition.Y));
+        float part = (float)(Time.Now / Seconds + 0.5) % 1;
+        Object.LocalPosition = PixelHelper.SnapToPixel(new(middle + Reach * (1 - 2 * part), Object.LocalPosition.Y));
     }
 }

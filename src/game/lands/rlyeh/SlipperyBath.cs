@@ -5,7 +5,7 @@ public sealed class SlipperyBath : Component
 {
     const float SlideTime = 4, SlideSpeed = 4.5f, LandedDistance = 0.3f;
 
-    sealed record Swimmer(UnitEnemy who, double until)
+    sealed record Swimmer(UnitEnemy enemy, double until)
     {
         public Vector2 way;
     }
@@ -20,7 +20,7 @@ public sealed class SlipperyBath : Component
         foreach (var enemy in room.enemyList)
             if (enemy.currentState is CommonJumpingMeleeAttack { hasLeapt: true } && enemy.agent!.RemainingDistance < LandedDistance && IsIn(enemy.Position))
                 Slip(enemy);
-        swimmers.RemoveAll(it => !it.who.Exists() || it.who.isDead || Time.Now >= it.until);
+        swimmers.RemoveAll(it => !it.enemy.Exists() || it.enemy.isDead || Time.Now >= it.until);
         foreach (var it in swimmers) Slide(it);
     }
 
@@ -33,10 +33,10 @@ public sealed class SlipperyBath : Component
 
     void Slide(Swimmer it)
     {
-        var off = it.who.Position - Position;
+        var off = it.enemy.Position - Position;
         if (MathF.Abs(off.X) > half.X) it.way.X = off.X > 0 ? -1 : 1;
         if (MathF.Abs(off.Y) > half.Y) it.way.Y = off.Y > 0 ? -0.45f : 0.45f;
-        it.who.body?.Velocity = it.way * SlideSpeed * (float)Math.Clamp((it.until - Time.Now) / SlideTime + 0.2, 0, 1);
+        it.enemy.body?.Velocity = it.way * SlideSpeed * (float)Math.Clamp((it.until - Time.Now) / SlideTime + 0.2, 0, 1);
     }
 
     bool IsIn(Vector2 place) => MathF.Abs(place.X - Position.X) < half.X && MathF.Abs(place.Y - Position.Y) < half.Y;

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class TheHand : Component
 {
-    const float Far = 13.5f, ComingTime = 1.9f, NarrowWidth = 0.42f, FingerInterval = 0.22f, EntranceTime = 4.4f;
+    const float DoorDistance = 13.5f, ComingTime = 1.9f, NarrowWidth = 0.42f, FingerInterval = 0.22f, EntranceTime = 4.4f;
 
     static readonly Vector2 palmAt = new(0, 2.38f), middle = new(0, 0.75f), reach = new(5.5f, 4.3f), atTheDoor = new(0, 7.2f), onThePalm = new(0, 2.6f);
     static readonly Colour closing = new(1.9f, 0.55f, 0.8f), opened = new(1.5f, 1.15f, 0.65f);
@@ -41,7 +41,7 @@ public sealed class TheHand : Component
     Lamp glow = null!;
     Line edge = null!;
     StoneFinger[] fingers = [];
-    UnitEnemy? guest;
+    UnitEnemy? master;
     Pulse? pulse;
     Room room = null!;
     int next, phase;
@@ -51,31 +51,31 @@ public sealed class TheHand : Component
     {
         room = Object.GetAbove<Room>()!;
         pulse = Pulse.Of(this);
-        guest = room.enemiesContainer.GetBelow<CthulhuAvatar>();
-        if (guest is not { isDead: false }) return;
-        guest.Get<MasterPhases>()!.OnPhase += it => phase = it;
-        guest.OnDie += Open;
-        pulse?.OnBeat += Count;
+        master = room.enemiesContainer.GetBelow<CthulhuAvatar>();
+        if (master is not { isDead: false }) return;
+        master.Get<MasterPhases>()!.OnPhase += it => phase = it;
+        master.OnDie += Open;
+        pulse?.OnBeat += Strike;
         palm.Active = false;
-        guest.SetAlpha(0);
-        guest.Position = Position + atTheDoor;
+        master.SetAlpha(0);
+        master.Position = Position + atTheDoor;
         foreach (var it in fingers) it.Hide();
     }
 
-    void Enter(UnitEnemy he) => StartRoutine(ComeIn(he));
+    void Enter(UnitEnemy enemy) => StartRoutine(ComeIn(enemy));
 
     /// <summary>Shows how the hand comes in at the door and opens, then its fingers, thumb first, and then who stands on it.</summary>
-    IEnumerator<Wait> ComeIn(UnitEnemy he)
+    IEnumerator<Wait> ComeIn(UnitEnemy enemy)
     {
         SoundManager.PlayAt("effects/gate_groan", Position + new Vector2(0, 8));
         CameraManager.Instance?.Shake(1, ComingTime);
         palm.Active = true;
         yield return Wait.During(ComingTime, t =>
         {
-            float way = 1 - (1 - t) * (1 - t);
-            palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, Far * (1 - way)));
-            palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * way * way, 1);
-            he.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, way); // the camera follows him
+            float eased = 1 - (1 - t) * (1 - t);
+            palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, DoorDistance * (1 - eased)));
+            palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * eased * eased, 1);
+            enemy.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, eased); // the camera follows him
             if (ShowDice.Int(0, 5) == 0) Blast.Show(Blast.Dust, palm.Position + new Vector2(ShowDice.Real(-4, 4) * palm.LocalScale.X, -6));
         });
         Lie();
@@ -87,9 +87,9 @@ public sealed class TheHand : Component
             it.Grow();
             yield return Wait.Seconds(FingerInterval);
         }
-        he.anim.SetTrigger("Rage");
-        he.sfx?.PlaySound(Sounds.SoundClipType.Special);
-        yield return Wait.During(0.5f, t => he.SetAlpha(t));
+        enemy.anim.SetTrigger("Rage");
+        enemy.sfx?.PlaySound(Sounds.SoundClipType.Special);
+        yield return Wait.During(0.5f, t => enemy.SetAlpha(t));
     }
 
     void Lie()
@@ -104,8 +104,8 @@ public sealed class TheHand : Component
         StopRoutines(); // the player may have skipped the entrance
         Lie();
         foreach (var it in fingers) it.Stand();
-        if (guest!.spriteRenderer.Colour.A < 1) guest.Position = Position + onThePalm;
-        guest.SetAlpha(1);
+        if (master!.spriteRenderer.Colour.A < 1) master.Position = Position + onThePalm;
+        master.SetAlpha(1);
         isFighting = true;
         Line(Texts.HeHasNeverSeen).Run(this);
         ZoneManager.instance?.AdjustNavMaps();
@@ -113,7 +113,7 @@ public sealed class TheHand : Component
     }
 
     /// <summary>Brings down what was announced, and announces the next, on each breath.</summary>
-    void Count()
+    void Strike()
     {
         if (!isFighting) return;
         foreach (var it in fingers) it.Straighten();
@@ -140,6 +140,7 @@ public sealed class TheHand : Component
         int amount = Math.Min(phase == 2 ? 2 : 1, fingers.Length - next);
         coming.AddRange(fingers[next..(next + amount)]);
         next += amount;
+        // a running clockwork duck draws the nearest finger to itself
         if (room.Object.AllBelow<ClockworkDuck>().Find(it => it.isRunning) is { } duck)
             coming[0] = fingers.MinBy(it => Vector2.Distance(it.strip, duck.Position))!;
         foreach (var it in coming) it.Warn(pulse!.period);
@@ -152,7 +153,7 @@ public sealed class TheHand : Component
         next = 0;
         foreach (var it in fingers) it.Fold(strikes: false);
         foreach (var unit in Feet.Within(new(Position + middle - reach, Position + middle + reach), Layers.Player | Layers.Enemy))
-            if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == guest ? toMaster : fist, this, Position + middle);
+            if (((unit.Position - Position - middle) / reach).Length() < 1) unit.SetEffects(unit == master ? toMaster : fist, this, Position + middle);
         if (hasClosed) return;
         hasClosed = true;
         Later(0.8f, Line(Texts.SoThatIsTheSound)).Run(this);

@@ -117,7 +117,7 @@ public sealed class NamedChair : Component, IInteractiveItem
     public bool isRead;
 
     bool isBookHere;
-    double nextLook;
+    double nextLookAt;
 
     /// <summary>Tells whether the book is missing: the hero does not carry it, it lies nowhere, and the library lacks it.</summary>
     static bool IsBookFree() => !Has(TideMark.Book) && !ZoneManager.instance!.roomCatalog.Exists(room =>
@@ -139,12 +139,12 @@ public sealed class NamedChair : Component, IInteractiveItem
 
     protected override void Frame()
     {
-        if (Time.Now >= nextLook) Look();
+        if (Time.Now >= nextLookAt) Look();
     }
 
     void Look()
     {
-        nextLook = Time.Now + 1;
+        nextLookAt = Time.Now + 1;
         Object.Find("Book")!.Active = isBookHere = IsBookFree();
     }
 }

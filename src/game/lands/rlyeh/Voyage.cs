@@ -72,7 +72,7 @@ public sealed class MissingTriangle : Component, IInteractiveItem
 
     Pulse? pulse;
     int hits;
-    double last;
+    double lastHitAt;
 
     public bool isActivate => isPaid;
 
@@ -82,16 +82,16 @@ public sealed class MissingTriangle : Component, IInteractiveItem
     {
         SoundManager.PlayAt("effects/triangle", Position);
         if (pulse == null) return;
-        bool isNext = hits == 0 || Math.Abs(Time.RealNow - last - pulse.period) < 2.5f * Tolerance;
+        bool isNext = hits == 0 || Math.Abs(Time.RealNow - lastHitAt - pulse.period) < 2.5f * Tolerance;
         if (pulse.distance > Tolerance)
         {
             hits = 0;
             Line(Texts.CelloWinces).Run(this);
             return;
         }
-        if (hits > 0 && Time.RealNow - last < 2 * Tolerance) return; // two presses on one beat count once
+        if (hits > 0 && Time.RealNow - lastHitAt < 2 * Tolerance) return; // two presses on one beat count once
         hits = isNext ? hits + 1 : 1;
-        last = Time.RealNow;
+        lastHitAt = Time.RealNow;
         Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 1));
         if (hits < BeatsWanted)
         {

@@ -12,7 +12,7 @@ public static class LastTrolley
 {
     const string Ticket = "Return Half", Name = "Catacombs_LastTrolley";
     const float Width = 11, Length = 13, LampGap = 4, Strip = 0.125f;
-    const int Edge = 12;
+    const int EdgeSteps = 12;
 
     /// <summary>Calls the trolley. The ticket refers to this by its name, since the table of things knows no scenes.</summary>
     public static readonly Asset<GamePlayEvent> Call = new("Events/CallTheTrolley", () => Do(() =>
@@ -69,10 +69,10 @@ public static class LastTrolley
         AddDark(it, new(-Beyond, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(Width, -Beyond), new(Beyond, Length + 2 * Beyond));
         AddDark(it, new(0, -Beyond), new(Width, Beyond));
-        for (int i = 0; i < Edge; i++) // its light ends softly
+        for (int i = 0; i < EdgeSteps; i++) // its light ends softly
             foreach (var (at, size) in ((Vector2, Vector2)[])[(new(i * Strip, 0), new(Strip, Length)), (new(Width - (i + 1) * Strip, 0), new(Strip, Length)),
                 (new(0, i * Strip), new(Width, Strip))])
-                AddDark(it, at, size, Sorting.Floor, 7).Colour = Colour.White with { A = 1 - (i + 0.5f) / Edge };
+                AddDark(it, at, size, Sorting.Floor, 7).Colour = Colour.White with { A = 1 - (i + 0.5f) / EdgeSteps };
         foreach (float y in (float[])[2, 6, 10])
             it.AddChild("Light", new(Width / 2, y)).Add(new Lamp { Colour = new(1.2f, 0.9f, 0.58f), Radius = 4.6f, Height = 1.8f, Flicker = 0.08f });
 

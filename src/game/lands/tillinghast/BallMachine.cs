@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>A tennis machine that serves along three lines at once, every two seconds. What hits a shield comes back.</summary>
 public sealed class BallMachine : Component
 {
-    const float Pause = 2, Speed = 8.5f, Range = 24, WarningTime = 0.4f;
+    const float PauseTime = 2, Speed = 8.5f, Range = 24, WarningTime = 0.4f;
 
     static readonly float[] lines = [-2.5f, 0, 2.5f];
 
@@ -40,13 +40,13 @@ public sealed class BallMachine : Component
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false }) return;
         time += Time.Delta;
-        if (!isWarned && time > Pause - WarningTime)
+        if (!isWarned && time > PauseTime - WarningTime)
         {
             isWarned = true;
             SoundManager.PlayAt("effects/wheel_turn", Position, 0.7f);
             Get<SpriteRenderer>()!.Flash = 0.25f;
         }
-        if (time < Pause) return;
+        if (time < PauseTime) return;
         time = 0;
         isWarned = false;
         Get<SpriteRenderer>()!.Flash = 0;

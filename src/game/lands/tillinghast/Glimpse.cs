@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// <summary>A great lamp upstairs that is tried out from time to time, and shows for a second who lives in the air of this house.</summary>
 public sealed class Glimpse : Component
 {
-    const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f, Near = 2.5f, FullAlpha = 0.9f;
+    const float Interval = 13, ShowTime = 1.5f, FlickerTime = 0.16f, NearDistance = 2.5f, FullAlpha = 0.9f;
 
     static readonly Vector2[] places =
         [new(-5.4f, 1.6f), new(-3.7f, -0.6f), new(-2.2f, 1.9f), new(-0.6f, -0.9f), new(1.1f, 1.5f), new(2.9f, -0.3f), new(4.2f, 2),
@@ -23,7 +23,7 @@ public sealed class Glimpse : Component
 
     readonly List<(SpriteRenderer Picture, Vector2 Place, float Pace)> tenants = [];
     Lamp lamp = null!;
-    double next = double.PositiveInfinity, began = double.NegativeInfinity;
+    double nextAt = double.PositiveInfinity, beganAt = double.NegativeInfinity;
 
     protected override void Wake()
     {
@@ -46,15 +46,15 @@ public sealed class Glimpse : Component
     protected override void Frame()
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { } hero) return;
-        if (next == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < Near) next = Time.Now;
-        if (Time.Now >= next)
+        if (nextAt == double.PositiveInfinity && MathF.Abs(hero.Position.X - Position.X) < NearDistance) nextAt = Time.Now;
+        if (Time.Now >= nextAt)
         {
-            began = Time.Now;
-            next = Time.Now + Interval;
+            beganAt = Time.Now;
+            nextAt = Time.Now + Interval;
             SoundManager.PlayAt("effects/coil", Position, 0.8f);
             remark.Run(this);
         }
-        float since = (float)(Time.Now - began);
+        float since = (float)(Time.Now - beganAt);
         bool isSeen = since < ShowTime && !(since is > FlickerTime and < 2 * FlickerTime); // it flickers once, then stays
         float share = isSeen ? Math.Min(1, 4 * (ShowTime - since)) : 0;
         lamp.Intensity = 1.6f * share;
@@ -69,5 +69,5 @@ public sealed class Glimpse : Component
         }
     }
 
-    protected override void SwitchedOff() => next = double.PositiveInfinity;
+    protected override void SwitchedOff() => nextAt = double.PositiveInfinity;
 }

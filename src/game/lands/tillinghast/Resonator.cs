@@ -26,7 +26,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     readonly List<UnitEnemy> unseen = [];
     OnlyInItsLight[] things = [];
     Room room = null!;
-    double litAgain = double.PositiveInfinity;
+    double litAgainAt = double.PositiveInfinity;
 
     public bool isActivate { get; private set; }
 
@@ -34,7 +34,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     {
         get
         {
-            bool willBeLit = isLit || !double.IsInfinity(litAgain); // after a shot it comes on again
+            bool willBeLit = isLit || !double.IsInfinity(litAgainAt); // after a shot it comes on again
             if (isActivate) return ["burnt"];
             return [willBeLit ? "lit" : "out"];
         }
@@ -54,7 +54,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
 
     public void Use(UnitPlayer player)
     {
-        litAgain = isLit && !hasSwitch ? Time.Now + Recovery : double.PositiveInfinity;
+        litAgainAt = isLit && !hasSwitch ? Time.Now + Recovery : double.PositiveInfinity;
         Switch(!isLit);
     }
 
@@ -62,7 +62,7 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     public void BurnOut()
     {
         isActivate = true;
-        litAgain = double.PositiveInfinity;
+        litAgainAt = double.PositiveInfinity;
         for (int i = room.enemyList.Count - 1; i >= 0; i--)
             if (IsOfTheLamp(room.enemyList[i])) room.enemyList[i].Die();
         unseen.Clear();
@@ -93,14 +93,14 @@ public sealed class Resonator : Component, IInteractiveItem, ISavedThing
     {
         if (!isLit || isActivate) return;
         Switch(false);
-        litAgain = Time.Now + Recovery;
+        litAgainAt = Time.Now + Recovery;
     }
 
     protected override void Frame()
     {
-        if (Time.Now >= litAgain)
+        if (Time.Now >= litAgainAt)
         {
-            litAgain = double.PositiveInfinity;
+            litAgainAt = double.PositiveInfinity;
             Switch(true);
         }
         if (!isLit) Hide();

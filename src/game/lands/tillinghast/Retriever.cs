@@ -27,7 +27,7 @@ public sealed class Retriever : Component, ISavedThing
     BallMachine? machine;
     Does does;
     Vector2 goal;
-    double next, seenUntil;
+    double nextAt, seenUntil;
     float flight;
     int throws;
     bool isOver;
@@ -62,15 +62,15 @@ public sealed class Retriever : Component, ISavedThing
     {
         room = Object.GetAbove<Room>()!;
         machine = room.Object.GetBelow<BallMachine>();
-        next = Time.Now + QuietTime;
+        nextAt = Time.Now + QuietTime;
     }
 
     protected override void Frame()
     {
         if (Time.Scale == 0 || PlayerManager.instancePlayer is not { isDead: false } hero) return;
-        if (room.isLiveMonsters) next = Time.Now + QuietTime;
+        if (room.isLiveMonsters) nextAt = Time.Now + QuietTime;
         ShowDog();
-        if (Time.Now >= next) Play(hero.Position);
+        if (Time.Now >= nextAt) Play(hero.Position);
     }
 
     void Play(Vector2 hero)
@@ -97,14 +97,14 @@ public sealed class Retriever : Component, ISavedThing
                 does = Does.Bring;
                 break;
             case Does.Fly:
-                var left = goal - ball.Position;
-                ball.Position += left.Normalized() * Math.Min(KickSpeed * Time.Delta, left.Length());
+                var rest = goal - ball.Position;
+                ball.Position += rest.Normalized() * Math.Min(KickSpeed * Time.Delta, rest.Length());
                 flight += Time.Delta;
                 Lift(0.9f * MathF.Abs(MathF.Sin(5 * flight)));
-                if (left.Length() > 0.05f) break;
+                if (rest.Length() > 0.05f) break;
                 Lift(0);
                 does = Does.Turn;
-                next = Time.Now + TurnTime;
+                nextAt = Time.Now + TurnTime;
                 break;
         }
     }
@@ -136,11 +136,11 @@ public sealed class Retriever : Component, ISavedThing
     /// <summary>Shows the dog behind its ball, for as long as it may be seen.</summary>
     void ShowDog()
     {
-        float left = (float)(seenUntil - Time.Now);
-        dog.Enabled = ray.Enabled = left > 0;
-        if (left <= 0) return;
+        float secondsLeft = (float)(seenUntil - Time.Now);
+        dog.Enabled = ray.Enabled = secondsLeft > 0;
+        if (secondsLeft <= 0) return;
         dog.Sprite = Sprites[(int)(Time.Now * WagsPerSecond) % 2 == 0 ? "retriever_0" : "retriever_1"];
         dog.Object.LocalPosition = new(dog.FlipX ? MouthDistance : -MouthDistance, 0.1f);
-        dog.Colour = Colour.White with { A = Math.Min(1, left) };
+        dog.Colour = Colour.White with { A = Math.Min(1, secondsLeft) };
     }
 }

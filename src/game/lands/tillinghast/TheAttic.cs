@@ -51,7 +51,7 @@ public sealed class TheAttic : Component
         master.Get<MasterPhases>()!.OnPhase += _ => BeginSecondPhase();
     }
 
-    void Illuminate(UnitEnemy he)
+    void Illuminate(UnitEnemy master)
     {
         Say(Texts.TibbetLetMeSee);
         Later(1.2f, Do(() =>

@@ -48,8 +48,8 @@ public static class AchievementProgress
 
     static string Missing(IEnumerable<int> names)
     {
-        int[] left = [.. names];
-        string told = LocalizationManager.List(left.Take(Names).Select(LocalizationManager.GetText));
-        return left.Length == 0 ? "" : LocalizationManager.GetText(Texts.StillMissing).Fill(left.Length > Names ? told + " …" : told);
+        int[] missing = [.. names];
+        string told = LocalizationManager.List(missing.Take(Names).Select(LocalizationManager.GetText));
+        return missing.Length == 0 ? "" : LocalizationManager.GetText(Texts.StillMissing).Fill(missing.Length > Names ? told + " …" : told);
     }
 }

@@ -46,7 +46,7 @@ public sealed class SaveZoneProgressEvent : GamePlayEvent
     public override void Run(object? sender)
     {
         SaveWatch.IsAskedFor = true;
-        GamePlayStateManager.Keep();
+        GamePlayStateManager.SaveSoon();
     }
 }
 

@@ -16,13 +16,13 @@ public sealed class EventTimeDelay : GamePlayEvent
 
     public override void Run(object? sender)
     {
-        float left = timeDelay;
+        float secondsLeft = timeDelay;
         GlobalTime.onUpdate += Wait;
 
         void Wait()
         {
-            left -= Time.Delta;
-            if (left > 0) return;
+            secondsLeft -= Time.Delta;
+            if (secondsLeft > 0) return;
             GlobalTime.onUpdate -= Wait;
             if (PlayerManager.instancePlayer == null) return;
             foreach (var it in events) it.Run(sender);

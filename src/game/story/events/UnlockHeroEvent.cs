@@ -26,7 +26,7 @@ public sealed class UnlockHeroEvent : GamePlayEvent
         UserProfileController.profile?.globalHeroProgress?.Unlock(hero);
         StorePlatformManager.achievementResolver.CheckUnlockHeroes();
         OnUnlocked?.Run();
-        GamePlayStateManager.Keep();
+        GamePlayStateManager.SaveSoon();
         GameplayUIManager.Inst?.ShowUIElement(GamePlayUI.UnlockHero);
         if (sound != null) SoundManager.PlayAt(sound, default);
     }

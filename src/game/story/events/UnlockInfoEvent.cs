@@ -30,7 +30,7 @@ public sealed class UnlockInfoEvent : GamePlayEvent
         }
         item.isFound = true;
         GameAchievemntsController.data.SetIntValue("NewLegenderyInfo", 1);
-        GamePlayStateManager.Keep();
+        GamePlayStateManager.SaveSoon();
         if (delay > 0) Tale.Later(delay, Tale.Do(Tell)).Run();
         else Tell();
     }

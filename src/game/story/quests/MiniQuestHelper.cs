@@ -27,7 +27,7 @@ public sealed class MiniQuestHelper : Component, ISavedThing
         isActivate = true;
         GameAchievemntsController.SetForGood(templateName, 1);
         Game.SaveGame();
-        GamePlayStateManager.Keep(afterFight: true); // the zone is saved after the fight
+        GamePlayStateManager.SaveSoon(afterFight: true); // the zone is saved after the fight
     }
 
     public void ActivateMiniQuest()

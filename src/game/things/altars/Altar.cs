@@ -84,7 +84,7 @@ public sealed class Altar : Component, IInteractiveItem, ISavedThing
             if (slot.effectFactory.GetEffect() is { } effect) player.GetEffectManager().SetEffect(effect);
         if (globalEffect() is { } bundle) player.GetEffectManager().SetEffect(bundle.GetCopy());
         if (gift != null && Object.GetAbove<Room>() is { } room) ItemDroperHelper.DropItem(gift, room, Position);
-        GamePlayStateManager.Keep(afterFight: true);
+        GamePlayStateManager.SaveSoon(afterFight: true);
     }
 
     IEnumerator<Wait> Shine()

@@ -127,7 +127,7 @@ public class Chest : Component, IInteractiveItem, ISavedThing, IPlaced, IMakesWa
         }, Position + new Vector2(0, 0.4f));
         Get<ItemDropper>()!.DropItems(MakeLoot());
         foreach (var it in openedEvents) it.Run(this);
-        if (type != ChestType.Furniture) GamePlayStateManager.Keep(afterFight: true);
+        if (type != ChestType.Furniture) GamePlayStateManager.SaveSoon(afterFight: true);
         SoundManager.PlayAt(openSounds, Position);
     }
 

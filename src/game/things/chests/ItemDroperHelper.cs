@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Lays things on the floor of a room, around a place: apart from each other, where the hero can stand, and never in a trap.</summary>
 public static class ItemDroperHelper
 {
-    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, Outstretched = 0.6f;
+    const float DistanceStep = 0.25f, Size = 0.3f, DistanceApart = 0.35f, ArmLength = 0.6f;
     const int FirstRing = 2, LastRing = 16;
 
     static Collider[] found = new Collider[16];
@@ -47,7 +47,7 @@ public static class ItemDroperHelper
             // ways are known in the present room alone
             if (room != ZoneManager.instance?.actualRoom || PlayerManager.instancePlayer is not { } hero) return true;
             var floor = NavMapManager.Instance!.allObstaclesMap;
-            if (!floor.IsOnFloor(spot) && (chest == null || Vector2.Distance(floor.Pull(spot), spot) > Outstretched)) return false;
+            if (!floor.IsOnFloor(spot) && (chest == null || Vector2.Distance(floor.Pull(spot), spot) > ArmLength)) return false;
             floor.FindWay(hero.Position, spot, way);
             return way.Count > 0;
         }

@@ -10,7 +10,7 @@ public sealed class Crow : Component
 
     Animator animator = null!;
     Vector2 pointToMove;
-    double nextPeck, disableTime;
+    double nextPeckAt, disableTime;
     bool activated;
 
     /// <summary>Flies away, fast at first.</summary>
@@ -27,7 +27,7 @@ public sealed class Crow : Component
     }
 
     protected override void Wake() => animator = Get<Animator>()!;
-    protected override void SwitchedOn() => nextPeck = Time.Now + ShowDice.Real(minPeckTime, 2 * minPeckTime);
+    protected override void SwitchedOn() => nextPeckAt = Time.Now + ShowDice.Real(minPeckTime, 2 * minPeckTime);
 
     protected override void Frame()
     {
@@ -37,10 +37,10 @@ public sealed class Crow : Component
             if (Time.Now >= disableTime) Object.Active = false;
         }
         else if (PlayerManager.instancePlayer is { } player && Vector2.Distance(player.Position, Position) < shyness) StartFly();
-        else if (Time.Now >= nextPeck)
+        else if (Time.Now >= nextPeckAt)
         {
             animator.SetTrigger("Rage");
-            nextPeck = Time.Now + ShowDice.Real(minPeckTime, 2 * minPeckTime);
+            nextPeckAt = Time.Now + ShowDice.Real(minPeckTime, 2 * minPeckTime);
         }
     }
 }

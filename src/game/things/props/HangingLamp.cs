@@ -44,7 +44,7 @@ public static class HangingLamps
 /// <summary>Moves slowly from side to side, each lamp at its own time.</summary>
 public sealed class Swaying : Component, IPlaced
 {
-    public float way = 0.16f, seconds = 3.4f;
+    public float reach = 0.16f, seconds = 3.4f;
 
     Vector2 middle;
 
@@ -55,7 +55,7 @@ public sealed class Swaying : Component, IPlaced
     }
 
     protected override void FirstFrame() => middle = Object.LocalPosition;
-    protected override void Frame() => Object.LocalPosition = middle + new Vector2(way * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);
+    protected override void Frame() => Object.LocalPosition = middle + new Vector2(reach * MathF.Sin(((float)Time.Now + middle.X) * MathF.Tau / seconds), 0);
 }
 
 /// <summary>Makes a hanging thing nearly transparent while it covers the hero or an enemy.</summary>

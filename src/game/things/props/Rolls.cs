@@ -30,10 +30,10 @@ public sealed class Rolls : Component, ISavedThing
     readonly List<Unit> hurt = [];
     Vector2 way;
     Vector2? start;
-    float left, time;
+    float distanceLeft, time;
     bool isBack;
 
-    public bool isRolling => left > 0;
+    public bool isRolling => distanceLeft > 0;
 
     /// <summary>Where it stood before it ever rolled.</summary>
     public Vector2 home => start is { } it ? Position + it - Object.LocalPosition : Position;
@@ -74,7 +74,7 @@ public sealed class Rolls : Component, ISavedThing
     {
         start ??= Object.LocalPosition;
         this.way = way;
-        left = distance;
+        distanceLeft = distance;
         time = 0;
         hurt.Clear();
         SoundManager.PlayAt(sounds, Position);
@@ -84,7 +84,7 @@ public sealed class Rolls : Component, ISavedThing
     {
         if (!isRolling) return;
         time += Time.Delta;
-        float step = Math.Min(left, speed * Math.Min(1, time / SecondsToFullSpeed) * Time.Delta);
+        float step = Math.Min(distanceLeft, speed * Math.Min(1, time / SecondsToFullSpeed) * Time.Delta);
         if (IsBarred(step))
         {
             Stop();
@@ -97,8 +97,8 @@ public sealed class Rolls : Component, ISavedThing
             hurt.Add(unit);
             unit.SetEffects(unit is UnitPlayer ? toHero ?? effects : effects, this);
         }
-        left -= step;
-        if (left <= 0.001f) Stop();
+        distanceLeft -= step;
+        if (distanceLeft <= 0.001f) Stop();
     }
 
     bool IsBarred(float step)
@@ -111,7 +111,7 @@ public sealed class Rolls : Component, ISavedThing
 
     void Stop()
     {
-        left = 0;
+        distanceLeft = 0;
         if (!isBack && Object.GetAbove<Room>()?.allDoors.Find(it => Covers(it.GetPlayerPosition())) is { } door)
         {
             isBack = true;
@@ -124,5 +124,5 @@ public sealed class Rolls : Component, ISavedThing
 
     bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < half.X + WayPast && MathF.Abs(place.Y - Position.Y) < half.Y + WayPast;
 
-    protected override void SwitchedOff() => left = 0;
+    protected override void SwitchedOff() => distanceLeft = 0;
 }

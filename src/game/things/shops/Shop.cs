@@ -71,7 +71,7 @@ public static class Shop
         Pay(item, type);
         item.Unlock();
         if (!inventory.TryAddItem(new() { data = item }) && ZoneManager.instance?.actualRoom is { } room) ItemDroperHelper.DropItem(item, room, Hero!.Position);
-        GamePlayStateManager.Keep(afterFight: true);
+        GamePlayStateManager.SaveSoon(afterFight: true);
         return true;
     }
 
@@ -81,7 +81,7 @@ public static class Shop
         if (!IsCanSell(item, type) || !toSlotInfo.inventory.TryPutItemToSlot(new() { data = item }, toSlotInfo.id)) return false;
         item.Unlock();
         Pay(item, type);
-        GamePlayStateManager.Keep(afterFight: true);
+        GamePlayStateManager.SaveSoon(afterFight: true);
         return true;
     }
 
@@ -90,7 +90,7 @@ public static class Shop
         if (Hero?.inventory is not { } pockets || slotInfo.slot.item == null) return;
         var item = slotInfo.inventory.SellItem(slotInfo, type);
         pockets.SetMoneyValue(pockets.GetMoneyValue(type) + (int)GetPriceBuyItem(item, type), type);
-        GamePlayStateManager.Keep(afterFight: true);
+        GamePlayStateManager.SaveSoon(afterFight: true);
     }
 
     static void Pay(ItemData item, ShopCurrency type)

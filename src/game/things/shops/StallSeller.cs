@@ -13,7 +13,7 @@ public sealed class StallSeller : Seller
     public string? openTrigger, openFlag;
 
     Animator anim = null!;
-    double nextIdle;
+    double nextIdleAt;
 
     /// <summary>Whether he has left, since his stall was hit.</summary>
     public override bool isActivate => store.hasLeft;
@@ -46,8 +46,8 @@ public sealed class StallSeller : Seller
 
     protected override void Frame()
     {
-        if (Time.Now < nextIdle) return;
-        nextIdle = Time.Now + ShowDice.Real(MinDelay, MaxDelay);
+        if (Time.Now < nextIdleAt) return;
+        nextIdleAt = Time.Now + ShowDice.Real(MinDelay, MaxDelay);
         if (!anim.Playing.StartsWith("Open", StringComparison.Ordinal)) anim.SetTrigger(idleTriggers[ShowDice.Int(0, idleTriggers.Length)]);
     }
 }

@@ -21,7 +21,7 @@ public sealed class DamageArea : Component
         if (unit.isDead || disabledByShield && unit.Object.GetBelow<Shield>() is { isActive: true }
             || isTrap && unit is UnitPlayer && Trap.IsPlayerInvulnerable())
             return;
-        if (units.TryGetValue(unit, out double next) && Time.Now < next) return;
+        if (units.TryGetValue(unit, out double nextAt) && Time.Now < nextAt) return;
         units[unit] = Time.Now + DamageDelay;
         unit.SetEffects(effects, this);
     }

@@ -8,7 +8,7 @@ namespace LanternsBelow;
 /// </summary>
 public class Drift : Component, ICloneSceneObject
 {
-    const float Warning = 1, SheltersWithin = 1.6f;
+    const float WarningTime = 1, SheltersWithin = 1.6f;
 
     static RayHit[] met = new RayHit[8];
     static List<Drift> blowing = [];
@@ -37,7 +37,7 @@ public class Drift : Component, ICloneSceneObject
 
     readonly List<Unit> carried = [];
     EffectContainer? dimness;
-    double switchedOn, nextDimming;
+    double switchedOnAt, nextDimmingAt;
     bool isActive = true, isAnnounced;
 
     public string getTemplateHash => sourceTemplateHash;
@@ -57,13 +57,13 @@ public class Drift : Component, ICloneSceneObject
         get
         {
             if (isAnnounced) return 0;
-            float time = (float)(Time.Now - switchedOn) - first;
-            return time < 0 ? -time - Warning : every - Warning - time % every;
+            float time = (float)(Time.Now - switchedOnAt) - first;
+            return time < 0 ? -time - WarningTime : every - WarningTime - time % every;
         }
     }
 
     /// <summary>Moves its clock on, so that it comes sooner.</summary>
-    public void GoOn(float seconds) => switchedOn -= seconds;
+    public void GoOn(float seconds) => switchedOnAt -= seconds;
 
     /// <summary>How far a shot flies that is fired there.</summary>
     public static float ReachOf(Vector2 from, Vector2 way, float reach)
@@ -80,7 +80,7 @@ public class Drift : Component, ICloneSceneObject
 
     protected override void SwitchedOn()
     {
-        switchedOn = Time.Now;
+        switchedOnAt = Time.Now;
         if (sourceTemplateHash != "") isActive = ZoneManager.instance?.objectsStatus.GetStatus(this, true) ?? true;
         if (shots != null) blowing.Add(this);
         if (sight > 0) dimness = EffectWords.Read(FormattableString.Invariant($"Sight-{sight}~1"));
@@ -94,11 +94,11 @@ public class Drift : Component, ICloneSceneObject
 
     void Turn()
     {
-        float time = (float)(Time.Now - switchedOn) - first;
+        float time = (float)(Time.Now - switchedOnAt) - first;
         float now = every > 0 && time >= 0 ? time % every : time;
         isBlowing = isActive && (every == 0 || now >= 0 && now < lasts);
         float untilNext = time < 0 ? -time : every - now;
-        Announce(isActive && (isBlowing || untilNext < Warning));
+        Announce(isActive && (isBlowing || untilNext < WarningTime));
     }
 
     void Announce(bool isOn)
@@ -120,8 +120,8 @@ public class Drift : Component, ICloneSceneObject
         if (unit is IPhysicsStatus { isEnablePhysics: false } || unit is UnitPlayer && !GamePlayStateManager.IsHeroFree) return;
         if (shelter != default && IsSheltered(unit)) return;
         if (unit.Get<Body>() is { IsKinematic: false } body) body.AddForce(ForceOn(unit, body));
-        if (dimness == null || Time.Now < nextDimming) return;
-        if (carried.Count == 1) nextDimming = Time.Now + 1;
+        if (dimness == null || Time.Now < nextDimmingAt) return;
+        if (carried.Count == 1) nextDimmingAt = Time.Now + 1;
         unit.SetEffects([dimness], this);
     }
 

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
 {
-    const float Nearness = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
+    const float BurstDistance = 1.5f, MinThrow = 1, MaxThrow = 1.5f;
 
     public Template creature = null!;
     public int count = 3;
@@ -74,7 +74,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
             nextSoundTime = idleSoundTiming.randomForShow;
             sfx?.PlaySound(idleSounds);
         }
-        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > Nearness
+        if (PlayerManager.instancePlayer is not { isDead: false } player || Vector2.Distance(player.Position, Position) > BurstDistance
             || isTimid && Trap.IsPlayerInvulnerable())
             return;
         Burst();

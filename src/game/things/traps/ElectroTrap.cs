@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Current that comes and goes. Small sparks run over the coil before it comes. When the coil is broken, it discharges once more.</summary>
 public sealed class ElectroTrap : Component, ITakesTurns
 {
-    const float Warning = 0.7f;
+    const float WarningTime = 0.7f;
 
     public float timeActive = 1.5f, randomActiveTime = 1, timeDelay = 2, randomDelayTime = 1;
     public SceneObject damageArea = null!;
@@ -73,9 +73,9 @@ public sealed class ElectroTrap : Component, ITakesTurns
         while (true)
         {
             Calm();
-            yield return Wait.Seconds(timeDelay + Rng.Real(0, randomDelayTime) - Warning);
+            yield return Wait.Seconds(timeDelay + Rng.Real(0, randomDelayTime) - WarningTime);
             Warn();
-            yield return Wait.Seconds(Warning);
+            yield return Wait.Seconds(WarningTime);
             Discharge();
             yield return Wait.Seconds(timeActive + Rng.Real(0, randomActiveTime));
         }

@@ -8,20 +8,20 @@ public sealed class FireTrap : Trap
     public SceneObject fire = null!;
     public Sprite cold = null!, hot = null!;
 
-    double lastStep;
+    double lastStepAt;
     bool isShowing;
 
     /// <summary>Also burns under a hero whom it cannot hurt.</summary>
     protected override void Run()
     {
-        lastStep = Time.Now;
+        lastStepAt = Time.Now;
         if (!isShowing) Burn();
         base.Run();
     }
 
     protected override void Frame()
     {
-        if (isShowing && Time.Now > lastStep + SecondsToExtinguish) Extinguish();
+        if (isShowing && Time.Now > lastStepAt + SecondsToExtinguish) Extinguish();
     }
 
     protected override void SwitchedOff()
@@ -47,7 +47,7 @@ public sealed class FireTrap : Trap
     protected override void PlayAnimation()
     {
         if (!isLed) return;
-        lastStep = Time.Now + TurnSeconds;
+        lastStepAt = Time.Now + TurnSeconds;
         Burn();
     }
 

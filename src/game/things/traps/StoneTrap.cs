@@ -11,7 +11,7 @@ public sealed class StoneTrap : Trap
 
     SpriteRenderer picture = null!;
     float startY, height;
-    double lastStep;
+    double lastStepAt;
     bool isShowing;
 
     protected override void Wake()
@@ -44,7 +44,7 @@ public sealed class StoneTrap : Trap
 
     void Appear(double step)
     {
-        lastStep = step;
+        lastStepAt = step;
         if (isShowing) return;
         StopRoutines(); // it may be fading out
         isShowing = true;
@@ -54,7 +54,7 @@ public sealed class StoneTrap : Trap
 
     protected override void Frame()
     {
-        if (!isShowing || Time.Now < lastStep + deactivateTime) return;
+        if (!isShowing || Time.Now < lastStepAt + deactivateTime) return;
         isShowing = false;
         StartRoutine(Fade(from: 1, to: 0));
     }

@@ -236,12 +236,12 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
     public override bool isCanTransition => trap.victim != null;
 
     readonly AudioClip[] lashing = AudioClip.LoadTakes("effects/slime_crawl");
-    double lastSeen, nextDamage;
+    double lastSeenAt, nextDamageAt;
 
     public override void Start()
     {
-        lastSeen = Time.Now;
-        nextDamage = double.PositiveInfinity;
+        lastSeenAt = Time.Now;
+        nextDamageAt = double.PositiveInfinity;
         foreach (var it in trap.tentacles)
         {
             it.Play("Idle");
@@ -253,15 +253,15 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
     {
         if (trap.victim is { } victim)
         {
-            lastSeen = Time.Now;
+            lastSeenAt = Time.Now;
             StartLoop(lashing);
             trap.tentacles[(int)(AngleHelper.Vector2Angle(victim.Position - trap.Position) / 90) % 4].Hit();
-            if (Time.Now >= nextDamage) SetDamage(victim);
+            if (Time.Now >= nextDamageAt) SetDamage(victim);
         }
         else
         {
             StopLoop();
-            if (Time.Now > lastSeen + trap.deactivationTime) trap.Hide();
+            if (Time.Now > lastSeenAt + trap.deactivationTime) trap.Hide();
         }
     }
 
@@ -273,12 +273,12 @@ public sealed class TentacleTrapAttack(TentacleTrap trap) : EnemyState(trap)
 
     void Hear(string raised)
     {
-        if (raised == "OnHitDamagePlayer" && double.IsPositiveInfinity(nextDamage) && trap.victim is { } victim) SetDamage(victim);
+        if (raised == "OnHitDamagePlayer" && double.IsPositiveInfinity(nextDamageAt) && trap.victim is { } victim) SetDamage(victim);
     }
 
     void SetDamage(Unit victim)
     {
-        nextDamage = Time.Now + trap.damagePeriod;
+        nextDamageAt = Time.Now + trap.damagePeriod;
         trap.Strike(victim);
         trap.sfx?.PlaySound(SoundClipType.Attack);
     }

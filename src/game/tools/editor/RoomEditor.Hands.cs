@@ -24,7 +24,7 @@ public sealed partial class RoomEditor
     Vector2 dragFrom, dragLast, dragView;
     Vector2? framed;
     bool isLaying;
-    double lastClick;
+    double lastClickAt;
 
     static bool IsShift => Input.IsHeld(Key.LeftShift);
     static bool IsControl => Input.IsHeld(Key.LeftControl);

@@ -12,8 +12,8 @@ public sealed partial class RoomEditor
     /// <summary>Adds a niche to a wall at a double click.</summary>
     bool TryNotch(int wall)
     {
-        bool isSecond = Time.RealNow - lastClick < 0.35;
-        lastClick = Time.RealNow;
+        bool isSecond = Time.RealNow - lastClickAt < 0.35;
+        lastClickAt = Time.RealNow;
         if (!isSecond || FloorEdit.AddNotch(config.floorVerts, wall, pointed) is not { } notched || !Change(it => it.SetFloor(notched))) return false;
         view -= LineHelper.GetMinRect(notched).Min;
         return true;
@@ -47,15 +47,15 @@ public sealed partial class RoomEditor
             Drag((it, place) =>
             {
                 var drawn = place - start;
-                int way = (int)MathF.Round(Along(drawn));
+                int steps = (int)MathF.Round(Along(drawn));
                 if (MathF.Abs(isLevel ? drawn.Y : drawn.X) > MathF.Abs(Along(drawn)))
                 {
                     MoveFloor(it, FloorEdit.MoveWall(floor, wall, Vector2.Round(place)));
                     return;
                 }
                 dragFloor = floor;
-                if (way == 0) return;
-                var (first, last) = (isHigh ? low : low + way, isLow ? high : high + way);
+                if (steps == 0) return;
+                var (first, last) = (isHigh ? low : low + steps, isLow ? high : high + steps);
                 if (IsTaken(areas, area, first, last)) throw new FormatException("two doors of one wall stand a tile apart");
                 WriteDoors(it);
                 it.SetLine("doors", door, (DoorLine.Read(it.LinesOf("doors").ElementAt(door)) with { From = first, To = last }).ToString());

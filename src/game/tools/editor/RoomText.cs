@@ -235,7 +235,7 @@ public sealed class RoomText
         foreach (string alone in (string[])["player", "portal"])
             if (Find(alone) is { } it && ReadPlace(this[alone]) is { } place) words.Add(new(new(alone, alone, place), 0, it.From + 1, it.To - 1));
 
-        int At(long place) => Encoding.UTF8.GetCharCount(bytes, 0, (int)place);
+        int At(long at) => Encoding.UTF8.GetCharCount(bytes, 0, (int)at);
     }
 
     void ReadLine(string list, int line)

@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class FadesWhenCovering : Component
 {
-    const float Least = 0.35f, Seconds = 0.2f;
+    const float LeastAlpha = 0.35f, FadeSeconds = 0.2f;
 
     public StatFlaskManager? health;
 
@@ -20,8 +20,8 @@ public sealed class FadesWhenCovering : Component
 
     protected override void Frame()
     {
-        alpha = Math.Clamp(alpha + (IsInTheWay() ? -Time.Step : Time.Step) / Seconds, Least, 1);
-        foreach (var it in groups) it.Alpha = it.Object == health?.Object && health.targetFillValue < UIDangerView.Near ? 1 : alpha;
+        alpha = Math.Clamp(alpha + (IsInTheWay() ? -Time.Step : Time.Step) / FadeSeconds, LeastAlpha, 1);
+        foreach (var it in groups) it.Alpha = it.Object == health?.Object && health.targetFillValue < UIDangerView.DangerousShare ? 1 : alpha;
     }
 
     bool IsInTheWay()

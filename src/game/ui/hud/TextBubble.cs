@@ -68,7 +68,7 @@ public sealed class TextBubble : SpeechPlate
         Follow();
     }
 
-    public void Sink(float way) => worldPosition.Y -= way;
+    public void Sink(float distance) => worldPosition.Y -= distance;
 
     public void Vanish() => Object.Active = false;
 

@@ -15,7 +15,7 @@ public sealed class UIAutoSaveEffect : Component
     public Label saved = null!, refused = null!;
     public float effectTime = 3, length = 1;
 
-    double currentTime, nextHorn;
+    double currentTime, nextHornAt;
 
     public static void Build(SceneObject above)
     {
@@ -40,8 +40,8 @@ public sealed class UIAutoSaveEffect : Component
 
     void Sound()
     {
-        if (Time.RealNow < nextHorn) return;
-        nextHorn = Time.RealNow + SecondsBetweenHorns;
+        if (Time.RealNow < nextHornAt) return;
+        nextHornAt = Time.RealNow + SecondsBetweenHorns;
         UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, foghorn.FirstOrDefault());
     }
 

@@ -7,7 +7,7 @@ namespace LanternsBelow;
 public sealed class UIDangerView : Component
 {
     /// <summary>The share of his health that counts as low.</summary>
-    public const float Near = 0.3f;
+    public const float DangerousShare = 0.3f;
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 
@@ -21,7 +21,7 @@ public sealed class UIDangerView : Component
 
     UnitStatContainer? health, limit;
     float last = float.MaxValue, lastLimit, blow;
-    double nextBeat, frightEnd;
+    double nextBeatAt, frightEnd;
 
     public static void Build(SceneObject above) => above.Add(new UIDangerView { edges = above.AddEdges("wound") });
 
@@ -42,14 +42,14 @@ public sealed class UIDangerView : Component
         last = now;
         lastLimit = limit.Value;
         blow = Math.Max(0, blow - Time.Delta / BlowSeconds);
-        if (share is > 0 and < Near && Time.Now > nextBeat)
+        if (share is > 0 and < DangerousShare && Time.Now > nextBeatAt)
         {
-            nextBeat = Time.Now + BeatSeconds;
+            nextBeatAt = Time.Now + BeatSeconds;
             if (Time.Now < frightEnd || ZoneManager.instance?.actualRoom is { isLiveMonsters: true })
                 UISoundsManager.Instance?.PlayUISound(UISoundClipType.None, SoundManager.GetRandomClip(heartbeat));
             GameplayUIView.Inst?.screen.equipPanel.Beat(UnitStat.Health);
         }
-        float strength = MathF.Ceiling(4 * Math.Max(blow, share < Near ? 0.75f - share / Near / 4 : 0)) / 4;
+        float strength = MathF.Ceiling(4 * Math.Max(blow, share < DangerousShare ? 0.75f - share / DangerousShare / 4 : 0)) / 4;
         foreach (var edge in edges)
         {
             edge.Enabled = strength > 0;

@@ -27,9 +27,9 @@ public sealed class BubbleScreen : SpeechPlate
     IEnumerator<Wait> ShowFadeAndUnfade(Vector2 end)
     {
         float distance = end.Y - plate.Offset.Y;
-        for (float way = 0; way < 1; way = 1 - (end.Y - plate.Offset.Y) / distance)
+        for (float part = 0; part < 1; part = 1 - (end.Y - plate.Offset.Y) / distance)
         {
-            group.Alpha = Math.Clamp(Math.Min(way / fadeOut, (1 - way) / (1 - fadeIn)), 0, 1);
+            group.Alpha = Math.Clamp(Math.Min(part / fadeOut, (1 - part) / (1 - fadeIn)), 0, 1);
             MoveToTarget(end);
             yield return Wait.Frame;
         }
@@ -176,11 +176,11 @@ public sealed class UIGameMessages : Component
     }
 
     /// <summary>Lowers all words of a stack together, or raises them if the distance is negative.</summary>
-    void Sink(int stack, float way)
+    void Sink(int stack, float distance)
     {
         foreach (var bubble in bubbles)
-            if (bubble.Stack == stack) bubble.Sink(way);
-        if (stack == stacks && minWorldPos != 0) minWorldPos -= way;
+            if (bubble.Stack == stack) bubble.Sink(distance);
+        if (stack == stacks && minWorldPos != 0) minWorldPos -= distance;
     }
 
     /// <summary>

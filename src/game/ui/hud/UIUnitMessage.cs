@@ -33,7 +33,7 @@ public sealed class UIUnitMessage : SpeechPlate
     const float FadeInSeconds = 0.12f;
 
     /// <summary>Seconds in which a new line may jump to another place: the key hint of the speaker covers the best one at first.</summary>
-    const float Settling = 0.1f;
+    const float NewSeconds = 0.1f;
 
     /// <summary>How far outside the screen a speaker may stand.</summary>
     const float Earshot = 400;
@@ -83,7 +83,7 @@ public sealed class UIUnitMessage : SpeechPlate
     /// </summary>
     bool IsCutShort => speaker is { isDead: true } && !isLastWord;
 
-    bool IsNew => Time.Now - shownAt < Settling;
+    bool IsNew => Time.Now - shownAt < NewSeconds;
 
     /// <summary>Moves the line with the speaker, clear of his face and of the taken areas, and adds its own area to those.</summary>
     /// <param name="threats">the areas of enemies who could strike next; a line at the edge of the screen does not make way for them</param>
@@ -151,12 +151,12 @@ public sealed class UIUnitMessage : SpeechPlate
         }
 
         // moves the place up (1) or down (-1) until nothing covers it; 0 only tests it
-        Vector2? FindFree(Vector2 place, int way, List<Bounds> others)
+        Vector2? FindFree(Vector2 place, int direction, List<Bounds> others)
         {
             for (int tries = 0; tries < 8 && Covered(AreaAt(place), taken, others, face) is { } covered; tries++)
             {
-                if (way == 0) return null;
-                place.Y = way > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
+                if (direction == 0) return null;
+                place.Y = direction > 0 ? covered.Max.Y + Canvas.Pixel : covered.Min.Y - size.Y - Canvas.Pixel;
             }
             bool isOnScreen = place.Y <= highest && place.Y >= FreeScreen.Margin && place.X >= left && place.X <= right;
             return isOnScreen ? place : null;

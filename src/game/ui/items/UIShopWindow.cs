@@ -78,7 +78,7 @@ public sealed class UIShopPlayerInvetory : LocalInventoryUIManager, ISellSelectI
 
     public void SellFullItemInSelectSlot()
     {
-        for (int left = currentSelectSlot?.item?.count ?? 0; left > 0; left--) SellSelectItem();
+        for (int unsold = currentSelectSlot?.item?.count ?? 0; unsold > 0; unsold--) SellSelectItem();
     }
 }
 

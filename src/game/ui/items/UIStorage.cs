@@ -89,6 +89,7 @@ public sealed class UIStorageInventory : LocalInventoryUIManager, IDropInventory
         CheckSizeBag();
     }
 
+    /// <summary>Adds slots until as many are free as there should always be.</summary>
     void CheckSizeBag()
     {
         int missing = Math.Max(0, PlayerInventoryManager.getStorageSetting.bagSlotCount - inventory.bagItems.Count(it => !it.isOccupied));

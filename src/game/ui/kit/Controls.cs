@@ -81,10 +81,10 @@ public static class Controls
 
     static void AddGroove(this Slider slider, SceneObject it, Rect at)
     {
-        var room = it.AddElement("Groove", at);
+        var groove = it.AddElement("Groove", at);
         Image AddBar(string piece)
         {
-            var bar = room.AddImage(piece, Panels.Piece(piece), new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 20) });
+            var bar = groove.AddImage(piece, Panels.Piece(piece), new() { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(0, 20) });
             bar.Border = 1;
             bar.TakesPointer = false;
             return bar;
@@ -92,8 +92,8 @@ public static class Controls
 
         AddBar("groove");
         var full = AddBar("groove_full");
-        var knob = room.AddPiece("knob", new(0.5f), default);
-        slider.Track = room.Get<Rect>();
+        var knob = groove.AddPiece("knob", new(0.5f), default);
+        slider.Track = groove.Get<Rect>();
         slider.Knob = knob.Rect;
         slider.Bar = full;
         slider.Look += appearance => knob.Sprite = Panels.Piece(appearance is Appearance.Selected or Appearance.Pressed ? "knob_selected" : "knob");

@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>Panels and pictures of screens. Panels of lacquer and brass hold controls, paper holds texts that somebody in the game has written.</summary>
 public static class Panels
 {
-    /// <summary>A piece of the interface by its name.</summary>
     public static Sprite Piece(string name) => Sheet.Load("interface/pieces").Sprites[name];
 
     /// <summary>A place in pixels of the interface, from the upper left corner.</summary>

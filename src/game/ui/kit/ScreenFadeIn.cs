@@ -31,8 +31,8 @@ public sealed class ScreenFadeIn : Component, IScreenShow, IScreenDisable
     {
         if (time >= Seconds) return;
         time += Time.Step;
-        float left = 1 - Math.Min(1, time / Seconds);
-        Show(MathF.Ceiling((1 - left * left) * Steps) / Steps);
+        float hidden = 1 - Math.Min(1, time / Seconds);
+        Show(MathF.Ceiling((1 - hidden * hidden) * Steps) / Steps);
     }
 
     void Show(float part)

@@ -115,6 +115,7 @@ public sealed partial class MiniMap
         }
     }
 
+    /// <summary>Adds or removes the sign for enemies in a room.</summary>
     void CheckEnemies(Room? room)
     {
         if (room == null || !rooms.TryGetValue(room, out var mapped)) return;

@@ -12,7 +12,7 @@ public sealed partial class MiniMap
 
     MappedRoom? joystSelectedRoom;
     Vector2 lastPointer;
-    double nextMove;
+    double nextMoveAt;
 
     internal bool isShowingJumpButton { get; private set; }
 
@@ -62,9 +62,9 @@ public sealed partial class MiniMap
     void SelectRoomWithJoystick()
     {
         var stick = Play.shoot.Value + cross.Value;
-        if (Time.RealNow < nextMove || stick.Length() < 0.3f) return;
+        if (Time.RealNow < nextMoveAt || stick.Length() < 0.3f) return;
         if (joystSelectedRoom?.GetConnection(AngleHelper.Vector2Direction4(stick)) is not { } next) return;
-        nextMove = Time.RealNow + SelectRoomWithJoystickTime;
+        nextMoveAt = Time.RealNow + SelectRoomWithJoystickTime;
         SelectRoom(next);
         CenterOnRoom(next);
         UpdateColors();

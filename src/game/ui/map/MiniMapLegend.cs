@@ -1,6 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>The legend of the map.</summary>
 public sealed class MiniMapLegend : Component
 {
     static readonly (string Sign, int Text)[] items =

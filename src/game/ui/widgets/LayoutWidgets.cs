@@ -3,7 +3,6 @@ namespace LanternsBelow;
 /// <summary>Sets the line spacing of a text by its language.</summary>
 public sealed class UITextLineSpacingHelper : Component
 {
-    /// <summary>The line spacing for a language.</summary>
     public readonly record struct FonLineSpacing(GameLanguage font, float lineSpacing);
 
     public Label? text;

@@ -12,7 +12,7 @@ public sealed class UIFigure : Component
     Sheet sheet = null!;
     Clip clip = null!;
     Image image = null!, shadow = null!;
-    double start;
+    double startedAt;
     float seen;
 
     /// <param name="x">of the feet, in pixels from the upper left corner</param>
@@ -34,7 +34,7 @@ public sealed class UIFigure : Component
         if (clip.Name != name)
         {
             clip = sheet.Clips[name];
-            start = Time.RealNow;
+            startedAt = Time.RealNow;
         }
         return clip.Frames[side].Length / clip.FramesPerSecond;
     }
@@ -44,7 +44,7 @@ public sealed class UIFigure : Component
         seen = Math.Clamp(seen + (isShown ? 1 : -1) * Time.Step / fadeSeconds, 0, 1);
         image.Tint = shadow.Tint = Colour.White with { A = seen };
         var frames = clip.Frames[side];
-        var sprite = frames[(int)((Time.RealNow - start) * clip.FramesPerSecond) % frames.Length];
+        var sprite = frames[(int)((Time.RealNow - startedAt) * clip.FramesPerSecond) % frames.Length];
         image.Sprite = sprite;
         image.Rect.Size = Canvas.SizeOf(sprite);
         image.Rect.Offset = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y) * Canvas.Pixel;

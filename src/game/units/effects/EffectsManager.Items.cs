@@ -118,6 +118,7 @@ public sealed partial class EffectsManager
         }
     }
 
+    /// <summary>Uses up an item, with all that it does.</summary>
     void ResolveOnUseEffects(int slot)
     {
         if (inventory!.allItems[slot].item?.data is not UsableItemData { isUsable: true } item) return;

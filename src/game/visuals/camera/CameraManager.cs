@@ -135,8 +135,11 @@ public sealed class CameraManager : Component
         var way = (partner.Position - hero) / 2;
         return new(Lean(way.X, mainCamera.Size * aspect, MostAside), Lean(way.Y, mainCamera.Size, way.Y > 0 ? MostBelow : MostAside));
 
-        static float Lean(float way, float half, float most) =>
-            MathF.CopySign(Math.Min(MathF.Abs(way), Math.Max(LeastLean * half, most * half - ReturnSpeed * (MathF.Abs(way) - most * half))), way);
+        static float Lean(float way, float half, float most)
+        {
+            float distance = MathF.Abs(way);
+            return MathF.CopySign(Math.Min(distance, Math.Max(LeastLean * half, most * half - ReturnSpeed * (distance - most * half))), way);
+        }
     }
 
     /// <summary>Keeps the camera within the room; near its upper end it looks up the tall wall there.</summary>

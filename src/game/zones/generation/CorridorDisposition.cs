@@ -1,7 +1,7 @@
 namespace LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// The kinds of corridors: straight, bent, or the space kept free in front of a door, for a corridor still to come or for a door that only looks like one.
+/// The kinds of corridors. A temporal one keeps space free for a corridor still to come, and a zone entry does so before a door that only looks like one.
 /// </summary>
 public enum CorridorAssignment { Straight, Temporal, ZoneEntry, Bent }
 

@@ -56,10 +56,10 @@ public sealed class RoomConfigSet
     {
         if (layers.Length == 0) return;
         int desired = Math.Max(desriedRoomCount, layers.Sum(layer => obligRoomCount[layer]));
-        bool isEnough = layers.Length >= desired;
-        if (isEnough) ChooseLayers(desired);
+        bool hasEnoughLayers = layers.Length >= desired;
+        if (hasEnoughLayers) ChooseLayers(desired);
         else FillLayers(desired);
-        tell($"Need {(isEnough ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRoomCount.Sum()}");
+        tell($"Need {(hasEnoughLayers ? "less or equal" : "more")} rooms than room configs available. Planned room count: {plannedRoomCount.Sum()}");
         tell($"Planned room count for each layer: {string.Join(", ", layers.Select(layer => plannedRoomCount[layer]))}");
     }
 

@@ -30,23 +30,23 @@ public sealed partial class ZoneGenerator
     /// <summary>Deals the general items out evenly among the furniture. Returns how many more of each the chests may hold.</summary>
     Dictionary<ItemData, int> FillFurnitureLoot()
     {
-        Dictionary<ItemData, int> left = [];
+        Dictionary<ItemData, int> limits = [];
         var furniture = ChestsOf(ChestType.Furniture);
         List<Chest> waiting = [];
         foreach (var general in Zone.zoneChestProps.furnitureGeneralItems)
         {
             int amount = Rng.Int(general.minAmount, general.maxAmount);
             if (!DataBaseManager.isKeyContein(general.item) || DataBaseManager.GetItem(general.item) is not { } item) continue;
-            left[item] = general.maxAmount - amount;
+            limits[item] = general.maxAmount - amount;
             for (int i = 0; i < amount && furniture.Length > 0; i++)
             {
                 if (waiting.Count == 0) waiting.AddRange(furniture);
-                int place = Rng.Int(0, waiting.Count);
-                waiting[place].additionalItems.Add(item);
-                waiting.RemoveAt(place);
+                int index = Rng.Int(0, waiting.Count);
+                waiting[index].additionalItems.Add(item);
+                waiting.RemoveAt(index);
             }
         }
-        return left;
+        return limits;
     }
 
     /// <summary>Chooses the kind of each random chest, then fills all chests.</summary>
@@ -79,15 +79,15 @@ public sealed partial class ZoneGenerator
     {
         if (fresh.Count > 0)
         {
-            int place = Rng.Int(0, fresh.Count);
-            var next = fresh[place];
-            fresh.RemoveAt(place);
-            return next;
+            int index = Rng.Int(0, fresh.Count);
+            var chosen = fresh[index];
+            fresh.RemoveAt(index);
+            return chosen;
         }
         if (all.Length == 0) return null;
         var item = all[Rng.Int(0, all.Length)];
-        if (!limits.TryGetValue(item, out int left)) return item;
-        if (left < 1) return null;
+        if (!limits.TryGetValue(item, out int limit)) return item;
+        if (limit < 1) return null;
         limits[item]--;
         return item;
     }

@@ -109,6 +109,7 @@ public class Door : Component, IInteractiveItem, ISavedThing
     public virtual void MakeSecret() => Show(DoorState.Secret, secret);
     public virtual void OpenDoor() => Show(DoorState.Open, open);
 
+    /// <summary>Opens the door for the hero, as soon as the spell on it is lifted. <see cref="OpenDoor"/> only shows it open.</summary>
     public virtual void Open()
     {
         var before = state;

@@ -13,6 +13,6 @@ public sealed record DoorLine(string Side, int? From, int? To, string Rest)
         return new(words[0], null, null, line[words[0].Length..]);
     }
 
-    public DoorLine Moved(int way) => this with { From = Math.Max(0, From!.Value + way), To = To + way };
+    public DoorLine Moved(int tiles) => this with { From = Math.Max(0, From!.Value + tiles), To = To + tiles };
     public override string ToString() => From == null ? Side + Rest : $"{Side} {From}-{To}{Rest}";
 }

@@ -8,7 +8,7 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
 {
     /// <param name="when">seconds after the beginning</param>
     /// <param name="places">seen from this object; one enemy comes to each</param>
-    public sealed record Arrival(float when, Template who, params Vector2[] places);
+    public sealed record Arrival(float when, Template template, params Vector2[] places);
 
     /// <summary>In the order of their times.</summary>
     public Arrival[] coming = [];
@@ -47,7 +47,7 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
 
     protected override void Wake()
     {
-        foreach (var it in coming) it.who.Preload();
+        foreach (var it in coming) it.template.Preload();
     }
 
     protected override void Frame()
@@ -65,6 +65,6 @@ public sealed class Latecomers : Component, IBlockerDoor, ISavedThing
 
     void Enter(Arrival arrival)
     {
-        foreach (var place in arrival.places) present.Add(Object.GetAbove<Room>()!.AddEnemy(arrival.who, Position + place));
+        foreach (var place in arrival.places) present.Add(Object.GetAbove<Room>()!.AddEnemy(arrival.template, Position + place));
     }
 }

@@ -57,9 +57,9 @@ public sealed partial class Room
     void Gather(UnitPlayer? hero)
     {
         bool isStanding = hero is { isDead: false } && hero.body.Velocity.LengthSquared() < 1;
-        float left = hero?.playerStatsManager.health.Value ?? 0;
-        unhurt = isStanding && left >= health && unhurt < SecondsToBeSafe + VisitSeconds ? unhurt + Time.Step : 0;
-        health = left;
+        float now = hero?.playerStatsManager.health.Value ?? 0;
+        unhurt = isStanding && now >= health && unhurt < SecondsToBeSafe + VisitSeconds ? unhurt + Time.Step : 0;
+        health = now;
         int around = 0;
         crowd.Clear(); // PERF: there are many pairs, so each place is asked for once
         foreach (var enemy in enemyList)

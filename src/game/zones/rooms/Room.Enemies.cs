@@ -18,7 +18,7 @@ public sealed partial class Room
     public bool isBlockedDoorInRoom => Object.AllBelow<IBlockerDoor>().Exists(it => it.isBlocked);
 
     /// <summary>Finds the thing that the hero has to use before the doors open: none during a fight, and none that he has used already.</summary>
-    public SceneObject? FindWanted()
+    public SceneObject? FindThingToUse()
     {
         if (isLiveMonsters) return null;
         var blockers = Object.AllBelow<IBlockerDoor>();
@@ -50,8 +50,8 @@ public sealed partial class Room
     }
 
     /// <summary>Adds an enemy from the zone's list that fits a spawn point.</summary>
-    /// <param name="who">one of the points of MonsterSpawnPoint</param>
-    public void AddTenant(Template who, Vector2 at) => who.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
+    /// <param name="point">one of the points of MonsterSpawnPoint</param>
+    public void AddRandomEnemy(Template point, Vector2 at) => point.Instantiate<MonsterSpawnPoint>(at, parent: enemiesContainer).Spawn(this);
 
     public void RemoveEnemy(UnitEnemy enemy)
     {
@@ -59,7 +59,7 @@ public sealed partial class Room
         if (enemy.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss)
         {
             wonAt = Time.Now;
-            GamePlayStateManager.Keep(afterFight: true);
+            GamePlayStateManager.SaveSoon(afterFight: true);
         }
         CheckComplete();
     }

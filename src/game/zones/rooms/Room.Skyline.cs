@@ -29,10 +29,10 @@ public partial class Room
     {
         for (int next = x + beside; !conf.area.IsFloor(next, y) && !conf.area.IsFloor(next, y + 1); next += beside)
         {
-            int left = TilesBeyond - Math.Max(-next, next + 1 - conf.area.width);
-            if (left < 0) return;
+            int tilesLeft = TilesBeyond - Math.Max(-next, next + 1 - conf.area.width);
+            if (tilesLeft < 0) return;
             AddPicture(wallsContainer, new(next, y), Column(look, next), Sorting.Walls, -1 - y,
-                Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (left + 1f) / TilesOfDusk) });
+                Colour.White with { A = conf.baseStyle.isNoon ? 1 : Math.Min(1, (tilesLeft + 1f) / TilesOfDusk) });
             AddEdge(wallsContainer, "foot", new(next, y));
         }
     }

@@ -111,7 +111,6 @@ public sealed partial class Room : Component
 
     public Vector2 GetSizeForCamera() => roomRect.Size + new Vector2(2 * Config.cameraGap, 2 * Config.cameraGap + conf.wallHeight + conf.backgroundHeight);
 
-    /// <summary>The things in the room with this name.</summary>
     public IEnumerable<SceneObject> Things(string name) => roomPropsContainer.Children.Where(it => it.Name == name);
 
     public List<Chest> GetAllChests() => roomPropsContainer.AllBelow<Chest>(inactiveToo: true);

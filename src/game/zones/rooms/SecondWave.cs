@@ -11,7 +11,7 @@ public interface ITrouble;
 public sealed class SecondWave : Component, IBlockerDoor
 {
     const int Fewest = 4, Chance = 90, MostAtOnce = 6;
-    const float Warning = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, Earshot = 7;
+    const float WarningTime = 1.4f, DistanceApart = 0.9f, BesideHero = 4.5f, HearingDistance = 7;
 
     /// <summary>The point at which a newcomer appears: any enemy that can move.</summary>
     static readonly Template newcomer = new("SpawnPoints/Newcomer",
@@ -68,7 +68,7 @@ public sealed class SecondWave : Component, IBlockerDoor
         if (!isBlocked) return;
         if (doors.Count == 0) Knock();
         time += Time.Delta;
-        if (time < Warning) return;
+        if (time < WarningTime) return;
         var furthest = ByDistance()[0];
         int number = 0, next = Next;
         for (int places = next; places > 0; places--)
@@ -103,7 +103,7 @@ public sealed class SecondWave : Component, IBlockerDoor
     static Vector2 HeardFrom(Door door)
     {
         var way = door.GetPlayerPosition() - Hero;
-        return Hero + way * Math.Min(1, Earshot / Math.Max(way.Length(), 0.1f));
+        return Hero + way * Math.Min(1, HearingDistance / Math.Max(way.Length(), 0.1f));
     }
 
     /// <summary>Finds a newcomer's place, in two rows along the wall, since all may have to come by the same door.</summary>

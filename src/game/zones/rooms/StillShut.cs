@@ -6,7 +6,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class StillShut : Component
 {
-    const float Interval = 0.5f, Patience = 7, LongerPatience = 40, Pause = 8;
+    const float Interval = 0.5f, RemindTime = 7, RepeatTime = 40, PauseTime = 8;
 
     /// <summary>The colour of locks.</summary>
     static readonly Colour violet = new(0.85f, 0.75f, 1);
@@ -16,7 +16,7 @@ public sealed class StillShut : Component
     SceneObject? wanted;
     bool isMarked;
     float waited;
-    double askAgain;
+    double askAgainAt;
 
     protected override void Wake() => instance = this;
 
@@ -25,8 +25,8 @@ public sealed class StillShut : Component
     /// <summary>To be called when the hero touches a locked door, or an exit that has not opened.</summary>
     public static void WantsToLeave()
     {
-        if (instance is { } me && Time.Now >= me.askAgain && GamePlayStateManager.IsHeroFree
-            && ZoneManager.instance?.actualRoom?.FindWanted() is { } it)
+        if (instance is { } me && Time.Now >= me.askAgainAt && GamePlayStateManager.IsHeroFree
+            && ZoneManager.instance?.actualRoom?.FindThingToUse() is { } it)
             me.Remind(it);
     }
 
@@ -41,12 +41,12 @@ public sealed class StillShut : Component
                 waited = Math.Min(waited, 0); // the wait starts anew: a dialog may be about this very thing
                 continue;
             }
-            var it = room.FindWanted();
+            var it = room.FindThingToUse();
             // during a fight nothing is wanted, but the doors go on waiting for the same thing
             if (it != wanted && (it != null || !room.isBlockedDoorInRoom)) TurnTo(it);
             if (it == null) continue;
             waited += Interval;
-            if (waited >= Patience) Remind(it);
+            if (waited >= RemindTime) Remind(it);
         }
     }
 
@@ -64,8 +64,8 @@ public sealed class StillShut : Component
 
     void Remind(SceneObject it)
     {
-        waited = Patience - LongerPatience;
-        askAgain = Time.Now + Pause;
+        waited = RemindTime - RepeatTime;
+        askAgainAt = Time.Now + PauseTime;
         var glance = it.Get<Glance>() ?? it.Add<Glance>();
         GameUIMessages.DisplayUnitText(glance.words, violet, it);
         glance.Show();

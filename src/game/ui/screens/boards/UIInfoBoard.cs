@@ -10,7 +10,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
     public HeroType type = HeroType.None;
 
     /// <summary>The chapter in which he can find it.</summary>
-    public ZoneConfigResources? place;
+    public ZoneConfigResources? zone;
 
     public static event Action<UIInfoBoardItem>? OnSelectItem;
 
@@ -23,7 +23,7 @@ public sealed class UIInfoBoardItem : Component, ISelect
         var icon = frame.Object.AddImage("Icon", item.icon, new() { Size = new(96, 96) });
         icon.KeepsShape = true;
         icon.TakesPointer = false;
-        var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, place = place };
+        var slot = new UIInfoBoardItem { frame = frame, image = icon, item = item, type = type, zone = place };
         frame.Object.Add<Button>().AddSounds();
         return frame.Object.Add(slot);
     }
@@ -83,15 +83,15 @@ public sealed class UIInfoItemDetailWindow : Component
         }
         textView.Text = slot.type == HeroType.None ? LocalizationManager.GetText(Texts.NobodyKnowsWhereThisIsNow)
             : Say(Texts.MayComeAcrossThis, HeroPropertyManager.GetHeroProperty(slot.type)!.specialization);
-        story.Text = slot.place is { } place && !ZonesDatabase.IsLockZone(place) ? Say(Texts.ItShould, place.idLocName) : "";
+        story.Text = slot.zone is { } place && !ZonesDatabase.IsLockZone(place) ? Say(Texts.ItShould, place.idLocName) : "";
     }
 
     /// <summary>Places the bubble beside an entry, on the side where there is more room.</summary>
     void UpdatePosition(Rect slot)
     {
         var middle = slot.Offset + new Vector2(slot.Size.X, -slot.Size.Y) / 2;
-        float way = space + window.Size.X / 2;
-        window.Offset = middle + new Vector2(middle.X >= Get<Rect>()!.Width / 2 ? -way : way, 0);
+        float distance = space + window.Size.X / 2;
+        window.Offset = middle + new Vector2(middle.X >= Get<Rect>()!.Width / 2 ? -distance : distance, 0);
     }
 
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));

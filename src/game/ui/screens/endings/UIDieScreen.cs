@@ -78,13 +78,13 @@ public sealed class UIDieScreen : Component, IScreenShow, IScreenInit, IScreenDi
         var belt = hero.inventory.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
         var lost = hero.playerStatsManager.reasonDeath.reason == DeathReasons.Mental ? UnitStat.Mind : UnitStat.Health;
         float Gift(ItemSlot slot) => (slot.item?.data as UsableItemData)?.Gift(lost) ?? 0;
-        int place = belt.MaxBy(Gift) is { } best && Gift(best) > 0 ? belt.IndexOf(best) : -1;
-        unused.Object.Parent!.Active = place >= 0;
-        if (place < 0) return;
+        int index = belt.MaxBy(Gift) is { } best && Gift(best) > 0 ? belt.IndexOf(best) : -1;
+        unused.Object.Parent!.Active = index >= 0;
+        if (index < 0) return;
         var device = GlobalInputManager.currentInputDeviceType;
         unused.isOnlyCarried = device == InputDeviceType.Touch;
-        unused.Init(belt[place], hero.inventory.GetIndexOf(belt[place]));
-        unused.SetKeyName(UIEquip.GetKey(device, place));
+        unused.Init(belt[index], hero.inventory.GetIndexOf(belt[index]));
+        unused.SetKeyName(UIEquip.GetKey(device, index));
         unused.face.Look(Appearance.Selected);
     }
 

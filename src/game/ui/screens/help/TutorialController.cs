@@ -1,6 +1,5 @@
 namespace LanternsBelow;
 
-/// <summary>The pages of the help.</summary>
 public enum HelpPage { Walking, Abilities, Pockets, Mind, LowerLight }
 
 /// <summary>Things that are explained during play. They are saved together with the pages of the help, so their numbers follow those.</summary>

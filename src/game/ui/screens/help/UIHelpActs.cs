@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class UIHelpActs : Component
 {
-    const float WalkSeconds = 1.6f, Pause = 0.7f;
+    const float WalkSeconds = 1.6f, PauseSeconds = 0.7f;
 
     /// <summary>The place of his feet, in pixels from the upper left corner of the page.</summary>
     static readonly Vector2 Feet = new(314, 136);
@@ -37,7 +37,7 @@ public sealed class UIHelpActs : Component
     {
         for (int i = 0; ; i = (i + 1) % acts.Length)
         {
-            yield return Wait.RealSeconds(Pause);
+            yield return Wait.RealSeconds(PauseSeconds);
             var (words, clip) = acts[i];
             words.Colour = Tone.Chosen;
             figure.isShown = clip != null;

@@ -108,9 +108,9 @@ public sealed class OutroController : Component
     {
         yield return Wait.During(7, part =>
         {
-            float way = part * part * (3 - 2 * part);
-            cam.Rect.Offset = new(0, 720 - 1120 * way);
-            cloud.Rect.Offset = new(0, 400 - 160 * way);
+            float eased = part * part * (3 - 2 * part);
+            cam.Rect.Offset = new(0, 720 - 1120 * eased);
+            cloud.Rect.Offset = new(0, 400 - 160 * eased);
         });
     }
 }

@@ -3,7 +3,6 @@ using LanternsBelow.StorePlatfroms;
 
 namespace LanternsBelow;
 
-/// <summary>The main menu.</summary>
 public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
 {
     public Button continueButton = null!, newGameButton = null!;

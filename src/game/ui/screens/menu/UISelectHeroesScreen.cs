@@ -18,17 +18,17 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     ScreenKeys keys = null!;
     readonly List<UIPortretHero> portrets = [];
     readonly List<SceneObject> arrows = [];
-    int current, way; // way: by how many places the heroes are moving, 0 while they stand still
+    int current, steps; // steps: by how many places the heroes are moving, 0 while they stand still
     double startMoveTime;
     bool isShown;
 
-    public bool isMove => way != 0;
+    public bool isMove => steps != 0;
     public HeroType selectHero => portrets[current].heroProperty.heroType;
 
     /// <summary>Whether the hero in the middle, or the one who is moving there, can be played.</summary>
     public bool isCanSelectHero => Coming.isUnlock;
 
-    UIPortretHero Coming => portrets[(current + way + portrets.Count) % portrets.Count];
+    UIPortretHero Coming => portrets[(current + steps + portrets.Count) % portrets.Count];
 
     public static void Build(SceneObject it)
     {
@@ -70,7 +70,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
             portrait.twice.OnDoubleClick = Play;
             portrets.Add(portrait);
         }
-        current = way = 0;
+        current = steps = 0;
         UpdatePosition(0);
     }
 
@@ -143,12 +143,12 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         if (part >= 1)
         {
             current = portrets.IndexOf(Coming);
-            way = 0;
+            steps = 0;
         }
-        UpdatePosition(way * part);
+        UpdatePosition(steps * part);
     }
 
-    void AddArrow(SceneObject it, string sign, Vector2 at, int way)
+    void AddArrow(SceneObject it, string sign, Vector2 at, int places)
     {
         const int Around = 8; // the margin that can be clicked too, for fingers
         var arrow = it.AddImage("Arrow", null, Panels.Pixels(at.X - Around, at.Y - Around, 7 + 2 * Around, 7 + 2 * Around));
@@ -156,7 +156,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         var words = arrow.Object.AddWords(sign, Panels.Pixels(Around, Around, 7, 7), Tone.Brass);
         var button = arrow.Object.Add<Button>();
         button.Look = appearance => words.Colour = appearance == Appearance.Normal ? Tone.Brass : Tone.Chosen;
-        button.Clicked += () => StartMoveScroll(way);
+        button.Clicked += () => StartMoveScroll(places);
         arrows.Add(arrow.Object);
     }
 
@@ -175,7 +175,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
     void StartMoveScroll(int places)
     {
         if (!isShown || isMove) return;
-        way = places;
+        steps = places;
         startMoveTime = Time.RealNow;
         UpdatePosition(0);
         descriptionPanel.ChangeDiscription(Coming.heroProperty, isCanSelectHero);
@@ -197,6 +197,7 @@ public sealed class UISelectHeroesScreen : Component, IScreenInit, IScreenShow, 
         foreach (var arrow in arrows) arrow.Active = !isMove;
     }
 
+    /// <summary>Locks the button while a hero is in the middle who cannot be played yet.</summary>
     void CheckSelectHero()
     {
         goButton.IsInteractable = isCanSelectHero;

@@ -2,7 +2,6 @@ using LanternsBelow.Options;
 
 namespace LanternsBelow;
 
-/// <summary>The page "Sound".</summary>
 public sealed class UISoundWindow : UISettingsPage
 {
     const float sliderStep = 5;
