@@ -80,7 +80,8 @@ public sealed class EnemyFightTests : FreshWorld
         for (int i = 0; i < 6; i++)
         {
             Hero.isInvulnerable = true;
-            Until(() => witch.currentState is CommonMageCast && !AreInTheAir(), "she casts");
+            Until(() => witch.currentState is not CommonMageCast && !AreInTheAir(), "her last spells are gone");
+            Until(() => witch.currentState is CommonMageCast, "she casts");
             Hero.Position = Room.center;
             witch.Position = Room.center + new Vector2(i % 2 == 0 ? 4 : -4, 0);
             Until(AreInTheAir, "she has cast");
