@@ -66,7 +66,9 @@ public sealed class BossTests : FreshWorld
         ZoneManager.instance!.zoneConfig.masterDamage = 2;
         var boss = (BossShoggoth)Room.AddEnemy(BossShoggoth.Template, Room.center);
         var violin = (MagicCreature)Room.AddEnemy(MagicCreature.Template, Room.center);
-        Assert.That((float[])[boss.reachDamage.value, boss.surfaceDamage.value, violin.fireDamage[0].value], Is.EqualTo((float[])[7, 10, 4]));
+        var (usualBoss, usualViolin) = (BossShoggoth.Template.Prototype.Get<BossShoggoth>()!, MagicCreature.Template.Prototype.Get<MagicCreature>()!);
+        float[] usual = [usualBoss.reachDamage.value, usualBoss.surfaceDamage.value, usualViolin.fireDamage[0].value];
+        Assert.That((float[])[boss.reachDamage.value, boss.surfaceDamage.value, violin.fireDamage[0].value], Is.EqualTo(usual.Select(it => 2 * it)));
     }
 
     [TestCase("TheCreditor", TestName = "the master of a last room leaves a purse")]

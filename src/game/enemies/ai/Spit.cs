@@ -14,7 +14,7 @@ public static class Spit
             bulletTemplate = shot ?? Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
         };
 
-    /// <summary>The spit of masters of last rooms, which leaves nowhere to stand.</summary>
+    /// <summary>The spit of masters of last rooms. It spreads so far that a hero who only runs is hit by some of it.</summary>
     public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) =>
-        Of(type, damage, speed, range: 9, angle: 50, nearest: 1.8f, flight: 12);
+        Of(type, damage, speed, range: 12, angle: 50, nearest: 1.8f, flight: 15, spread: 16);
 }

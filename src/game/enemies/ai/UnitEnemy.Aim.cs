@@ -79,7 +79,7 @@ public partial class UnitEnemy
             float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
             var point = hero + new Vector2(side, offset);
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
-            if (!floor.IsOnFloor(point) || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
+            if (!floor.IsOnFloor(point) || agent?.Map?.IsOnFloor(point) == false || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;
             if (agent is not { } feet || feet.IsAlone(point)) return point;
             shared ??= point;

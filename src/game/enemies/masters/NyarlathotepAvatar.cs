@@ -12,15 +12,15 @@ public class NyarlathotepAvatar : Avatar
         it.AddMaster(new NyarlathotepAvatar
         {
             spell = (PullObject)it.Add(EnemySpells.Embrace()), monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 900, movementSpeed: 2.6f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 7.4f)], atkSpeed = 1.1f, atkRange = 2 },
+            enemyBaseStats = new(health: 900, movementSpeed: 5, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.2f)], atkSpeed = 1.1f, atkRange = 2.2f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = Texts.MotherAsPromised, color = UIBossHealth.Flame }, size: 1.5f, Clips("nyarlathotepavatar"));
         it.AddPhases(Limelight, 0.75f, 0.5f, 0.25f);
     });
 
     public PullObject spell = null!;
-    public float chanceToCast = 80;
+    public float chanceToCast = 30;
     public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item;
 
     /// <summary>Her embrace; arenas listen to who arrives.</summary>

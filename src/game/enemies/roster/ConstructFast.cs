@@ -6,7 +6,7 @@ public sealed class ConstructFast : UnitEnemy
     public static readonly Template Template = new("Enemies/ConstructFast", it => it.AddEnemy(new ConstructFast
     {
         monsterType = EnemyType.Melee, monsterRace = EnemyRace.Construct,
-        enemyBaseStats = new(health: 17, movementSpeed: 3, sight: 12),
+        enemyBaseStats = new(health: 17, movementSpeed: 3.6f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.8f)], atkSpeed = 1.2f, atkRange = 1.1f },
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));

@@ -6,7 +6,7 @@ public sealed class ConstructMiddle : UnitEnemy
     public static readonly Template Template = new("Enemies/ConstructMiddle", it => it.AddEnemy(new ConstructMiddle
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
-        enemyBaseStats = new(health: 24, movementSpeed: 2, sight: 12),
+        enemyBaseStats = new(health: 24, movementSpeed: 2.9f, sight: 12),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 4.5f)], atkSpeed = 0.9f, atkRange = 1.2f },
         rangedParameters = Spit.Of(DamageType.Acid, damage: 2.5f, speed: 0.8f, range: 9),
         hitAnimationChance = 20, specialAnimationChance = 10,

@@ -6,7 +6,7 @@ public sealed class NewCultistShotgun : Gunner
     public static readonly Template Template = new("Enemies/NewCultistShotgun", it => it.AddEnemy(new NewCultistShotgun
     {
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
-        enemyBaseStats = new(health: 18, movementSpeed: 3, sight: 11),
+        enemyBaseStats = new(health: 18, movementSpeed: 3.4f, sight: 11),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 0.9f, atkRange = 1.1f },
         rangedParameters = new()
         {

@@ -22,7 +22,7 @@ public sealed class WitchEnemy : Caster
         it.SpeakAs("witch");
     });
 
-    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Leg], grenadeChance = 25, grenadeDispersion = 6, grenadeMaxRange = 7 };
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Leg], grenadeChance = 8, grenadeDispersion = 6, grenadeMaxRange = 7 };
 
     protected override void LinkActs()
     {

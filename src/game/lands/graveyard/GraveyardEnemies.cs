@@ -13,7 +13,7 @@ public static class GraveyardEnemies
             inBattle: [Texts.WeSangAsHighAsWeCouldGo, Texts.YouWillStayForThePudding, Texts.WeOnlyWantToKnow, Texts.HoldStill],
             dying: [Texts.LeaveMyPlateWhereItIs, Texts.SoItWasMe, Texts.WhoWillSingTheLowPartNow]);
         var one = it.Get<UnitEnemy>()!;
-        one.enemyBaseStats = new(health: 9, movementSpeed: 2.8f, sight: 16);
+        one.enemyBaseStats = new(health: 9, movementSpeed: 3.6f, sight: 16);
         one.meleeParams.allDamage = [new(DamageType.Physical, 2)];
     });
 }

@@ -17,10 +17,10 @@ public sealed class MotherRind : Ghoul
         it.AddMaster(new MotherRind
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Ghouls,
-            enemyBaseStats = new(health: 480, movementSpeed: 3.5f, sight: 24),
+            enemyBaseStats = new(health: 480, movementSpeed: 4, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.98f, atkRange = 1.6f },
             hitAnimationChance = 0, specialAnimationChance = 6, jumpChance = 45, jumpRange = 3.4f,
-        }, new() { name = Texts.OldMotherRind }, size: 1.25f, new("creatures/motherrind") { { "Grenade", "Melee" } });
+        }, new() { name = Texts.OldMotherRind }, size: 1.25f);
         it.AddPhases(new(1.3f, 0.9f, 0.5f), 2 / 3f, 1 / 3f);
         it.Add(new UnitMessages
         {
@@ -29,14 +29,14 @@ public sealed class MotherRind : Ghoul
         });
     });
 
-    /// <summary>The hot dish that she throws at the hero when he keeps away.</summary>
-    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 4, radius: 1.4f,
-        "effects/break_metal", burnTime: 0.6f);
+    /// <summary>One of the three hot dishes that she throws at a hero who keeps away.</summary>
+    static readonly Template helping = EnemyThrows.Thrown("SecondHelping", "world/northend", "covered_dish", DamageType.Fire, 3, radius: 1.6f,
+        "effects/break_metal", burnTime: 0.3f);
 
     public DrawsBreath breath { get; private set; } = null!;
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.1f,
+        grenades = [helping], grenadeChance = 30, grenadeMinRange = 3.5f, grenadeMaxRange = 11, grenadeThrowSpeed = 1.6f, grenadeDispersion = 60,
     };
 
     /// <summary>She leaps, roars and throws on her way, too.</summary>

@@ -21,7 +21,7 @@ public static class PlayhouseEnemies
             };
         }),
         Fiddler = NewCultistMelee.Template.DressedAs("Fiddler").Saying(pit, [Texts.WhoWasFlat], [Texts.WhoWasFlat])
-            .With(it => it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 11, movementSpeed: 2.2f, sight: 14)),
+            .With(it => it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 11, movementSpeed: 3.2f, sight: 14)),
         Maestro = NewCultistMage.Template.DressedAs("Maestro").Saying(pit, [Texts.FromTheTopGentlemen], [Texts.FromTheTopGentlemen, Texts.WhoWasFlat])
             .With(it => it.Get<UnitEnemy>()!.enemyBaseStats = new(health: 20, movementSpeed: 2.4f, sight: 16)),
         Fireman = NewCultistRifle.Template.DressedAs("Fireman"),

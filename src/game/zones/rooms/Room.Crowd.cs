@@ -8,14 +8,14 @@ public sealed partial class Room
     /// <param name="Half">half the width and height of the space that the enemy wants around it</param>
     /// <param name="Top">how high its picture reaches above its feet</param>
     /// <param name="Reach">of its blows: it is never moved further aside than that</param>
-    /// <param name="Away">the way from the hero to those who have come to strike him: they are pushed round him, and never out of their reach</param>
-    /// <param name="Inwards">the part of a push that brings them nearer instead: they would slide out of their reach in a straight line</param>
-    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away, float Inwards)
+    /// <param name="Away">the way from the hero to an enemy that can just reach him</param>
+    readonly record struct Member(Body Body, Vector2 Place, Vector2 Half, float Push, float Top, float Reach, Vector2 Away)
     {
+        /// <summary>Pushes it, but round the hero, and never out of its reach.</summary>
         public void BePushed(Vector2 force)
         {
             float outwards = Vector2.Dot(force, Away);
-            Body.AddForce(Push * (force - (outwards - Math.Min(outwards, -Inwards * force.Length())) * Away));
+            Body.AddForce(Push * (force - (outwards - Math.Min(outwards, -InwardsPart * force.Length())) * Away));
         }
     }
 
@@ -24,10 +24,9 @@ public sealed partial class Room
     const float PushInFight = 20, PushInPeace = 5; // the force with which enemies push each other away
     const float HeroHalf = 0.35f; // half the hero's width
     const float LeastCover = 0.4f; // tiles of the hero that an enemy may cover without being moved
-    const float Approach = 1; // an enemy so many tiles beyond its reach has come to strike the hero
-    const float AsidePart = 0.95f; // it is moved aside within this part of its reach
-    const float EdgePart = 0.9f; // from this part of its reach on it is pushed nearer
-    const float InwardsAtEdge = 0.4f; // by so much of each push
+    const float EdgePart = 0.9f; // an enemy can just reach the hero from this part of its reach on
+    const float Approach = 1; // and until it is so many tiles beyond it
+    const float InwardsPart = 0.4f; // so much of each push then brings it nearer, or it would slide away in a straight line
     const int CrowdCount = 3; // a crowd is at least so many enemies
     const float CrowdDistance = 5; // within so many tiles of the hero
     const float SecondsToBeSafe = 6.5f; // a hero who stands still counts as safe after so long without harm
@@ -72,9 +71,8 @@ public sealed partial class Room
                 var way = hero == null ? new(float.MaxValue) : body.Position - hero.Position;
                 float distance = way.Length(), reach = enemy.meleeParams.allDamage.Count > 0 ? enemy.meleeParams.AtkRange : float.MaxValue;
                 if (distance < CrowdDistance) around++;
-                bool strikes = hero is { isDead: false } && !isAtPeace && reach < float.MaxValue && distance < reach + Approach;
-                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, reach, strikes ? way.Normalized() : default,
-                    distance > EdgePart * reach ? InwardsAtEdge : 0));
+                bool isAtEdge = hero is { isDead: false } && !isAtPeace && distance > EdgePart * reach && distance < reach + Approach;
+                crowd.Add(new(body, body.Position, room / 2, push, seen.Y / HeightFactor, reach, isAtEdge ? way.Normalized() : default));
             }
         isHeroInACrowd = around >= CrowdCount;
     }
@@ -96,13 +94,13 @@ public sealed partial class Room
     /// <summary>Moves enemies aside that cover the hero, also when he lies dead.</summary>
     void ClearTheView(Vector2 hero)
     {
-        foreach (var (body, place, half, push, top, reach, _, _) in crowd)
+        foreach (var enemy in crowd)
         {
-            var way = place - hero;
-            float side = Math.Min(half.X + HeroHalf, AsidePart * reach);
-            if (push < PushInFight || way.Y > 0 || way.Y + top < LeastCover || MathF.Abs(way.X) >= side) continue;
+            var way = enemy.Place - hero;
+            float side = Math.Min(enemy.Half.X + HeroHalf, EdgePart * enemy.Reach);
+            if (enemy.Push < PushInFight || way.Y > 0 || way.Y + enemy.Top < LeastCover || MathF.Abs(way.X) >= side) continue;
             float aside = Math.Min(1, 3 * (1 - MathF.Abs(way.X) / side));
-            body.AddForce(new(way.X < 0 ? -push * aside : push * aside, 0));
+            enemy.BePushed(new(way.X < 0 ? -aside : aside, 0));
         }
     }
 

@@ -8,8 +8,8 @@ public sealed class StarSpawnBoss : StarSpawn
         it.AddMaster(new StarSpawnBoss
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 680, movementSpeed: 3.2f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.4f)], atkSpeed = 0.8f, atkRange = 1.6f },
+            enemyBaseStats = new(health: 680, movementSpeed: 4.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.9f)], atkSpeed = 0.8f, atkRange = 1.6f },
             rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.8f, range: 24, angle: 180, nearest: 1.8f, flight: 14, spread: 10),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);

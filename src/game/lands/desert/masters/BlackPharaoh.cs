@@ -8,7 +8,7 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Sun, radius: 4);
-        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2);
+        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2.2f);
 
         it.AddMaster(new BlackPharaoh
         {
@@ -18,7 +18,7 @@ public sealed class BlackPharaoh : Caster
             spells =
             [
                 new("Spell1", Royal(EnemySpells.Ember())), new("Spell1", Royal(EnemySpells.Venom())),
-                new("Spell2", Royal(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template))),
+                new("Spell2", Royal(EnemySpells.Root())), new("Spell2", it.Add(EnemySpells.Call(DesertBug.Template, limit: 8))),
             ],
         }, new() { name = Texts.BlackPharaoh });
         it.AddPhases(Sun, 2 / 3f, 1 / 3f);

@@ -14,9 +14,9 @@ public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 
         it.AddMaster(new NyarlathotepAvatarBoss
         {
-            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 60, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 950, movementSpeed: 3, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.25f, atkRange = 2 },
+            glow = glow, spell = (PullObject)it.Add(EnemySpells.Embrace()), chanceToCast = 30, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
+            enemyBaseStats = new(health: 950, movementSpeed: 5, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.6f)], atkSpeed = 1.25f, atkRange = 2.2f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", Read(EnemySpells.Ember())), new("Spell1", Read(EnemySpells.Venom())), new("Spell1", Read(EnemySpells.Root()))],
         }, new() { name = Texts.ManWithTheBookHimself, color = UIBossHealth.Violet }, size: 1.5f, Clips("nyarlathotepavatarboss"));

@@ -20,11 +20,11 @@ public sealed class Beelzebeth : UnitEnemy
             enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 1.8f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
+                allDamage = [new(DamageType.Physical, 2)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
                 projectileSpeed = 10, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
-            spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 3)))],
+            spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 6)))],
         }, new() { name = Texts.MagistrateBeelzebeth });
         it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);

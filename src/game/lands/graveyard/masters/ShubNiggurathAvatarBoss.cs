@@ -12,8 +12,8 @@ public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
         it.AddMaster(new ShubNiggurathAvatarBoss
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
-            enemyBaseStats = new(health: 560, movementSpeed: 2.8f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 1.7f },
+            enemyBaseStats = new(health: 560, movementSpeed: 4, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 0.9f, atkRange = 2.1f },
             hitAnimationChance = 5,
         }, new() { name = Texts.EweInTheYews }, size: 1.6f, Clips("shubniggurathavatarboss"));
         it.AddPhases(Moon, 2 / 3f, 1 / 3f);

@@ -8,13 +8,13 @@ public sealed class SpiderBoss : UnitEnemy
     public static readonly Template Template = new("Enemies/SpiderBoss", it =>
     {
         var glow = it.AddCastingGlow(Lace, radius: 4);
-        var call = (SummonObject)it.Add(EnemySpells.Call(Spider.Template, limit: 3));
+        var call = (SummonObject)it.Add(EnemySpells.Call(Spider.Template, limit: 5));
         it.AddMaster(new SpiderBoss
         {
             glow = glow, call = call, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Spider,
             enemyBaseStats = new(health: 690, movementSpeed: 3.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 0.85f, atkRange = 1.5f },
-            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 3.8f, speed: 1),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 0.85f, atkRange = 1.5f },
+            rangedParameters = Spit.OfMaster(DamageType.Poison, damage: 5, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = Texts.Lacemaker }, size: 1.6f);

@@ -29,9 +29,9 @@ public sealed class GrophKeh : UnitEnemy
         it.AddMaster(new GrophKeh
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
-            enemyBaseStats = new(health: 770, movementSpeed: 3.3f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 0.8f, atkRange = 1.6f },
-            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 4.2f, speed: 0.8f),
+            enemyBaseStats = new(health: 770, movementSpeed: 4, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 8.6f)], atkSpeed = 0.8f, atkRange = 2.1f },
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 6.6f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
         it.AddPhases(Horn, 2 / 3f, 1 / 3f);

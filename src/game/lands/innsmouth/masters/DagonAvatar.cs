@@ -13,7 +13,7 @@ public class DagonAvatar : Avatar
         {
             monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 830, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6)], atkSpeed = 0.9f, atkRange = 2.1f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 0.9f, atkRange = 2.4f },
             hitAnimationChance = 5, specialAnimationChance = 2,
         }, new() { name = Texts.HarbourMaster, color = UIBossHealth.Teal }, size: 1.5f, Clips("dagonavatar"));
         it.AddPhases(Sea, 2 / 3f, 1 / 3f);

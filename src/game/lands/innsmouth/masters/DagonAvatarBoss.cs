@@ -14,10 +14,10 @@ public sealed class DagonAvatarBoss : DagonAvatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 550, movementSpeed: 2.4f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.2f)], atkSpeed = 0.9f, atkRange = 1.5f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 4.6f)], atkSpeed = 0.9f, atkRange = 2.4f },
             hitAnimationChance = 5,
             rageSpells = [new("Spell1", it.Add(EnemySpells.Venom())), new("Spell1", it.Add(EnemySpells.Frost())),
-                new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template)))],
+                new("Spell1", it.Add(EnemySpells.Call(NewMiniSlime.Template, limit: 6)))],
         }, new() { name = Texts.NightPorter }, size: 1.5f, Clips("dagonavatarboss"));
         it.AddPhases(Lamp, 2 / 3f, 1 / 3f);
     });

@@ -12,7 +12,7 @@ public sealed class Castro : UnitEnemy
     {
         var glow = it.AddCastingGlow(Marsh, radius: 4);
         it.Add(EnemySpells.Venom());
-        it.Add(EnemySpells.Call(Insects.Template, limit: 3));
+        it.Add(EnemySpells.Call(Insects.Template, limit: 5));
         it.AddMaster(new Castro
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Cultist,
@@ -20,7 +20,7 @@ public sealed class Castro : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 5.6f)], atkSpeed = 1.15f, atkRange = 1.1f },
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 4.7f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,
+                allDamage = [new(DamageType.Physical, 6.2f)], atkSpeed = 0.9f, minShootRange = 4, atkRange = 12, shootingAngle = 40,
                 projectileSpeed = 12, dispersionAngle = 2, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/rifle_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,

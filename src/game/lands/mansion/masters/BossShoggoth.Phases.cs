@@ -6,9 +6,9 @@ public sealed partial class BossShoggoth
     const float RingRadius = 1.7f, SecondsAhead = 0.7f, ArmsLength = 3.4f;
 
     static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
-    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [4, 3.4f, 2.8f], diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [5, 4, 3.2f];
+    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [3.4f, 2.8f, 2.3f], diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [4, 3.2f, 2.6f];
 
-    public Damage reachDamage = new(DamageType.Physical, 4.5f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 6, DamageMethod.Melee);
+    public Damage reachDamage = new(DamageType.Physical, 7.2f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
 
     float timeSinceReach;
     double lastDive;

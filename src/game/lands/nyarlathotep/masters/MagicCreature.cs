@@ -33,7 +33,7 @@ public sealed class MagicCreature : UnitEnemy
         iceCircleSpawnBullet = Bullets.IceRing, fireBulletFalling = Bullets.FallingFire, iceBulletFalling = Bullets.FallingIce;
 
     /// <summary>Fire hurts more, ice stays longer.</summary>
-    public List<Damage> fireDamage = [new(DamageType.Fire, 1.7f)], iceDamage = [new(DamageType.Ice, 1.5f)];
+    public List<Damage> fireDamage = [new(DamageType.Fire, 2.3f)], iceDamage = [new(DamageType.Ice, 2.1f)];
     public List<EffectContainer> fireEffects = [], iceEffects = [EffectWords.Read("MovementSpeed-1~2")];
 
     /// <summary>Called when he raises the bow, with the number of the way in which he is about to play.</summary>

@@ -12,17 +12,17 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddMaster(new CthulhuAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien, chanceToCastSpell = 30,
-            enemyBaseStats = new(health: 600, movementSpeed: 2.1f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 4)], atkSpeed = 0.7f, atkRange = 1.8f },
+            enemyBaseStats = new(health: 600, movementSpeed: 3.4f, sight: 24),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.3f)], atkSpeed = 0.7f, atkRange = 1.8f },
             hitAnimationChance = 5,
-            spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost()), fork = it.Add(EnemySpells.Root()),
+            spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost(14)), fork = it.Add(EnemySpells.Root()),
         }, new() { name = Texts.HeadOfTheTable, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatarboss"));
         it.AddPhases(Dream, 0.5f);
     });
 
     const float ScoopStrength = 0.6f;
 
-    public float chanceToCastRageSpell = 20;
+    public float chanceToCastRageSpell = 45;
     public NewSpell scoop = null!, fork = null!;
 
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
