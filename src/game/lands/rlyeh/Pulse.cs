@@ -106,7 +106,7 @@ public sealed class Pulse : Component
 
     void Overlook(UnitPlayer hero)
     {
-        hero.Hide("pulse", HiddenTime, isAnew: true);
+        hero.Hide("pulse", HiddenTime, evenAfterAttack: true);
         if (room.isLiveMonsters) Remark();
     }
 
@@ -116,7 +116,7 @@ public sealed class Pulse : Component
     void Watch()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        still = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastBlow > StillTime ? still + Time.Step : 0;
+        still = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime ? still + Time.Step : 0;
         Show(hero.isHidden ? hero : null);
     }
 

@@ -75,7 +75,7 @@ public sealed class SameCorner : Component
         isEntered = there.isEntered = true;
         SoundManager.PlayAt("effects/teleport", Position);
         hero.Position = there.Position;
-        hero.Hide("corner", HideTime, isAnew: true);
+        hero.Hide("corner", HideTime, evenAfterAttack: true);
         CameraManager.Instance?.Shake(1, 0.1f);
         Later(0.8f, remark).Run(this);
     }
