@@ -47,7 +47,7 @@ public sealed class LongCallTests : FreshWorld
         for (int way = 0; way < 8; way++)
         {
             var beforeTheCurrent = wireless.Position + AngleHelper.DegreeToVector(45 * way) * 2.2f;
-            Assert.That(PlayerTriggerInteractiveObjects.OfferedAt(beforeTheCurrent), Is.Empty, "nobody answers it through the current");
+            Assert.That(PlayerTriggerInteractiveObjects.FindUsableAt(beforeTheCurrent), Is.Empty, "nobody answers it through the current");
         }
         for (int lamp = 0; lamp < 3; lamp++)
         {

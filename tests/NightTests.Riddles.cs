@@ -222,7 +222,7 @@ public sealed partial class NightTests
         {
             Hero.Position = place;
             Steps(90);
-            Hero.Betray();
+            Hero.NoteAttack();
             Steps(30);
             return stage.middle.hp;
         }

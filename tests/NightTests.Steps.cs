@@ -74,7 +74,7 @@ public sealed partial class NightTests
         stage.chorus.pretender?.SetDamage(Blow, default);
         if (stage.chorus.vacancy is { } place) Hero.Position = place;
         if (stage.mark is { } mark) Hero.Position = mark;
-        Hero.Betray();
+        Hero.NoteAttack();
         foreach (var altar in Scene.All<NyarlothotepAltar>())
         {
             if (altar.player is UnitEnemy { isDead: false } player && !altar.isDie) player.Position = Room.Position + new Vector2(14, 1.5f);

@@ -142,7 +142,7 @@ public sealed class RoomTests : FreshWorld
         var (corner, size) = (room.Position, room.conf.rect.Max);
         for (float y = 0.1f; y < size.Y; y += 0.2f)
             for (float x = 0.25f; x < size.X; x += 0.5f)
-                if (corner + new Vector2(x, y) is var place && map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.OfferedAt(place));
+                if (corner + new Vector2(x, y) is var place && map.IsOnFloor(place)) offered.UnionWith(PlayerTriggerInteractiveObjects.FindUsableAt(place));
         return from it in room.roomPropsContainer.AllBelow<IInteractiveItem>()
                where it is Component { IsRunning: true } and not Chest && !it.isActivate && !offered.Contains(it)
                select $"{((Component)it).Object.Name} at {it.position - corner}";

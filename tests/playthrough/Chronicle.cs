@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.StorePlatfroms;
 
-/// <summary>Writes down what each zone of a story cost the hero and gave him, and the sums of it.</summary>
+/// <summary>Reports what each zone of a story has cost the hero and given him, and the sums of it.</summary>
 sealed class Chronicle(Plan plan)
 {
     readonly HashSet<UnitEnemy> met = [];
@@ -60,7 +60,7 @@ sealed class Chronicle(Plan plan)
             + $"free are {string.Join(' ', free)}; {allFrames / 3600f:0} minutes of play");
     }
 
-    /// <summary>Writes down the zone that the hero leaves. It counts as finished if he leaves it alive.</summary>
+    /// <summary>Reports the zone that the hero leaves. It counts as finished if he leaves it alive.</summary>
     void Turn(ZoneManager? next)
     {
         if (frames > 0 && name != ZonesManager.getSaveZone?.name)

@@ -2,25 +2,30 @@ using LanternsBelow;
 using LanternsBelow.ZoneGeneration;
 
 /// <summary>
-/// Counts how often a hero is hurt who only stands there, by one enemy and by several, in each place of a room: it must grow with them, and no place may
-/// keep him safe.
+/// Counts how often a hero who only stands there is hurt, by one enemy and by several, in each place of a room. More enemies must hurt him more often, and no place may be safe.
 /// </summary>
 static class Crowd
 {
-    /// <summary>How long each stands there; and the hurts in a minute that one ordinary enemy would give him: fewer by six, and the place is safe.</summary>
-    const int Seconds = 60, Least = 30;
+    /// <summary>Seconds that the hero stands in each place.</summary>
+    const int Seconds = 60;
 
-    /// <summary>How far from him they come into the room, and the angle between the first and the last of those who find him with his back to something.</summary>
-    const float Away = 5, Front = 60;
+    /// <summary>The hurts in a minute that one ordinary enemy causes. If six cause fewer, the place is safe.</summary>
+    const int Least = 30;
+
+    /// <summary>Tiles between the hero and the enemies at the start.</summary>
+    const float Away = 5;
+
+    /// <summary>Degrees over which they are spread if the hero has his back to something.</summary>
+    const float Front = 60;
 
     static readonly int[] sizes = [1, 3, 6];
 
-    /// <summary>Places in the room "siege", and the keys by which he goes as far into them as one can.</summary>
+    /// <summary>Places in the room "siege", and the keys that lead the hero as far into the corner as possible.</summary>
     static readonly (string Name, Vector2 At, Key[] Keys)[] places =
     [
         ("open", new(10, 6.5f), []),
         ("SW", new(1, 1), [Key.A, Key.S]), ("SE", new(19, 1), [Key.D, Key.S]), ("NW", new(1, 12), [Key.A, Key.W]), ("NE", new(19, 12), [Key.D, Key.W]),
-        ("door above", new(10, 12), []), ("door below", new(10, 1.1f), []), ("door beside", new(0.9f, 6.5f), []), // nobody leans on a locked one
+        ("door above", new(10, 12), []), ("door below", new(10, 1.1f), []), ("door beside", new(0.9f, 6.5f), []), // not at the door itself, since a locked one hurts
         ("cupboard", new(15, 5), [Key.W]), ("slab", new(5, 7.5f), [Key.S]),
     ];
 
@@ -60,7 +65,7 @@ static class Crowd
             foreach (var enemy in room.enemyList) enemy.alwaysSeePlayer = true;
             int hurts = 0;
             var stats = hero.playerStatsManager;
-            stats.AddStatValue(UnitStat.HealthLimit, 1000); // six may strike in one frame
+            stats.AddStatValue(UnitStat.HealthLimit, 1000); // else six blows in one frame would kill the hero
             stats.OnGetDamage += () => hurts++;
             for (int i = 0; i < 60 * Seconds; i++)
             {
@@ -74,7 +79,7 @@ static class Crowd
         }
     }
 
-    /// <summary>Finds who is meant: a kind, a list of those who live together somewhere, or each list there is and each kind in it.</summary>
+    /// <summary>Finds the enemies: a kind, a list of those who live together, or all lists, or all kinds.</summary>
     static IEnumerable<ZoneMonstersList> Groups(string names)
     {
         var lists = (from zone in Assets.LoadAll<ZoneConfig>("Zones") from list in zone.zonePossibleMonsters where list.name != "Test" select list)

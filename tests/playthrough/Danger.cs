@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Tells how bad it would be to stand in a place in the next moment, by each thing that may hurt there.</summary>
+/// <summary>Tells how dangerous a place is in the next moment because of one threat.</summary>
 static class Danger
 {
     const float Margin = 0.3f;
@@ -14,13 +14,14 @@ static class Danger
         NoonBeam beam => IsLit(beam, place) ? 3 : 0,
         ChargeMark line => Near(ChargeMark.HalfWidth + Margin, line.DistanceTo(place)),
         Bullet shot => shot.enemy == Layers.Player ? Passes(shot, place + UnitParts.Chest) : 0,
-        _ => throw new ArgumentException($"Nobody knows how dangerous {threat.GetType().Name} is"),
+        _ => throw new ArgumentException($"The danger of {threat.GetType().Name} is not known"),
     };
 
-    /// <summary>Tells whether the beam meets this place. It runs along the walls' own directions, from mirror to mirror.</summary>
+    /// <summary>Tells whether the beam meets this place. Each part of it runs along one axis, from mirror to mirror.</summary>
     static bool IsLit(NoonBeam beam, Vector2 place)
     {
-        var (points, wide) = (beam.Get<Line>()!.Points, new Vector2(2 * Margin));
+        var points = beam.Get<Line>()!.Points;
+        var wide = new Vector2(2 * Margin);
         for (int i = 1; i < points.Count; i++)
         {
             var (from, to) = (beam.Position + points[i - 1], beam.Position + points[i]);
@@ -31,7 +32,7 @@ static class Danger
 
     static float Near(float reach, float distance) => 9 * Math.Max(0, reach - distance);
 
-    /// <summary>Returns how near to this place a shot is going to pass: great where it will hit.</summary>
+    /// <summary>Returns the danger from a shot, which is greatest where it will hit.</summary>
     static float Passes(Bullet shot, Vector2 place)
     {
         var to = place - shot.Position;

@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using LanternsBelow;
 
-/// <summary>Lets heroes fight a master or a few others between four pillars, and counts who wins, how often, and after how long.</summary>
+/// <summary>Lets heroes fight a master or several enemies in an arena, and counts how often they win, and after how long.</summary>
 sealed class Duel(Plan plan, Window? window)
 {
     const int LongestFight = 8 * 3600, LongestHabit = 4 * 3600;
@@ -45,7 +45,7 @@ sealed class Duel(Plan plan, Window? window)
 
     public static IEnumerable<Template?> Opponents(Plan plan) => plan.Duel!.Split(',').Select(it => Assets.Load<Template>("Enemies/" + it));
 
-    /// <summary>Puts the hero and his master into the arena, with what they bring.</summary>
+    /// <summary>Puts the hero and the master into the arena, with their items and their strength.</summary>
     UnitEnemy Prepare(HeroType type, int seed)
     {
         Stage.Prepare(type, seed, errors, plan.Width);
@@ -54,9 +54,9 @@ sealed class Duel(Plan plan, Window? window)
         RoomConfig.Load(TestZones.room); // throws if there is none
         Stage.Enter("_EditorRoomTest");
         if (plan.Things is { } things) Outfit.Equip(things.Split(','));
-        else Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // at the chapter's end, with what whole stories bring there
-        Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // he would get up only later
-        for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // and he talks first
+        else Outfit.Equip(type, plan.Chapter + 1, new(seed), smallKits: plan.Chapter < 0 ? 4 : 6); // the items that whole stories bring to the end of a chapter
+        Scene.Find<MagicCreatureThrone>()?.SpawnBoss(); // else he would wait for a scene
+        for (int i = 0; Scene.Find<CastroController>() != null && i < 3600 && !Room.isLiveMonsters; i++) Scene.Step(Answering(i)); // Castro talks first
         var master = Room.enemyList.Find(it => it.monsterRole == EnemyRole.BigBoss) ?? Challenge();
         master.unitStatsManager.AddStatValue(UnitStat.HealthLimit, (plan.Health - 1) * master.enemyBaseStats.health);
         master.unitStatsManager.AddStatValue(UnitStat.Health, master.unitStatsManager.healthLimit.Value - master.unitStatsManager.health.Value);
@@ -93,13 +93,14 @@ sealed class Duel(Plan plan, Window? window)
         for (frame = hurtAt = 0; frame < longest && !Hero.isDead && Room.isLiveMonsters; frame++)
         {
             fingers.Step();
-            if (master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value) habit ??= plan.Manner == null ? null : new(plan.Manner); // since the first wound
+            bool isMasterHurt = master.unitStatsManager.health.Value < master.unitStatsManager.healthLimit.Value;
+            if (isMasterHurt && plan.Manner != null) habit ??= new(plan.Manner);
             trick?.Use(Hero, Room, fingers);
             var hands = Time.Scale == 0 ? Answering(frame) : habit?.Fight(Hero, Room) ?? fighter.Fight(Hero, Room, fingers) ?? default;
             Scene.Step(fingers.Down is { } key ? Player.Add(hands, key) : hands);
             Film(frame);
         }
-        for (int i = 0; window != null && i < 300; i++) // how he falls, and what he leaves
+        for (int i = 0; window != null && i < 300; i++) // films the end of the fight and what the master leaves
         {
             Scene.Step(default);
             Film(frame + i);

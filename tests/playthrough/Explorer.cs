@@ -3,18 +3,19 @@ using LanternsBelow;
 /// <summary>Explores a quiet room: takes and uses what is there, then goes to the nearest door that leads to something new; at last, out of the zone.</summary>
 sealed class Explorer(Journal journal)
 {
-    const int Patience = 360, PatienceForATile = 30; // frames that one thing may take, and more for each tile on the way
-    const int Questions = 3; // how often he answers a door
-    const int Boredom = 600;
-    const int Courtesy = 6; // talks with a wall before he opens it
+    const int Patience = 360; // frames that one thing may take
+    const int PatienceForATile = 30; // frames more for each tile on the way
+    const int Questions = 3; // how often he answers the question of a door
+    const int Boredom = 600; // frames without an aim until he tries everything again
+    const int Courtesy = 6; // how often he uses a wall that talks before he gives it up
 
-    /// <summary>How far above the floor things hang that can be used, on the upper wall.</summary>
+    /// <summary>The offset of things on the upper wall from the floor below them.</summary>
     static readonly Vector2 Hung = new(0, 1);
 
     readonly Walker walker = new();
     readonly Dictionary<object, int> tries = [];
 
-    /// <summary>Doors that asked for a thing that he lacks. They are remembered when the game was left and continued.</summary>
+    /// <summary>Doors that asked for an item that the hero lacks. They are kept when the game is left and continued.</summary>
     readonly HashSet<(int Zones, Vector2 Place)> refused = [];
     object? aim;
     Room? here;
@@ -32,19 +33,21 @@ sealed class Explorer(Journal journal)
         if (aim == null || IsDone(aim) || room != here)
         {
             Sight.LookAgain();
-            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // Ardenvell is about to ask something
+            aim = Thing(hero, room) ?? (object?)Way(room) ?? (Sight.Find<ArdenvellSecret>() == null ? Exit(room) : null); // no way out while Ardenvell is about to ask a question
             here = room;
             spent = 0;
             patience = Patience + (int)(PatienceForATile * Vector2.Distance(hero.Position, (aim as Component)?.Position ?? hero.Position));
         }
-        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // something keeps all doors shut: looks for other things to do
+        if (aim is Door && room.isBlockedDoorInRoom && spent > 60) // all doors are kept shut: looks for other things to do
         {
             aim = null;
-            if (++shut % 10 == 0) LookAgain(); // tries things again for which he may have lacked money
+            shut++;
+            if (shut % 10 == 0) LookAgain(); // tries again what may have cost too much money
         }
         if (aim == null)
         {
-            if (++idle % Boredom == 0) LookAgain();
+            idle++;
+            if (idle % Boredom == 0) LookAgain();
             return default;
         }
         if (Sight.All<ReedBlind>().Exists(it => it.isDown)) // a blind opens by itself after a while
@@ -52,7 +55,8 @@ sealed class Explorer(Journal journal)
             spent = 0;
             return default;
         }
-        if (++spent > patience)
+        spent++;
+        if (spent > patience)
         {
             GiveUp(aim, hero, room);
             aim = null;
@@ -75,7 +79,7 @@ sealed class Explorer(Journal journal)
     static bool IsDone(object aim) =>
         aim is Component { IsDestroyed: true } or IInteractiveItem and (Component { IsRunning: false } or not Door and IInteractiveItem { isActivate: true });
 
-    /// <summary>Gives a thing up for now. The second time, the journal says so.</summary>
+    /// <summary>Gives a thing up for now. The second time, it goes into the journal.</summary>
     void GiveUp(object aim, UnitPlayer hero, Room room)
     {
         int times = tries.GetValueOrDefault(aim) + 1;
@@ -87,7 +91,7 @@ sealed class Explorer(Journal journal)
                 + $"before him is {(Chosen is { } item ? Name(item) : "nothing")}");
     }
 
-    /// <summary>Lets him try everything again.</summary>
+    /// <summary>Lets the hero try everything again.</summary>
     void LookAgain()
     {
         tries.Clear();
@@ -112,15 +116,15 @@ sealed class Explorer(Journal journal)
         if (thing.Get<OnlyWhile>() is { isNow: false }) return false;
         if (it is InventoryItem && hero.inventory.bagItems.TrueForAll(slot => !slot.isFree)) return false;
         if (it is Altar altar && IsCursed(altar) && Sight.All<Altar>().Exists(other => !other.isActivate && !IsCursed(other))) return false; // prefers altars that take nothing
-        if (it is ReedBlind) return false; // of use only against somebody whom the bot does not chase
-        bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // he has now got the tool that was missing before
+        if (it is ReedBlind) return false; // only useful against an enemy that the bot does not chase
+        bool hasTool = it is Immured && hero.inventory.CountOf(Tale.Item("Mason's Hammer")) > 0; // the hero has got the tool that was missing before
         if (!hasTool && tries.GetValueOrDefault(it) >= (it is Immured ? Courtesy : 2)) return false;
         return thing.Object.Parent?.GetAbove<IInteractiveItem>() == null && !IsBehindAGate(thing) && !IsAnotherSleepers(thing);
     }
 
     static bool IsCursed(Altar altar) => altar.globalEffect() is { isCurse: true };
 
-    /// <summary>Tells whether this is the door or the reading stand of a sleeper to whom he need not go back.</summary>
+    /// <summary>Tells whether this is the door or the reading stand of a sleeper whom the hero need not visit any more.</summary>
     static bool IsAnotherSleepers(Component it) =>
         (it.Object.Name == "ReadingStand" || it.Get<SaveRoomLegendaryPortal>() != null) && (StoryController.isLastChapter ? LastDoor != null : Chronicle.SleepersBeaten > 0);
 
@@ -128,7 +132,7 @@ sealed class Explorer(Journal journal)
 
     static bool IsBehindAGate(Component it) => it.Object.GetAbove<Ride>() != null && Sight.All<QuestItemWall>().Exists(gate => !gate.isActivate);
 
-    /// <summary>Goes to a thing and uses it. What lies beside it and comes first is taken first, or he goes round to the other side.</summary>
+    /// <summary>Goes to a thing and uses it. If another thing is selected there, he takes that first, or goes round to the other side.</summary>
     Vector2 Use(IInteractiveItem thing, UnitPlayer hero, Fingers fingers)
     {
         bool isNear = Vector2.Distance(thing.position, hero.Position) < 1.1f;
@@ -146,7 +150,9 @@ sealed class Explorer(Journal journal)
         return default;
     }
 
-    /// <summary>Returns the first door on the shortest way, counted in rooms, to one that he has not seen or won. The last room comes last, and again when all is done.</summary>
+    /// <summary>
+    /// Returns the first door on the shortest way, counted in rooms, to a new room or one with enemies. The last room comes after all others, and again when all is done.
+    /// </summary>
     Door? Way(Room from)
     {
         for (int attempt = 0; attempt < 3; attempt++)
@@ -172,11 +178,15 @@ sealed class Explorer(Journal journal)
         var (inside, outwards) = (door.GetPlayerPosition(), -AngleHelper.Direction2Vector(door.GetPlayerDirection()));
         var off = hero.Position - inside;
         bool isThere = Math.Abs(off.X * outwards.Y - off.Y * outwards.X) < 0.3f && Vector2.Dot(off, outwards) is > -0.3f and < 3; // before the door, or in it
-        if (door is StoneDoor { firstOpened: false } && Chosen == door && fingers.IsFree && ++asked % Questions == 0)
+        if (door is StoneDoor { firstOpened: false } && Chosen == door && fingers.IsFree)
         {
-            refused.Add((journal.ZonesFinished, door.Position)); // he lacks what the door asks for, or has given a wrong answer
-            aim = null;
-            return default;
+            asked++;
+            if (asked % Questions == 0)
+            {
+                refused.Add((journal.ZonesFinished, door.Position)); // the hero lacks the item, or has given a wrong answer
+                aim = null;
+                return default;
+            }
         }
         if (door.state != DoorState.Open && PlayerTriggerInteractiveObjects.isCanUseItem && Chosen == door) fingers.Press(Key.E, door is StoneDoor ? 40 : 4);
         return isThere ? outwards : walker.To(inside, hero.Position);

@@ -1,8 +1,8 @@
-/// <summary>Sees all that comes, at once; or as people do, a moment later, and in a crowd not even half of it.</summary>
+/// <summary>Tells what the bot has noticed: each threat at once; or as people do, a moment later, and in a crowd not even half of them.</summary>
 sealed class Eyes(Random dice, bool isHuman)
 {
-    const int Quickest = 15, Slowest = 24; // frames from the sight of something to the finger on the key
-    const int Gone = 15;                   // frames after which it is another one: shots are used again
+    const int Quickest = 15, Slowest = 24; // frames between the sight of a threat and the reaction to it
+    const int Gone = 15; // frames out of sight after which a threat counts as a new one, since shots are reused
     const int Forgets = 600;
     const float Overlooked = 0.25f, Crowded = 0.07f, MostOverlooked = 0.6f;
 
@@ -11,22 +11,26 @@ sealed class Eyes(Random dice, bool isHuman)
     float overlooked;
 
     /// <summary>Begins a frame.</summary>
-    /// <param name="others">who wants his attention</param>
+    /// <param name="others">the number of living enemies</param>
     public void Open(int others)
     {
-        if (++frame % Forgets == 0)
+        frame++;
+        if (frame % Forgets == 0)
             foreach (var (threat, glance) in known)
-                if (frame - glance.Last > Gone) known.Remove(threat); // else it would keep whole zones in memory
+                if (frame - glance.Last > Gone) known.Remove(threat); // else it would keep old zones in memory
         overlooked = Math.Min(MostOverlooked, Overlooked + Crowded * (others - 1));
     }
 
-    /// <summary>Tells whether he has seen a threat by now. It is asked again and again while that lasts.</summary>
+    /// <summary>Tells whether the bot has noticed a threat by now. It has to be asked in each frame while the threat lasts.</summary>
     public bool See(object threat)
     {
         if (!isHuman) return true;
-        int understood = known.TryGetValue(threat, out var glance) && frame - glance.Last <= Gone ? glance.Understood
-            : dice.NextDouble() < overlooked ? int.MaxValue : frame + dice.Next(Quickest, Slowest + 1);
+        bool isKnown = known.TryGetValue(threat, out var glance) && frame - glance.Last <= Gone;
+        int understood = isKnown ? glance.Understood : ChooseFrame();
         known[threat] = (understood, frame);
         return frame >= understood;
     }
+
+    /// <summary>Chooses the frame in which a new threat is noticed. Some never are.</summary>
+    int ChooseFrame() => dice.NextDouble() < overlooked ? int.MaxValue : frame + dice.Next(Quickest, Slowest + 1);
 }

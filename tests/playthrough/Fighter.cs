@@ -1,14 +1,16 @@
 using LanternsBelow;
 
-/// <summary>Fights with distance, or with a blade from close by: shoots at the nearest enemy in sight, and steps where the next moment is least dangerous.</summary>
-/// <param name="isHuman">as somebody does in his second week: aims at where his target was a moment ago, sees things late or not at all, and heals late</param>
+/// <summary>Fights: shoots from a distance or strikes from close by, at the nearest enemy in sight, and steps to where the next moment is least dangerous.</summary>
+/// <param name="isHuman">plays like a person with some practice: aims at where the target was a moment ago, notices threats late or never, and heals late</param>
 sealed class Fighter(Random dice, bool isHuman)
 {
-    const float Ahead = 0.7f, Close = 1.8f;
-    const int Glance = 30, Lag = 15;    // frames
-    const float Unsteady = 0.09f;       // of the distance
+    const float Ahead = 0.7f; // tiles that a step is looked ahead
+    const float Close = 1.8f; // tiles; a shorter good distance means that the weapon is a blade
+    const int Glance = 30; // frames until a person aims anew
+    const int Lag = 15; // frames by which a person aims too late
+    const float Unsteady = 0.09f; // the greatest error of aim, as a part of the distance
 
-    readonly float heals = isHuman ? 0.4f : 0.5f; // of his health
+    readonly float heals = isHuman ? 0.4f : 0.5f; // the part of the health limit below which he heals
 
     public static readonly Vector2[] Ways = [default, new(1, 0), new(1, 1), new(0, 1), new(-1, 1), new(-1, 0), new(-1, -1), new(0, -1), new(1, -1)];
 
@@ -17,20 +19,20 @@ sealed class Fighter(Random dice, bool isHuman)
     readonly Queue<Vector2> seen = [];
     UnitEnemy? watched;
     Vector2 shaking;
-    int sidestep; // to one side of whoever is before him, or to the other: people never stand still
+    int sidestep; // -1, 0 or 1: passes the target on its right, not at all or on its left, as people never stand still
     Vector2 step, elsewhere;
     Vector2? errand;
     float health, goodDistance, reach;
     int frame, lastHit;
 
-    /// <summary>What he wants to strike, whoever else is there; or where he wants to be.</summary>
+    /// <summary>A thing to strike even while enemies are there. With <see cref="IsAimAPlace"/>, a place to stand.</summary>
     public Vector2? Aim { get; set; }
     public bool IsAimAPlace { get; set; }
 
-    /// <summary>Whether nobody was hurt for long, so that caution leads nowhere.</summary>
+    /// <summary>Whether no enemy has been hurt for eight seconds. Then caution leads nowhere, and the hero takes more risks.</summary>
     bool IsBold => frame - lastHit > 480;
 
-    /// <summary>Returns what to press in a fight, or null when there is nobody to fight.</summary>
+    /// <summary>Returns the keys to press in a fight, or null without an enemy.</summary>
     public Hands? Fight(UnitPlayer hero, Room room, Fingers fingers)
     {
         MeasureWeapon(hero);
@@ -51,30 +53,34 @@ sealed class Fighter(Random dice, bool isHuman)
         if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
         float distance = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
-        int moment = IsBold && !isSeen ? 1 : goodDistance < Close ? 4 : 8; // whoever looks for somebody takes no step too many, or never gets round a corner
-        if (frame++ % moment == 0) step = Choose(hero, room, target, isSeen, fingers);
+        int moment = IsBold && !isSeen ? 1 : goodDistance < Close ? 4 : 8; // frames until the next decision; only one in a search, or the hero walks past corners
+        bool isDecisionDue = frame % moment == 0;
+        frame++;
+        if (isDecisionDue) step = Choose(hero, room, target, isSeen, fingers);
         UseAbilities(hero, room, distance, isSeen, fingers);
         return Strike(hero, target, isSeen && distance < reach);
     }
 
-    /// <summary>Finds out from how far to fight: a flame wants another distance than a rifle.</summary>
+    /// <summary>Finds the reach and the best distance for the hero's weapon.</summary>
     void MeasureWeapon(UnitPlayer hero)
     {
         if (hero.defaultRangedParams == null && hero.meleeWeapon is { parameters: var blade })
         {
             reach = Math.Max(Close, blade.AtkRange + blade.hitRadius);
-            goodDistance = Math.Clamp(blade.AtkRange - 0.3f, 0.9f, Close - 0.1f); // a long one keeps them off
+            goodDistance = Math.Clamp(blade.AtkRange - 0.3f, 0.9f, Close - 0.1f); // a long blade keeps enemies away
             return;
         }
         reach = Math.Min(8, hero.rangedWeapon!.parameters.ShotRange);
         goodDistance = Math.Clamp(reach - 0.5f, Close + 0.2f, 4.5f);
     }
 
-    /// <summary>Returns how late an enemy's turn comes: who is near and in sight is first; a source of others before them, if nobody was hurt for long, or it never ends.</summary>
+    /// <summary>
+    /// Ranks the enemies: the lowest number is the target. Near ones in sight come first. If no enemy was hurt for long, those that make new ones do, or the fight never ends.
+    /// </summary>
     float Reluctance(UnitEnemy enemy, UnitPlayer hero) =>
         Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100) - (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator ? 200 : 0);
 
-    /// <summary>Walks on and strikes: at what he aims at, or else at whoever is before him.</summary>
+    /// <summary>Walks on and strikes the <see cref="Aim"/> if it is in reach, or else the target.</summary>
     Hands Strike(UnitPlayer hero, UnitEnemy target, bool isInReach)
     {
         var pointer = Camera.Main!.ToPixel(isHuman ? WhereHeWas(target) : target.damageReciever.Bounds.Centre);
@@ -99,19 +105,24 @@ sealed class Fighter(Random dice, bool isHuman)
         return (seen.Count > Lag ? seen.Dequeue() : seen.Peek()) + shaking;
     }
 
-    /// <summary>Tells whether he can strike a thing from where he stands. What it stands on is in nobody's way.</summary>
+    /// <summary>Tells whether the hero can strike a thing from where he stands. Obstacles close to the thing do not count, since it stands on one itself.</summary>
     public static bool IsWithinReach(UnitPlayer hero, Vector2 thing)
     {
         float distance = Vector2.Distance(hero.Position, thing);
-        return hero.defaultRangedParams == null ? distance < 1.35f : distance < Math.Min(7, hero.rangedWeapon!.parameters.ShotRange - 0.5f)
-            && NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance)));
+        if (hero.defaultRangedParams == null) return distance < 1.35f;
+        if (distance >= Math.Min(7, hero.rangedWeapon!.parameters.ShotRange - 0.5f)) return false;
+        var beside = Vector2.Lerp(thing, hero.Position, Math.Min(1, 1.2f / distance));
+        return NavMapManager.Instance!.isLowerMap.IsFree(hero.Position, beside);
     }
 
     /// <summary>Returns the nearest gas tap when the target can be hurt only in its light.</summary>
-    static GasTap? TapFor(UnitEnemy target, UnitPlayer hero) => target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f } ? null
-        : Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+    static GasTap? TapFor(UnitEnemy target, UnitPlayer hero)
+    {
+        if (target is not EldrichHorror { spriteRenderer.Colour.A: < 0.5f }) return null;
+        return Sight.All<GasTap>().Where(it => !it.isActivate).MinBy(it => Vector2.Distance(it.Position, hero.Position));
+    }
 
-    /// <summary>Tells whether an enemy is seen from here. Who never moves counts as a thing in the way, so it is seen from beside itself.</summary>
+    /// <summary>Tells whether an enemy is seen from a place. One that never moves is an obstacle on the map, so a point beside it is asked for.</summary>
     public static bool IsSeen(UnitEnemy enemy, Vector2 from)
     {
         const float Beside = 1.5f;
@@ -123,14 +134,14 @@ sealed class Fighter(Random dice, bool isHuman)
     /// <summary>Returns the distance to an enemy's side, since the great ones are wide.</summary>
     static float Gap(UnitEnemy enemy, Vector2 place) => Vector2.Distance(enemy.Position, place) - Math.Max(0, (enemy.Get<CircleCollider>()?.Radius ?? 0) - 0.3f);
 
-    /// <summary>Returns a tentacle that has to be cut off before he can strike a great body from close by.</summary>
+    /// <summary>Returns a near tentacle: a hero with a blade has to cut it off before he reaches the body.</summary>
     static UnitEnemy? ArmNear(Vector2 place) =>
         Sight.All<Tentacle>().Where(it => !it.isDead && it.damageReciever.Enabled && Vector2.Distance(it.Position, place) < 2.5f).MinBy(it => Vector2.Distance(it.Position, place));
 
-    /// <summary>Returns where an enemy can be hurt from: nothing comes through a turret's shield.</summary>
+    /// <summary>Returns the side from which an enemy can be hurt: nothing comes through a turret's shield.</summary>
     static Vector2 OpenSideOf(UnitEnemy enemy) => enemy is CultistTurret turret ? turret.Position - 3 * turret.shield.Object.LocalPosition + 3 * UnitParts.Chest : enemy.Position;
 
-    /// <summary>Tells whether an enemy has drawn back, and his blow will reach this place.</summary>
+    /// <summary>Tells whether an enemy has begun a blow that will reach this place.</summary>
     bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 1 && eyes.See(enemy) && enemy.anim.TimeToStrike < 0.35f
         && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
 
@@ -146,12 +157,13 @@ sealed class Fighter(Random dice, bool isHuman)
     bool IsThreatened(UnitPlayer hero) => Sight.All<UnitEnemy>().Any(it => IsStriking(it, hero.Position))
         || Sight.All<StrikeMark>().Exists(it => eyes.See(it) && Vector2.Distance(it.Position, hero.Position) < it.radius) || IsShotNear(hero);
 
-    /// <summary>Uses something that heals, if his health is below this share and he has anything.</summary>
-    public static bool Heals(UnitPlayer hero, float below, Fingers fingers)
+    /// <summary>Uses an item that heals if the health is below this part of its limit. Returns false if it is not, or without such an item.</summary>
+    public static bool TryHeal(UnitPlayer hero, float below, Fingers fingers)
     {
         var stats = hero.playerStatsManager;
-        if (stats.health.Value >= below * stats.healthLimit.Value || Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data)) is not (>= 0 and var slot))
-            return false;
+        if (stats.health.Value >= below * stats.healthLimit.Value) return false;
+        int slot = Pockets.Belt(hero.inventory).FindIndex(it => Pockets.Heals(it.item?.data));
+        if (slot < 0) return false;
         fingers.Press(Key.Digit1 + slot, 120);
         return true;
     }
@@ -159,20 +171,23 @@ sealed class Fighter(Random dice, bool isHuman)
     void UseAbilities(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
         if (hero.IsParasite()) ShakeOff(hero, fingers);
-        // he cannot roll away
-        else if (hero is Professor { shield.isActive: var isShielded } && isShielded != (Has(hero, 3) && (distance < 2.5f || IsShotNear(hero)))) fingers.Press(Key.F, 20);
-        else if (!Escapes(hero, distance, fingers) && !Heals(hero, heals, fingers)) Attacks(hero, room, distance, isSeen, fingers);
+        else if (hero is Professor professor && professor.shield.isActive != NeedsShield(hero, distance)) fingers.Press(Key.F, 20);
+        else if (!TryEscape(hero, distance, fingers) && !TryHeal(hero, heals, fingers)) UseAttack(hero, room, distance, isSeen, fingers);
     }
+
+    /// <summary>Tells whether the Professor should have his shield up, since he cannot roll away.</summary>
+    bool NeedsShield(UnitPlayer hero, float distance) => Has(hero, 3) && (distance < 2.5f || IsShotNear(hero));
 
     static bool Has(UnitPlayer hero, float energy) => hero.playerStatsManager.energy.Value > energy;
 
-    /// <summary>Shakes off what clings to him: no shot hits it, and whoever rolls has no strength left for that.</summary>
+    /// <summary>Uses the abilities that remove parasites, and saves energy for them: shots do not hit parasites.</summary>
     void ShakeOff(UnitPlayer hero, Fingers fingers)
     {
         if (Has(hero, 3)) fingers.Press(frame / 60 % 2 == 0 ? Key.C : Key.F, 20);
     }
 
-    bool Escapes(UnitPlayer hero, float distance, Fingers fingers)
+    /// <summary>Rolls away or roars, if the hero is in danger. Returns false if he is not.</summary>
+    bool TryEscape(UnitPlayer hero, float distance, Fingers fingers)
     {
         bool hasBlade = goodDistance < Close;
         if (hero is GhoulPC && Has(hero, 5)
@@ -184,9 +199,9 @@ sealed class Fighter(Random dice, bool isHuman)
         return true;
     }
 
-    void Attacks(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
+    void UseAttack(UnitPlayer hero, Room room, float distance, bool isSeen, Fingers fingers)
     {
-        if (hero is GhoulPC && distance < 1.5f && Has(hero, 17)) fingers.Press(Key.C, 40); // and enough is left to roll away
+        if (hero is GhoulPC && distance < 1.5f && Has(hero, 17)) fingers.Press(Key.C, 40); // and leaves energy for a roll
         else if (isSeen && hero.inventory.specialSlot.isOccupied && room.enemyList.Count(it => !it.isDead) > 2 && dice.Next(120) == 0) fingers.Press(Key.F, 40);
         else if (isSeen && dice.Next(240) == 0) fingers.Press(dice.Next(2) == 0 ? Key.C : Key.F, 40);
         else if (dice.Next(IsBold ? 90 : 1200) == 0) fingers.Press(Key.Q); // perhaps the other weapon hurts them
@@ -202,7 +217,7 @@ sealed class Fighter(Random dice, bool isHuman)
             fingers.Press(Key.Space, 60);
             return Walker.Straight(wanted);
         }
-        if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // whatever it costs
+        if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // despite all dangers
         if ((Aim ?? errand) is { } aim)
             wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
                 ? default : 2 * walker.To(aim, hero.Position).Normalized();
@@ -221,24 +236,25 @@ sealed class Fighter(Random dice, bool isHuman)
         });
     }
 
-    /// <summary>Returns how dangerous a place is, by whoever is near it and by what always stands there.</summary>
+    /// <summary>Returns how dangerous a place is, because of near enemies, traps and doors.</summary>
     float DangerAt(Vector2 place, UnitPlayer hero, Room room, UnitEnemy target)
     {
         float danger = 0;
         foreach (var enemy in Sight.All<UnitEnemy>()) // also arms that count as no enemy of the room
         {
-            if (!enemy.isDead && Gap(enemy, place) is var near && near < goodDistance) danger += (goodDistance - near) * (goodDistance - near) / 4;
+            float tooNear = goodDistance - Gap(enemy, place);
+            if (!enemy.isDead && tooNear > 0) danger += tooNear * tooNear / 4;
             if (goodDistance < Close && IsStriking(enemy, hero.Position)) danger += 6 * (Close + Ahead - Vector2.Distance(enemy.Position, place));
         }
         foreach (var trap in Sight.All<Trap>())
             if (trap is FireTrap or NeedleTrap && trap.Get<Collider>()!.Enabled && Vector2.Distance(trap.Position, place) < 1)
-                danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // whoever has only a blade must get there
+                danger += IsBold || goodDistance < Close && target is RatGenerator ? 1 : 4; // a hero with a blade must get near
         foreach (var door in room.allDoors)
-            if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // the sign on it hurts
+            if (!IsBold && Vector2.Distance(door.GetPlayerPosition(), place) < 1) danger += 2; // a shut door hurts
         return danger;
     }
 
-    /// <summary>Goes straight to the target; and when that has led nowhere for long, now and then to some other place, to look from there.</summary>
+    /// <summary>Goes straight to the target. If no enemy was hurt for long, it sometimes leads to another place, to look from there.</summary>
     Vector2 Approach(UnitPlayer hero, Room room, UnitEnemy target, bool isSeen)
     {
         if (!isSeen && IsBold && (frame - lastHit) / 240 % 2 == 1) return walker.To(elsewhere, hero.Position).Normalized();

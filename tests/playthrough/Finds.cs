@@ -1,8 +1,6 @@
 using LanternsBelow;
 
-/// <summary>
-/// Counts what lies in the chests of a hero's chapter, zone after zone, and how much of it asks for another way of fighting: the column "asks" of the table of things says how.
-/// </summary>
+/// <summary>Counts the items in the chests of a hero's zones, and those that ask for another way of fighting, as the column "asks" of the items table says.</summary>
 static class Finds
 {
     const int Several = 3;

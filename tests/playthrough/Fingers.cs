@@ -2,13 +2,12 @@
 sealed class Fingers
 {
     Key key;
-    int frame, until;
+    int frame, until, pause;
 
     public bool IsFree => frame >= until;
 
     /// <summary>The key that is down in this frame, else null.</summary>
-    public Key? Down => frame < until && until - frame > Pause ? key : null;
-    int Pause { get; set; }
+    public Key? Down => until - frame > pause ? key : null;
 
     public void Step() => frame++;
 
@@ -16,7 +15,7 @@ sealed class Fingers
     {
         if (!IsFree) return;
         this.key = key;
-        Pause = pause;
+        this.pause = pause;
         until = frame + 2 + pause;
     }
 }

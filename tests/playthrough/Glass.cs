@@ -14,7 +14,7 @@ static class Glass
     public static Rect? Wanted { get; set; }
 
     static bool hasThumb, wasShooting, wasTapping;
-    static Vector2? tapped; // the finger stays at its place, also if the screen changes below it
+    static Vector2? tapped; // the finger stays there, even if another screen opens under it
 
     public static Hands Hold(Hands hands, bool isInPlay)
     {
@@ -53,7 +53,7 @@ static class Glass
             ? glass.ButtonOf(action)!.Get<Rect>()!.Centre : null;
     }
 
-    /// <summary>Returns where to touch a screen for these keys: what is chosen, what lies that way from it, or the button that stands for a key.</summary>
+    /// <summary>Returns where to touch a screen for these keys: the selected element, the next one in that direction, or the button for a key.</summary>
     static Vector2? FindOnScreen(Hands hands)
     {
         foreach (var (key, way) in ((Key, Vector2)[])[(Key.A, -Vector2.UnitX), (Key.D, Vector2.UnitX), (Key.S, -Vector2.UnitY), (Key.W, Vector2.UnitY)])

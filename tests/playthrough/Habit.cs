@@ -1,8 +1,8 @@
 using LanternsBelow;
 
 /// <summary>
-/// Strikes whoever is next and thinks no further, not even of his kits: he stands still, runs round him in circles and turns where the way ends, or keeps as far away as he can.
-/// No master may be beaten so, and no ordinary room be harmless.
+/// Fights the nearest enemy by one habit, and never heals: stands still, runs around him in circles and turns where the way ends, or keeps far away. So it measures whether a habit
+/// alone wins a fight: none may.
 /// </summary>
 sealed class Habit(string manner)
 {
@@ -16,7 +16,9 @@ sealed class Habit(string manner)
     {
         var enemies = room.enemyList.FindAll(it => !it.isDead && it.damageReciever.Enabled);
         if (enemies.MinBy(it => Vector2.Distance(it.Position, hero.Position)) is not { } next) return default;
-        if (frame++ % Moment == 0 && manner != "still")
+        bool isDecisionDue = frame % Moment == 0;
+        frame++;
+        if (isDecisionDue && manner != "still")
         {
             way = Fighter.Ways.Where(it => NavMapManager.Instance!.allObstaclesMap.IsFree(hero.Position, hero.Position + Ahead * it.Normalized()))
                 .DefaultIfEmpty()

@@ -75,7 +75,7 @@ sealed class Journal(Plan plan, Window? window)
         WatchWalls(present, hero);
     }
 
-    /// <summary>Reports when the hero stands behind a wall. The room would put him back, but nothing may bring him there.</summary>
+    /// <summary>Reports a hero behind a wall. The room would put him back, but nothing may bring him there.</summary>
     void WatchWalls(Room present, UnitPlayer hero)
     {
         if (hero.isDead || !GamePlayStateManager.IsHeroFree || NavMapManager.Instance!.roomBoundsOnly is not { } floor) return;

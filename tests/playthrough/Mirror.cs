@@ -3,8 +3,11 @@ using LanternsBelow;
 /// <summary>Compares what the player sees, hears and feels with the state of the game. A difference that lasts is an error.</summary>
 sealed class Mirror(Journal journal)
 {
-    /// <summary>How many frames a display may lag behind, and for how many seconds a gamepad may tremble without a pause.</summary>
-    const int Patience = 60, LongestRumble = 5;
+    /// <summary>Frames that a display may lag behind.</summary>
+    const int Patience = 60;
+
+    /// <summary>Seconds that a gamepad may vibrate without a pause.</summary>
+    const int LongestRumble = 5;
 
     readonly Dictionary<string, (int Since, int Last)> wrong = [];
     readonly HashSet<string> told = [];
@@ -52,7 +55,7 @@ sealed class Mirror(Journal journal)
             }
     }
 
-    /// <summary>Checks that the hero is in the picture, and that it shows the room and not the dark around it, as far as the room fills it.</summary>
+    /// <summary>Checks that the hero is in the picture, and that it shows nothing outside the room if the room is large enough.</summary>
     void CheckPicture(Room room, UnitPlayer hero, Camera camera)
     {
         var half = new Vector2(Camera.Picture.X / Camera.Picture.Y, 1) * camera.Size;
@@ -101,7 +104,7 @@ sealed class Mirror(Journal journal)
             if (!chest.isOpenFake) shut.Add(chest);
             else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
-        open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // the door may shut as soon as he has gone through
+        open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // the door may shut as soon as the hero has gone through
         foreach (var door in room.allDoors)
             if (door.state == DoorState.Open) open.Add(door);
             else if (open.Remove(door)) Hear(door.shutSounds, "nobody hears that a door shuts");
@@ -109,7 +112,7 @@ sealed class Mirror(Journal journal)
             if (enemy.hit == null || enemy.currentState != enemy.hit) flinching.Remove(enemy);
             else if (flinching.Add(enemy) && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
 
-        bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is pushed against a thing makes no steps
+        bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is blocked makes no steps
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
         place = hero.Position;
         Claim(!isWalking || AudioSource.Playing.Exists(it => it.Clip!.Path.Contains("step")), "nobody hears the hero's steps", 120);
@@ -126,7 +129,7 @@ sealed class Mirror(Journal journal)
         if (!AudioSource.Playing.Exists(it => it.Offset < 0.1 && it.Clip!.Path.Contains(sound))) Tell($"{sound} is not heard when {when}");
     }
 
-    /// <summary>Reports if none of the sounds has just begun, three times in a row: among many sounds, one may be left out.</summary>
+    /// <summary>Reports if none of the sounds has just begun, three times in a row: one may be left out among many others.</summary>
     void Hear(AudioClip[] sounds, string otherwise)
     {
         silent[otherwise] = AudioSource.Playing.Exists(it => it.Offset < 0.4 && sounds.Contains(it.Clip)) ? 0 : silent.GetValueOrDefault(otherwise) + 1;

@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>Lets a hero play a sleeper's night with what he knows, and counts who wins, how often, and after how long.</summary>
+/// <summary>Lets heroes play a sleeper's night, and counts how often they win, and after how long.</summary>
 sealed class Night(Plan plan, Window? window, SoundFile? sound)
 {
     const int Longest = 16 * 3600;
@@ -54,7 +54,8 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
             mind = Hero.playerStatsManager.mind.Value;
             bool isFree = GamePlayStateManager.IsHeroFree && !IsTalking;
             if (isFree) played++;
-            if (IsTalking && ++talked % 30 == 0) Answer();
+            if (IsTalking) talked++;
+            if (IsTalking && talked % 30 == 0) Answer();
             Scene.Step(isFree && !plan.IsIdle ? strategy.Act(Hero, Room) : default);
             sound?.Update();
             if (plan.Every == 0 || frame % plan.Every != 0 || frame < 60 * plan.From) continue;
@@ -72,19 +73,25 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
         return (isWon, played / 60f, frame / 60f, mind, end);
     }
 
-    /// <summary>Returns how far he came in the night.</summary>
+    /// <summary>Returns the part of the night in which it ended.</summary>
     static string Part() => Scene.Find<SleepersNight>() switch
     {
         DagonController it => it.wish != Texts.ThreeLampsShowHimTheWayIn ? " on the wireless" : " at the lamps",
-        CthulhuController it => it.sleepwalkers.areUp ? " among sleepwalkers" : it.list.isTalking ? " in the dream" : it.wheels[0].isFree ? " at the wheels" : " at the lamps",
-        ShubNigurrathController it => it.beating.Any() ? it.supper.isLaid ? " at the last heart" : " among hearts" : it.supper.bowls.Count > 0 ? " at supper" : it.isDrowsy ? " among visitors" : " at play",
+        CthulhuController { sleepwalkers.areUp: true } => " among sleepwalkers",
+        CthulhuController { list.isTalking: true } => " in the dream",
+        CthulhuController it => it.wheels[0].isFree ? " at the wheels" : " at the lamps",
+        ShubNigurrathController it when it.beating.Any() => it.supper.isLaid ? " at the last heart" : " among hearts",
+        ShubNigurrathController { supper.bowls.Count: > 0 } => " at supper",
+        ShubNigurrathController it => it.isDrowsy ? " among visitors" : " at play",
         BattleNyarlothotepController { mark: not null } => " before his own altar",
         BattleNyarlothotepController it => $" in act {it.chorus.shown + 1}",
-        AzhatotController it => it.canon.isPlaying ? " in the canon" : it.echo.isHeard ? " in the echo" : $" in dance {it.spawner.curretWaveIndex + 1}",
+        AzhatotController { canon.isPlaying: true } => " in the canon",
+        AzhatotController { echo.isHeard: true } => " in the echo",
+        AzhatotController it => $" in dance {it.spawner.curretWaveIndex + 1}",
         _ => "",
     };
 
-    /// <summary>Gives him his own hero's testimonies, or nothing but the book that opens the door.</summary>
+    /// <summary>Gives the hero his own testimonies, or only the book that opens the door.</summary>
     void Learn(LegenderyInfoItemDatabase.BossesType boss)
     {
         foreach (var info in LegenderyInfoItemDatabase.Asset.Value.data)
@@ -92,7 +99,7 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
                 GameAchievemntsController.data.SetIntValue(info.item + "Item", 1);
     }
 
-    /// <summary>Gives the right answer, or the one that leads home; else the first that is his to say.</summary>
+    /// <summary>Chooses the right answer, or the one that leads home; else the first that the hero may give.</summary>
     static void Answer()
     {
         var answers = Array.FindAll(EventDialogManager.currentDialog!.answers, it => it.IsOffered(Hero.heroType, Hero.inventory));

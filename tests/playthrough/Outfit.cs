@@ -1,19 +1,19 @@
 using LanternsBelow;
 
-/// <summary>Gives a hero the things that he would carry by a chapter.</summary>
+/// <summary>Gives a hero the items that he would have by a chapter.</summary>
 static class Outfit
 {
     static readonly string[] Tiers = ["common", "common", "rare", "rare", "epic"], WeaponTiers = ["common", "rare", "epic"]; // weapons of a tier are found earlier than clothes
 
-    /// <summary>From how many found things he chooses the best for each part of the body, by the numbers on their labels.</summary>
+    /// <summary>The number of found items from which the hero chooses the best for each part of the body.</summary>
     const int Choice = 3;
 
-    /// <summary>Gives him things of the chapter's tier for each part of the body, and the aid kits that lie on the way.</summary>
+    /// <summary>Gives the hero items of the chapter's tier for each part of the body, and the aid kits that he would have found.</summary>
     public static void Equip(HeroType type, int chapter, Random dice, int smallKits = 2)
     {
         foreach (var slot in (InventorySlotType[])[InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs, InventorySlotType.Amulet])
         {
-            if (chapter == 0 && dice.Next(5) < 2) continue; // in a short prologue he finds less
+            if (chapter == 0 && dice.Next(5) < 2) continue; // the hero finds less in a short prologue
             var tiers = slot == InventorySlotType.Weapon ? WeaponTiers : Tiers;
             string tier = chapter < 0 ? "" : tiers[Math.Min(chapter, tiers.Length - 1)];
             var found = ItemTable.Found(tier, "Catacombs", type).Where(it => it.isEquipable && (it.slotType & 1 << (int)slot) != 0).ToArray();
@@ -24,7 +24,7 @@ static class Outfit
         Recover();
     }
 
-    /// <summary>Gives him only these things.</summary>
+    /// <summary>Gives the hero only these items.</summary>
     public static void Equip(string[] things)
     {
         foreach (string thing in things) Give(thing);

@@ -4,7 +4,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using Microsoft.Xna.Framework.Graphics;
 
-/// <summary>Measures the time of each frame, without those that build a zone. If frames are drawn, it names those that a player would notice.</summary>
+/// <summary>Measures the time of each frame, except those that build a zone. If frames are drawn, it reports the slow ones.</summary>
 sealed class Pace(Window? window, int every) : IDisposable
 {
     const double Long = 16;
@@ -36,7 +36,8 @@ sealed class Pace(Window? window, int every) : IDisposable
         if (all > Long)
             Console.WriteLine($"      {(isCounted ? "LONG FRAME" : "long frame behind a screen")}: step {stepped:0} ms, picture {all - stepped:0} ms, "
                 + $"of that garbage {(GC.GetTotalPauseDuration() - pause).TotalMilliseconds:0} ms; {fresh >> 10} KB new");
-        if (frame++ % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
+        if (frame % 10 == 0) mostMemory = Math.Max(mostMemory, Environment.WorkingSet);
+        frame++;
     }
 
     /// <summary>Returns how long this thread has worked, in milliseconds. Other programs on a busy machine do not count.</summary>

@@ -12,7 +12,7 @@ sealed record Plan
     /// <summary>The chapter to begin with, as the menu offers it; -1 is the prologue.</summary>
     public int Chapter { get; init; } = -1;
 
-    /// <summary>The zone in which his story begins instead of his prologue. It may be another hero's.</summary>
+    /// <summary>The zone in which the story begins instead of the hero's prologue. It may be another hero's zone.</summary>
     public string? Beginning { get; init; }
     public int Zones { get; init; } = int.MaxValue;
     public float Minutes { get; init; } = 10;
@@ -31,7 +31,7 @@ sealed record Plan
     /// <summary>Seconds of a night that pass before its first picture.</summary>
     public int From { get; init; }
 
-    /// <summary>Whether pictures show only fights: the nearest enemy, unscaled, in files that are named after his state.</summary>
+    /// <summary>Whether pictures show only fights: the nearest enemy, unscaled, in files that are named after the enemy's state.</summary>
     public bool IsClose { get; init; }
 
     /// <summary>The width of the window and of pictures. Without it, they are half as wide as a usual window.</summary>
@@ -44,16 +44,16 @@ sealed record Plan
     /// <summary>After how many seconds, on average, the game is left at any moment and continued; 0 is never.</summary>
     public int Leave { get; init; }
 
-    /// <summary>Whether he aims and dodges as people do, not as a machine.</summary>
+    /// <summary>Whether the bot aims and dodges like a person, not like a machine.</summary>
     public bool IsHuman { get; init; }
 
-    /// <summary>Whether he cannot be hurt, to see late zones.</summary>
+    /// <summary>Whether nothing hurts the hero, to see late zones.</summary>
     public bool IsImmortal { get; init; }
 
-    /// <summary>Whether he plays the whole way of one hero, from the prologue to the credits, with what he earns on it.</summary>
+    /// <summary>Whether the bot plays the whole story of one hero, from the prologue to the credits, with the items that he finds.</summary>
     public bool IsStory { get; init; }
 
-    /// <summary>Whether all five heroes play, each after he was found, up to the ending below the well.</summary>
+    /// <summary>Whether all five heroes play, each after he was found, up to the ending in the room below the well.</summary>
     public bool IsEverybody { get; init; }
     public bool SeeksTilly { get; init; }
 
@@ -65,13 +65,13 @@ sealed record Plan
     /// <summary>The folder for saves. With it, the next run goes on with the progress of this one.</summary>
     public string? Saves { get; init; }
 
-    /// <summary>Whether it begins with the story that is saved there.</summary>
+    /// <summary>Whether the bot continues the story that is saved there.</summary>
     public bool Continues { get; init; }
 
-    /// <summary>Whether he first tries all that the menus offer.</summary>
+    /// <summary>Whether the bot first tries all that the menus offer.</summary>
     public bool IsCurious { get; init; }
 
-    /// <summary>Whether he gets the things that a hero has found by that chapter. The menu gives him none.</summary>
+    /// <summary>Whether the hero gets the items that he would have found by that chapter. The menu gives him none.</summary>
     public bool IsOutfitted { get; init; }
 
     public bool HasGamepad { get; init; }
@@ -80,20 +80,20 @@ sealed record Plan
     /// <summary>The only list of monsters that zones choose from, if they have it.</summary>
     public string? Monsters { get; init; }
 
-    /// <summary>The master whom heroes fight in a plain arena or in his own room, or several enemies.</summary>
+    /// <summary>The master whom heroes fight in a plain arena or in the master's own room. It may also name several enemies.</summary>
     public string? Duel { get; init; }
     public string? Room { get; init; }
 
-    /// <summary>The things that he carries in a duel, instead of usual ones.</summary>
+    /// <summary>The hero's items in a duel, instead of usual ones.</summary>
     public string? Things { get; init; }
 
-    /// <summary>The one habit by which he fights whomever he sees: still, circles or far.</summary>
+    /// <summary>The one habit by which the bot fights: still, circles or far.</summary>
     public string? Manner { get; init; }
 
-    /// <summary>A key or a thing that he uses in fights as often as he can, besides playing as usual.</summary>
+    /// <summary>A key or an item that the bot uses in fights as often as it can, besides playing as usual.</summary>
     public string? Trick { get; init; }
 
-    /// <summary>Kinds of enemies who meet a hero that stands still.</summary>
+    /// <summary>Kinds of enemies that attack a hero who stands still.</summary>
     public string? Crowd { get; init; }
 
     /// <summary>Whether it only counts what chests hold.</summary>

@@ -20,20 +20,20 @@ sealed class Player(Plan plan, Journal journal)
 
     public bool IsInPlay => GamePlayStateManager.Inst is { isInitialize: true, getInputState: InputCharacterState.Enable } && Reader.Shown == GamePlayUI.battleScreen;
 
-    /// <summary>The dry well, if it leads somewhere and the hero has a night-light with him, else null.</summary>
+    /// <summary>The dry well, if it is open and the hero has a night-light for it, else null.</summary>
     public static SaveRoomSecretPortal? WellWithALight => Sight.Find<SaveRoomSecretPortal>() is { isCanTeleporting: true } well
         && PlayerManager.instancePlayer!.inventory.allItems.Exists(it => it.item?.data?.Id == Pockets.Light) ? well : null;
 
-    /// <summary>Whether nothing is left to play but the last door, in the hub. In a whole story he goes through it, up to the credits.</summary>
+    /// <summary>Whether the hero is in the hub with only the last door left. In a whole story, whether he has gone through it and the credits are over.</summary>
     public bool IsAtTheEnd =>
         plan.IsStory ? reader.HasSeenCredits : IsInPlay && StoryController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
-    /// <summary>Whether it is time to leave and continue: he stands in a quiet room, some rooms after the last time.</summary>
+    /// <summary>Whether it is time to leave the game and continue: in a quiet room, some rooms after the last time.</summary>
     public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume
         && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && (ZonesManager.IsCommonZone(zone.zoneConfig.Id) || zone.zoneConfig.isSaveZone)
         && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
 
-    /// <summary>Whether he leaves now: once, half a minute into a sleeper's night, which begins anew then.</summary>
+    /// <summary>Whether to leave the game now: once, half a minute into a sleeper's night, which then begins anew.</summary>
     public bool WalksOut => plan.Resume + plan.Leave > 0 && nightFrames == 1800;
 
     public void Continue()
@@ -49,7 +49,8 @@ sealed class Player(Plan plan, Journal journal)
         fingers.Step();
         var hands = !IsInPlay ? Read() : Play(PlayerManager.instancePlayer!);
         if (fingers.Down is { } key) hands = Add(hands, key);
-        return plan.HasGamepad ? Gamepad.Hold(hands, IsInPlay) : plan.HasFingers ? Glass.Hold(hands, IsInPlay) : hands;
+        if (plan.HasGamepad) return Gamepad.Hold(hands, IsInPlay);
+        return plan.HasFingers ? Glass.Hold(hands, IsInPlay) : hands;
     }
 
     Hands Read()
@@ -93,7 +94,7 @@ sealed class Player(Plan plan, Journal journal)
             if (well.playerIsEnterCollider) fingers.Press(Key.I, 60);
             return Walker.Walk(walker.To(well.Position, hero.Position));
         }
-        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.Heals(hero, below: 0.6f, fingers); // the next room may be the master's
+        if (plan.IsStory && journal.Frame % 300 == 0) Fighter.TryHeal(hero, below: 0.6f, fingers); // the next room may be the master's
         if (dice.Next(1500) == 0) fingers.Press(Curiosity[dice.Next(Curiosity.Length)]);
         return Walker.Walk(explorer.Explore(hero, room, fingers));
     }

@@ -1,21 +1,19 @@
 using LanternsBelow;
 using LanternsBelow.GamePlayEvents;
 
-/// <summary>
-/// Handles the hero's things as a sensible player does: wears the best, sells the rest, buys what is better or heals, and eats when his mind is low.
-/// </summary>
+/// <summary>Handles the hero's items as a sensible player does: wears the best, sells the rest, buys better ones and aid kits, and eats when the mind is low.</summary>
 sealed class Pockets
 {
     const string Chocolate = "Chocolate", SecondLife = "Ankh";
-    public const string Light = "Night-light"; // always bought, since it is cheap and may be asked for
+    public const string Light = "Night-light"; // always bought, since it is cheap and may be needed
 
     const int Kits = 6, Throws = 5, Reserve = 150;
-    const float LeastHealth = 18; // with less than this, he wears nothing that lowers his health
-    const float Clouded = 45, Clear = 85, Bite = 6; // of the mind: he eats below Clouded, in a shop up to Clear; a chocolate gives Bite
+    const float LeastHealth = 18; // with less, he wears nothing that lowers his health
+    const float Clouded = 45, Clear = 85, Bite = 6; // of the mind: he eats below Clouded, in a shop up to Clear; one chocolate restores Bite
 
     Room? sorted;
 
-    /// <summary>Puts his things in order, once in each room, when it is quiet.</summary>
+    /// <summary>Sorts the items and uses what helps, once in each quiet room.</summary>
     public void Sort(UnitPlayer hero, Room room)
     {
         if (room == sorted || room.isLiveMonsters || hero.isDead) return;
@@ -34,7 +32,12 @@ sealed class Pockets
         SellOutgrown(own, shop);
         foreach (var good in stock.allItems.Select(it => it.item?.data).OfType<ItemData>().OrderByDescending(it => it.moneySellValue)) Buy(good, hero, shop);
         if (!stock.allItems.Exists(it => it.item?.data?.Id == Chocolate)) return;
-        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear && Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency); mind += Bite) Eat(own);
+        for (float mind = hero.playerStatsManager.mind.Value; mind < Clear; mind += Bite)
+        {
+            bool isBought = Shop.SellItem(own, DataBaseManager.GetItem(Chocolate)!, shop.currency);
+            if (!isBought) return;
+            Eat(own);
+        }
     }
 
     static void SellOutgrown(Inventory own, ShopProperty shop)
@@ -44,7 +47,7 @@ sealed class Pockets
                 Shop.BuyItem(PlaceOf(own, slot), shop.currency);
     }
 
-    /// <summary>Buys a thing if it is better than his own, a night-light if he has none, books that are new to him, and as many aid kits as he needs.</summary>
+    /// <summary>Buys an item if it is better than the hero's own. Also buys a night-light, books that are new to him, and as many aid kits as he needs.</summary>
     static void Buy(ItemData good, UnitPlayer hero, ShopProperty shop)
     {
         var own = hero.inventory;
@@ -56,10 +59,15 @@ sealed class Pockets
         }
         else if (IsNews(good) && own.GetMoneyValue(shop.currency) > Shop.GetPriceSellItem(good, shop.currency) + Reserve) Shop.SellItem(own, good, shop.currency);
         else
-            while ((IsNeeded(good, own) || Cures(good, hero)) && Shop.SellItem(own, good, shop.currency)) Cure(hero);
+            while (IsNeeded(good, own) || Cures(good, hero))
+            {
+                bool isBought = Shop.SellItem(own, good, shop.currency);
+                if (!isBought) return;
+                Cure(hero);
+            }
     }
 
-    /// <summary>Tells whether it is a book that he has not read. Books about a sleeper help in his night.</summary>
+    /// <summary>Tells whether an item is a book that the hero has not read. Books about a sleeper help in that sleeper's night.</summary>
     static bool IsNews(ItemData good) => StoryController.isLastChapter && Array.Exists(LegenderyInfoItemDatabase.Asset.Value.data, it => it.item == good.Id && !it.IsFound);
 
     static bool IsNeeded(ItemData good, Inventory own)
@@ -71,12 +79,12 @@ sealed class Pockets
         return Heals(good) && Count(Heals) < Kits;
     }
 
-    /// <summary>Tells whether he lives on after using a thing.</summary>
+    /// <summary>Tells whether the hero survives the use of an item.</summary>
     public static bool Survives(UnitPlayer hero, UsableItemData item) => Array.TrueForAll(item.effects, it => it.effectFactory is not
     { effectType: SpecialEffectType.ModifyStat, stat: UnitStat.Health or UnitStat.Mind, value: < 0 } price
         || hero.playerStatsManager.GetStatTotalValue(price.stat) + price.value > 0);
 
-    /// <summary>Tells whether it helps against what he suffers from just now.</summary>
+    /// <summary>Tells whether an item removes an effect that the hero has now.</summary>
     static bool Cures(ItemData? item, UnitPlayer hero) =>
         item is UsableItemData { events: var events } thing && Survives(hero, thing)
             && events.Exists(it => it is RemoveGlobalEffectEvent { name: var name } && hero.effectsManager.IsGlobalEffect(name));
@@ -93,11 +101,10 @@ sealed class Pockets
 
     public static List<ItemSlot> Belt(Inventory own) => own.equipmentSlots.FindAll(it => it.slotType == InventorySlotType.Belt);
 
-    /// <summary>Tells whether a thing heals. Chocolate is left out, since it is for his mind.</summary>
-    public static bool Heals(ItemData? item) =>
-        item is UsableItemData { heals: true } && item.Id != Chocolate;
+    /// <summary>Tells whether an item heals. Chocolate does not count, since it is for the mind.</summary>
+    public static bool Heals(ItemData? item) => item is UsableItemData { heals: true } && item.Id != Chocolate;
 
-    /// <summary>Tells whether a thing costs him more health than he can spare.</summary>
+    /// <summary>Tells whether an item lowers the health limit too much.</summary>
     static bool IsTooDear(ItemData? item, Inventory own) =>
         item is ClothesData { effects: var effects } && Array.Find(effects, it => it.passiveEffectFactory.modifyStat is { stat: UnitStat.HealthLimit, value: < 0 }) is { } price
         && PlayerManager.instancePlayer!.playerStatsManager.healthLimit.Value + (IsWorn(item, own) ? 0 : price.passiveEffectFactory.modifyStat.value) < LeastHealth;
@@ -114,7 +121,7 @@ sealed class Pockets
         if (own.weaponSlots is [var hand, { isOccupied: true } other] && WorthOf(other) > WorthOf(hand)) own.TrySwapWeapon();
     }
 
-    /// <summary>Returns the slot on his belt for this thing. Things that do not heal are replaced by those that do, and one aid kit by an item that revives him.</summary>
+    /// <summary>Returns the belt slot for an item that heals or revives: one with another kind of item, or for a reviving one also one with an aid kit.</summary>
     static ItemSlot? WorstOnBelt(ItemData item, Inventory own)
     {
         var belt = Belt(own);
@@ -126,7 +133,7 @@ sealed class Pockets
         place is { isOccupied: false, slotType: InventorySlotType.Weapon } ? Worth.OfBareHands(PlayerManager.instancePlayer!)
             : Worth.Of(place.item?.data, PlayerManager.instancePlayer!);
 
-    /// <summary>Returns the slot where he would wear this thing: an empty one, or one with a thing of less value.</summary>
+    /// <summary>Returns the slot where the hero would wear an item: an empty one, or one with an item of less value.</summary>
     static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
         .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
             && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && WorthOf(it) < Worth.Of(item, PlayerManager.instancePlayer!))

@@ -12,14 +12,9 @@ catch (Exception e) when (e is ArgumentException or FormatException)
     return 2;
 }
 Assets.Register(typeof(Scenes).Assembly);
-string? unknown = plan.Hero is < 0 or >= HeroType.None ? $"nobody has found {plan.Hero}"
-    : plan.Night != null && Assets.Load<ZoneConfig>("Zones/Legend_" + plan.Night) == null ? $"nobody sleeps who is called {plan.Night}"
-    : plan is { Duel: not null, Room: null } && Duel.Opponents(plan).Contains(null) ? $"nobody is called {plan.Duel}"
-    : plan.Night == null && plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission ? $"{plan.Hero} has no chapter {plan.Chapter}"
-    : null;
-if (unknown != null)
+if (FindMistake(plan) is { } mistake)
 {
-    Console.WriteLine(unknown);
+    Console.WriteLine(mistake);
     return 2;
 }
 using var sound = plan.Sound == null ? null : new SoundFile(plan.Sound);
@@ -37,3 +32,12 @@ for (int i = 0; i < plan.Runs; i++)
     if (plan.Saves == null) Directory.Delete(folder, recursive: true);
 }
 return isFine ? 0 : 1;
+
+static string? FindMistake(Plan plan)
+{
+    if (plan.Hero is < 0 or >= HeroType.None) return $"no hero is called {plan.Hero}";
+    if (plan.Night != null && Assets.Load<ZoneConfig>("Zones/Legend_" + plan.Night) == null) return $"no sleeper is called {plan.Night}";
+    if (plan is { Duel: not null, Room: null } && Duel.Opponents(plan).Contains(null)) return $"no enemy is called {plan.Duel}";
+    if (plan.Night == null && plan.Chapter >= ZonesManager.GetDatabaseOfHero(plan.Hero).amountZonesInMission) return $"{plan.Hero} has no chapter {plan.Chapter}";
+    return null;
+}

@@ -1,7 +1,7 @@
 using LanternsBelow;
 using LanternsBelow.Localization;
 
-/// <summary>Reads screens, tries what can be done there, and closes them. In the menu it finds the way to a new story, or back into the old one.</summary>
+/// <summary>Handles screens: reads them, tries the controls and closes them. In the menu it starts a new story or continues the old one.</summary>
 sealed class Reader(Plan plan, Random dice)
 {
     static readonly Key[] Closing = [Key.Escape, Key.E, Key.Enter, Key.Escape, Key.Space, Key.Escape],
@@ -13,7 +13,7 @@ sealed class Reader(Plan plan, Random dice)
     int seen;
     bool areCreditsUp;
 
-    /// <summary>Whether it goes on with the saved story instead of beginning another.</summary>
+    /// <summary>Whether to continue the saved story instead of starting another.</summary>
     public bool Continues { get; set; }
 
     /// <summary>Whether a story was played before, so that a finished story in the menu is this one.</summary>
@@ -40,7 +40,8 @@ sealed class Reader(Plan plan, Random dice)
         if (AreTheLast && Sight.Find<UICreditsScreen>() != null) areCreditsUp = true;
         else if (areCreditsUp && screen == MainMenuUI.MainMenu) HasSeenCredits = true;
         if (Scene.Name == SceneLoader.Outro) fingers.Press(Key.Enter, 40);
-        if (++seen < 40 || !fingers.IsFree || areCreditsUp) return;
+        seen++;
+        if (seen < 40 || !fingers.IsFree || areCreditsUp) return;
         // changes no keys, since the bot needs them later
         if (Sight.All<UIInputOptionsWindow>().Any(it => it.IsRunning && it.Object.GetAbove<Canvas>() is { Enabled: true })) fingers.Press(Key.Escape);
         else if (Scene.Name == "MainMenu") fingers.Press(InMenu(), 30);
@@ -55,7 +56,7 @@ sealed class Reader(Plan plan, Random dice)
         GamePlayUI.dieScreen => Key.Enter,
         GamePlayUI.Shop when plan.IsStory => Trade(),
         GamePlayUI.inventoryWindow when Player.WellWithALight != null => UseLight(),
-        GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // closes it, so as not to put away or leave anything
+        GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.pauseScreen when plan.IsStory => Key.Escape, // closes the screen, so that no item is put away
         GamePlayUI.questInventory when seen < 900 && Scene.Find<UIQuestInventoryWindow>() is { buttonAtivate.IsInteractable: true } => Key.Enter, // all items are handed over
         GamePlayUI.questInventory when seen < 900 => dice.Next(3) == 0 ? Trying[dice.Next(4)] : Key.E, // hands over an item or chooses another
         GamePlayUI.Shop or GamePlayUI.Storage or GamePlayUI.inventoryWindow or GamePlayUI.questInventory or GamePlayUI.ItemUnlockBoard or GamePlayUI.miniMapScreen
@@ -82,7 +83,7 @@ sealed class Reader(Plan plan, Random dice)
 
     Key InMenu()
     {
-        bool isChoice = screen is MainMenuUI.SelectDifficulty or MainMenuUI.SelectHeroes; // moves the choice, but does not confirm: another hero would be played
+        bool isChoice = screen is MainMenuUI.SelectDifficulty or MainMenuUI.SelectHeroes; // only moves the choice: to confirm it would start the story of another hero
         if (seen < 900 && plan.IsCurious && !Continues) return Trying[dice.Next(isChoice ? 4 : Trying.Length)];
         switch (screen)
         {

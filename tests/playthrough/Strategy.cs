@@ -1,6 +1,6 @@
 using LanternsBelow;
 
-/// <summary>Knows what there is to understand in each sleeper's night, in a few lines each. All else is fighting.</summary>
+/// <summary>Knows the special task of each sleeper's night. All the rest is fighting.</summary>
 sealed class Strategy(Random dice, bool isHuman)
 {
     const float Alarmed = 7, Near = 4, Still = 0.7f;
@@ -11,7 +11,7 @@ sealed class Strategy(Random dice, bool isHuman)
     string aim = "";
     int frame;
 
-    /// <summary>The things that tell which boat it is and how many are on board, and those that he has read.</summary>
+    /// <summary>Things on the reef that tell the name of the boat and the number of people on board.</summary>
     static readonly string[] clues = ["lifebelt", "tied_mug"];
     readonly HashSet<string> read = [];
 
@@ -35,7 +35,7 @@ sealed class Strategy(Random dice, bool isHuman)
         return fingers.Down is { } key ? Player.Add(hands, key) : hands;
     }
 
-    /// <summary>Plays Dagon's night: breaks the lamps, reads on the reef what the boat is called and how many are on board, and tells them.</summary>
+    /// <summary>Plays Dagon's night: breaks the lamps, reads on the reef the name of the boat and the number of people on board, and tells them by the wireless.</summary>
     Hands Dagon(DagonController night, UnitPlayer hero, Room room)
     {
         var lamp = Nearest(hero, Sight.All<DagonCrystal>().Where(it => !it.isDie));
@@ -59,7 +59,7 @@ sealed class Strategy(Random dice, bool isHuman)
         var wheel = Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false }));
         if (wheel != null)
         {
-            // who comes is fought from there
+            // fights from there
             fighter.Aim = wheel.Position - new Vector2(0, 0.8f);
             fighter.IsAimAPlace = true;
         }
@@ -76,7 +76,7 @@ sealed class Strategy(Random dice, bool isHuman)
     /// </summary>
     Hands ShubNiggurath(ShubNigurrathController night, UnitPlayer hero, Room room)
     {
-        if (frame % 37 == 0) return default; // or at some corners he walks to and fro for ever
+        if (frame % 37 == 0) return default; // else he walks to and fro at some corners for ever
         if (night.supper.carried != null && !room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < 2))
             return Go(hero, night.supper.lap.Position, 2);
         if (Fight(hero, room, night.beating.Any() ? Alarmed : 12) is { } hands) return hands;
@@ -87,7 +87,7 @@ sealed class Strategy(Random dice, bool isHuman)
         if (Nearest(hero, night.beating) is not { } yew) return Go(hero, room.Position + new Vector2(23, 15), 1);
         float far = hero.defaultRangedParams == null ? 1.2f : 2.4f;
         var beside = yew.Position + new Vector2(far * MathF.Sign(yew.Position.X - room.Position.X - 23), -0.2f);
-        if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // trees wait until a gun is full
+        if (hero.rangedWeapon is { isReloading: true }) return Go(hero, beside, 0.6f); // waits until the gun is loaded
         return Vector2.Distance(hero.Position, beside) > 0.6f ? Go(hero, beside, 0.5f) : Strike(hero, yew.heart?.Position ?? yew.Position);
     }
 
@@ -99,7 +99,7 @@ sealed class Strategy(Random dice, bool isHuman)
     {
         if (night.chorus.pretender is { } pretender)
         {
-            var before = pretender.Position - new Vector2(0, 2.2f); // a charge of shot from further away would hit his neighbours
+            var before = pretender.Position - new Vector2(0, 2.2f); // shots from further away would also hit the dancers beside it
             if (night.chorus.isDancing) return Go(hero, room.Position + new Vector2(14, 4), 1);
             return hero.defaultRangedParams != null && Vector2.Distance(hero.Position, before) > 1 ? Go(hero, before, 0.5f) : Strike(hero, pretender.Position);
         }
@@ -109,13 +109,17 @@ sealed class Strategy(Random dice, bool isHuman)
         var altar = Array.Find(night.altars, it => !it.isDie && it.player is { isDead: false });
         if (altar == null) return Fight(hero, room, 30) ?? Go(hero, room.Position + new Vector2(14, 5), 1);
         bool isShy = altar.player is ProfessorEnemy or WitchEnemy;
-        (fighter.Aim, fighter.IsAimAPlace) = altar.isOpen ? (altar.Position, false)
-            : (isShy ? altar.Position - new Vector2(0, 1) : room.Position + new Vector2(altar.Position.X - room.Position.X < 14 ? 20 : 8, 2), true);
+        bool isOnTheLeft = altar.Position.X - room.Position.X < 14;
+        fighter.IsAimAPlace = !altar.isOpen;
+        if (altar.isOpen) fighter.Aim = altar.Position;
+        else if (isShy) fighter.Aim = altar.Position - new Vector2(0, 1);
+        else fighter.Aim = room.Position + new Vector2(isOnTheLeft ? 20 : 8, 2);
         aim = altar.isOpen ? "strikes an altar" : "leads somebody away";
-        return fighter.Fight(hero, room, fingers) is not { } hands ? Strike(hero, altar.Position) : altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]);
+        if (fighter.Fight(hero, room, fingers) is not { } hands) return Strike(hero, altar.Position);
+        return altar.isOpen ? hands : Hands.Holding(hands.Pointer, [.. Keys(hands)]); // walks without striking
     }
 
-    /// <summary>Plays Azathoth's night: stands still when he looks, keeps away from echoes, and strikes a piper at the last bar of his tune.</summary>
+    /// <summary>Plays Azathoth's night: stands still when the sleeper looks, keeps away from echoes, and strikes a piper at the last bar of his tune.</summary>
     Hands Azathoth(AzhatotController night, UnitPlayer hero, Room room)
     {
         if (night.azhatot.untilLook < Still)
@@ -127,14 +131,14 @@ sealed class Strategy(Random dice, bool isHuman)
         bool isHis = piper?.Get<PipersTune>() is { isWaiting: true };
         var echoes = room.enemyList.FindAll(night.echo.IsEcho);
         if (echoes.Count > 0 && !isHis) return Flee(hero, echoes, room.Position + new Vector2(11, 11));
-        // what lies behind a piper waits: he will not step aside
+        // does not fetch an item from behind a piper, who will not step aside
         bool isInTheWay = room.enemyList.Count == 0 && (night.canon.isPlaying || PlayerTriggerInteractiveObjects.currentSelectItem is DieNPC);
         if (!isInTheWay && Fight(hero, room, isHis ? 4 : 30) is { } hands) return hands;
         if (piper != null) return isHis ? Strike(hero, piper.Position) : Go(hero, piper.Position - new Vector2(0, 1.6f), 0.6f);
         return night.flute.Active ? Use(hero, night.flute.Position) : default;
     }
 
-    /// <summary>Goes to where, in a round room, the nearest of them is farthest, a step or two from here.</summary>
+    /// <summary>Takes the step in a round room that leads furthest away from these enemies.</summary>
     Hands Flee(UnitPlayer hero, List<UnitEnemy> from, Vector2 middle)
     {
         float Danger(Vector2 place) => Math.Max(0, Vector2.Distance(place, middle) - 8) + from.Sum(it => 4 / Math.Max(0.3f, Vector2.Distance(it.Position, place)));
@@ -143,7 +147,7 @@ sealed class Strategy(Random dice, bool isHuman)
         return Walker.Walk(Fighter.Ways.MinBy(way => Danger(hero.Position + 2 * way.Normalized())));
     }
 
-    /// <summary>Aims at what must be broken whenever nobody is near, since no clock waits until all have fallen.</summary>
+    /// <summary>Aims at a lamp whenever no enemy is near, since the time of the night runs on.</summary>
     void AimMeanwhile(UnitPlayer hero, Room room, BossUnit? lamp)
     {
         if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < Near)) fighter.Aim = lamp?.Position;
@@ -151,22 +155,28 @@ sealed class Strategy(Random dice, bool isHuman)
 
     static IEnumerable<Key> Keys(Hands hands) => ((Key[])[Key.W, Key.A, Key.S, Key.D]).Where(it => hands.Hold(it));
 
-    /// <summary>Fights whoever is near, or takes what lies about if he needs it; else returns null.</summary>
+    /// <summary>Fights near enemies. Without any, fetches an item if the hero is hurt, or returns null.</summary>
     Hands? Fight(UnitPlayer hero, Room room, float within)
     {
-        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within))
-            return hero.inventory.bagItems.Exists(it => it.isFree) && hero.playerStatsManager.health.Value < 0.8f * hero.playerStatsManager.healthLimit.Value
-                && Nearest(hero, Sight.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position))) is { } gift
-                    ? Use(hero, gift.Position) : null;
+        if (!room.enemyList.Exists(it => !it.isDead && Vector2.Distance(it.Position, hero.Position) < within)) return FetchItem(hero, room);
         aim = "fights";
         return fighter.Fight(hero, room, fingers);
+    }
+
+    Hands? FetchItem(UnitPlayer hero, Room room)
+    {
+        var stats = hero.playerStatsManager;
+        bool isHurt = stats.health.Value < 0.8f * stats.healthLimit.Value;
+        if (!isHurt || !hero.inventory.bagItems.Exists(it => it.isFree)) return null;
+        var item = Nearest(hero, Sight.All<InventoryItem>().Where(it => room.IsPointWithinRoom(it.Position)));
+        return item == null ? null : Use(hero, item.Position);
     }
 
     Hands Strike(UnitPlayer hero, Vector2 thing)
     {
         aim = $"strikes what is at {thing}";
         if (!Fighter.IsWithinReach(hero, thing)) return Go(hero, thing, 0);
-        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun is loaded at the next pull
+        return Hands.Holding(Camera.Main!.ToPixel(thing + new Vector2(0, 0.6f)), frame % 20 < 10 ? [Key.MouseLeft] : []); // an empty gun needs a new press
     }
 
     Hands Go(UnitPlayer hero, Vector2 place, float near)

@@ -2,7 +2,7 @@ using Engine.Desktop;
 using LanternsBelow;
 using LanternsBelow.Localization;
 
-/// <summary>One run of the bot, from the title screen on, with leaving and continuing.</summary>
+/// <summary>One run of the bot, from the title screen on. It may leave the game and continue.</summary>
 sealed class Telling
 {
     readonly Plan plan;
@@ -30,7 +30,7 @@ sealed class Telling
 
     bool IsFree => UserProfileController.profile?.globalHeroProgress?.IsUnlocked(plan.Hero) == true;
 
-    /// <summary>Plays it, and returns false when anything went wrong.</summary>
+    /// <summary>Plays the run, and returns false if there was an error.</summary>
     public bool Run()
     {
         using Pace pace = new(plan.IsDrawn ? window : null, plan.DrawnFrames);

@@ -1,7 +1,7 @@
 using LanternsBelow;
 
-/// <summary>Uses one thing or ability again as soon as the last use is over, besides fighting as usual: what it saves must cost something.</summary>
-/// <param name="name">a key, or the name of a thing, of which he always has another</param>
+/// <summary>Fights as usual, but uses one item or ability as often as possible, to measure what that saves and costs.</summary>
+/// <param name="name">a key, or the name of an item, of which the hero always gets another</param>
 sealed class Trick(string name)
 {
     public int Uses { get; private set; }

@@ -1,10 +1,11 @@
 using LanternsBelow;
 
-/// <summary>Finds ways round obstacles in the eight directions of the keys. If the hero is stuck, he goes back the way he came.</summary>
+/// <summary>Finds ways round obstacles in the eight directions of the keys. A hero who is stuck goes back the way he came.</summary>
 sealed class Walker
 {
-    const float Reached = 0.12f, Pace = 0.3f;
-    const int Remembered = 40;
+    const float Reached = 0.12f; // tiles from a point of the way at which the next one is the goal
+    const float Pace = 0.3f; // tiles between two points of the trail
+    const int Remembered = 40; // points of the trail
 
     static readonly Vector2[] Around = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(0, -1), new(-1, 1), new(1, 0), new(-1, -1)];
 
@@ -12,7 +13,7 @@ sealed class Walker
     Vector2 goal, last;
     int frame, still, back, tries;
 
-    /// <summary>Whether no way leads there. There may still be one over low things, for a roll.</summary>
+    /// <summary>Whether no way leads to the goal. A roll over low things may still do.</summary>
     public bool IsLost { get; private set; }
 
     /// <summary>Returns the keys for walking in this direction, with the pointer on an empty place.</summary>
@@ -26,24 +27,27 @@ sealed class Walker
         if (direction.Y < 0) yield return Key.S;
     }
 
-    /// <summary>Returns the direction to walk in now, each axis -1, 0 or 1; zero when he is there.</summary>
+    /// <summary>Returns the direction to walk in now, each axis -1, 0 or 1; zero at the goal.</summary>
     public Vector2 To(Vector2 place, Vector2 from)
     {
-        if (frame++ % 20 == 0 || place != goal)
+        bool isPlanOld = frame % 20 == 0;
+        frame++;
+        if (isPlanOld || place != goal)
         {
             goal = place;
             Plan(from, place);
-            for (int i = 0; way.Count == 0 && i < Around.Length; i++) Plan(from, place + Around[i].Normalized()); // tries places around it too, as behind a table
+            for (int i = 0; way.Count == 0 && i < Around.Length; i++) Plan(from, place + Around[i].Normalized()); // also tries places around the goal, which may be behind a table
             IsLost = way.Count == 0;
         }
         while (way.Count > 0 && Vector2.Distance(way[0], from) < Reached) way.RemoveAt(0);
         if (Back(from) is { } direction) return direction;
-        return way.Count > 0 ? Straight(way[0] - from) : IsLost ? Straight(place - from) : default;
+        if (way.Count > 0) return Straight(way[0] - from);
+        return IsLost ? Straight(place - from) : default;
     }
 
     public static Vector2 Straight(Vector2 to) => new(Math.Abs(to.X) < 0.08f ? 0 : Math.Sign(to.X), Math.Abs(to.Y) < 0.08f ? 0 : Math.Sign(to.Y));
 
-    /// <summary>Returns a direction out of a corner for a second or two, or null while the hero is not stuck.</summary>
+    /// <summary>Returns a direction out of a corner for one and a half seconds, or null if the hero is not stuck.</summary>
     Vector2? Back(Vector2 from)
     {
         still = (way.Count > 0 || IsLost) && Vector2.Distance(from, last) < 0.01f ? still + 1 : 0;

@@ -3,9 +3,12 @@ using LanternsBelow;
 /// <summary>The value of an item to wear, from the numbers on its label, in points of health. It may be negative.</summary>
 static class Worth
 {
-    const float OfDamage = 1.2f, // a second
-        OfBreath = 2, // energy for rolls
-        OfImmunity = 0.8f, OfDiscount = 0.1f, Near = 0.75f, ShortReach = 4; // weapons of short reach count less, since the hero is hit more often
+    const float OfDamage = 1.2f; // for a point of damage a second
+    const float OfEnergy = 2; // for a point of energy, which is needed for rolls
+    const float OfImmunity = 0.8f;
+    const float OfDiscount = 0.1f; // for each percent
+    const float Near = 0.75f; // factor for weapons with a short range, since the hero is hit more often
+    const float ShortRange = 4; // tiles
 
     public static float Of(ItemData? item, UnitPlayer hero) => item switch
     {
@@ -19,9 +22,9 @@ static class Worth
 
     static float Of(WeaponParams weapon) => OfDamage * weapon switch
     {
-        PlayerMeleeParams blade => blade.atkSpeed * (Hit(blade.allDamage, blade.specialEffects) - OfBreath * blade.energyCost) * (blade.minAtkRange > 1 ? Near : 1),
+        PlayerMeleeParams blade => blade.atkSpeed * (Hit(blade.allDamage, blade.specialEffects) - OfEnergy * blade.energyCost) * (blade.minAtkRange > 1 ? Near : 1),
         RangedWeaponParams gun => Hit(gun.allDamage, gun.specialEffects) * gun.magazineSize / (gun.magazineSize / gun.atkSpeed + gun.reloadTime)
-            * (gun.shotRange < ShortReach ? Near : 1),
+            * (gun.shotRange < ShortRange ? Near : 1),
         _ => 0,
     };
 

@@ -36,7 +36,7 @@ static class ItemWeapons
         return new()
         {
             allDamage = [damage], specialEffects = onTarget, atkSpeed = Number(words, "s"), projectileAmount = pieces, dispersionAngle = Number(words, "a"),
-            shotRange = Number(words, "r"), isOfOneLength = isFlame, projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
+            shotRange = Number(words, "r"), hasFixedRange = isFlame, projectileSpeed = Number(words, "v"), magazineSize = magazine, currentAmmoCount = magazine,
             reloadTime = Number(words, "l"), reloadType = words.ContainsKey("full") ? ReloadType.Full : ReloadType.Single,
             bulletTemplate = Bullets.ForGun(damage.type, type, pieces, Number(words, "v"), words.GetValueOrDefault("b", "")),
             viewAmmo = !isPowder ? Panels.Piece("shot_" + damage.type.ToString().ToLowerInvariant()) : pieces > 1 ? Panels.Piece("shot_shell") : null,

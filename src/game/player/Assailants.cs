@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Remembers who or what has hurt the hero in the last moments, and how they looked as they did it.</summary>
+/// <summary>Remembers what has hurt the hero in the last seconds, for the screen of his death.</summary>
 public sealed class Assailants
 {
     const float SecondsRemembered = 15;
@@ -9,17 +9,17 @@ public sealed class Assailants
 
     readonly List<Blow> blows = [];
 
-    /// <summary>Adds an enemy, a trap, a puddle, a barrel. What came out of a thing is its last part; its shadow lies below that.</summary>
+    /// <summary>Adds the enemy or thing that hurts the hero. A thing is shown by its uppermost sprite, since the lowest may be its shadow.</summary>
     public void Add(Component source, float harm)
     {
-        var thing = source.Object;
-        var picture = source is UnitEnemy enemy ? enemy.spriteRenderer
-            : thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault()
-                ?? thing.GetAbove<SpriteRenderer>();
+        var picture = source is UnitEnemy enemy ? enemy.spriteRenderer : FindPicture(source.Object);
         blows.RemoveAll(it => it.Time < Time.Now - SecondsRemembered);
-        if (picture?.Sprite is { } sprite) blows.Add(new(thing.Name, sprite, harm, Time.Now));
+        if (picture?.Sprite is { } sprite) blows.Add(new(source.Object.Name, sprite, harm, Time.Now));
     }
 
-    /// <summary>The pictures of those who hurt him: one of each kind, first whoever took most.</summary>
+    static SpriteRenderer? FindPicture(SceneObject thing) =>
+        thing.AllBelow<SpriteRenderer>().Where(it => it.Sprite != null).OrderBy(it => it.SortingLayer).LastOrDefault() ?? thing.GetAbove<SpriteRenderer>();
+
+    /// <summary>One picture of each kind of attacker. The one that did the most damage comes first.</summary>
     public IEnumerable<Sprite> Pictures => blows.GroupBy(it => it.Who).OrderByDescending(them => them.Sum(it => it.Harm)).Select(them => them.Last().Picture);
 }

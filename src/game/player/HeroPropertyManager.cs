@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>One hero: how he looks in the menus, what he is made from, what he can carry.</summary>
+/// <summary>The data of one hero: his pictures in the menus, his template and his inventory.</summary>
 public sealed class HeroProperty
 {
     public HeroType heroType;
     public Sprite? dialogPortret, selectHero;
 
-    /// <summary>His face on the screens of play and of things. <see cref="UIMindView"/> has it in seven states of mind.</summary>
+    /// <summary>Portraits for the screens of play and inventory. <see cref="UIMindView"/> shows the hero in seven states of mind instead.</summary>
     [NameOnly] public Sprite? miniaturePortret, activePortret;
     public Template? heroGameTemplate;
     public InventorySlotsSettings inventorySetting = new();
@@ -15,17 +15,20 @@ public sealed class HeroProperty
     /// <summary>Numbers of texts.</summary>
     public int specialization, fullName, description, lockDiscription;
 
-    /// <summary>Whether he is locked until a story frees him; and whether he is shown in grey then, instead of black.</summary>
-    public bool isLock, isShowGrayLock;
+    /// <summary>Whether the hero cannot be chosen until a story frees him.</summary>
+    public bool isLock;
+
+    /// <summary>Whether the menu shows a locked hero in grey instead of black.</summary>
+    public bool isShowGrayLock;
 }
 
-/// <summary>All heroes, in the order in which they are offered.</summary>
+/// <summary>All heroes, in the order of the menu.</summary>
 public sealed class HeroesConfig : DataAsset
 {
     public HeroProperty[] heroes = [];
 }
 
-/// <summary>The heroes, and the one whose story it is.</summary>
+/// <summary>Finds the data of a hero, or of the hero of the running story.</summary>
 public static class HeroPropertyManager
 {
     public static HeroesConfig? heroesConfig { get => field ??= Load(); set; }

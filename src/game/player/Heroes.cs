@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The five heroes, as the menus and the inventory know them.</summary>
+/// <summary>The data of the five heroes, for the menus and the inventory.</summary>
 public static class Heroes
 {
     public static readonly HeroType[] All = [HeroType.Detective, HeroType.Professor, HeroType.Thief, HeroType.Witch, HeroType.Ghoul];
@@ -17,7 +17,7 @@ public static class Heroes
         ],
     });
 
-    /// <summary>Makes a hero. His texts are numbers in a row; see the heroes in WORLD.md. The last two are about what he was born with.</summary>
+    /// <summary>Makes the data of a hero. His texts have consecutive numbers, as WORLD.md lists them. The last two are about his own weapon.</summary>
     static HeroProperty Hero(HeroType type, Template template, bool isLock = true)
     {
         int text = Texts.Detective + 10 * (int)type;
@@ -26,13 +26,13 @@ public static class Heroes
         return new()
         {
             dialogPortret = people[$"photo_{name}"], selectHero = people[$"figure_{name}"],
-            heroType = type, heroGameTemplate = template, inventorySetting = Pockets((ItemHeroType)type, text + 4), isLock = isLock,
-            colorEnergyBar = Breath(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
+            heroType = type, heroGameTemplate = template, inventorySetting = MakeInventory((ItemHeroType)type, text + 4), isLock = isLock,
+            colorEnergyBar = EnergyColour(type), specialization = text, fullName = text + 1, description = text + 2, lockDiscription = text + 3,
         };
     }
 
-    /// <summary>The colour of what each has in the second flask, over its green.</summary>
-    static Colour Breath(HeroType type) => type switch
+    /// <summary>The tint of the energy in its flask, which is drawn in green.</summary>
+    static Colour EnergyColour(HeroType type) => type switch
     {
         HeroType.Professor => new(0.7f, 1.05f, 2.4f),
         HeroType.Thief => new(1.35f, 0.95f, 0.9f),
@@ -41,23 +41,29 @@ public static class Heroes
         _ => Colour.White,
     };
 
-    /// <param name="ownWeapon">what is in hand while the first place for weapons is empty</param>
-    static InventorySlotsSettings Pockets(ItemHeroType hero, int ownWeapon)
+    /// <param name="ownWeapon">the text about the hero's own weapon, shown in the first weapon slot while that is empty</param>
+    static InventorySlotsSettings MakeInventory(ItemHeroType hero, int ownWeapon)
     {
-        InventorySlotType[] places =
-        [
-            InventorySlotType.Weapon, InventorySlotType.Weapon, InventorySlotType.Head, InventorySlotType.Body, InventorySlotType.Legs,
-            InventorySlotType.Amulet,
-            InventorySlotType.Amulet, InventorySlotType.Special, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt, InventorySlotType.Belt,
-        ];
+        int bag = NameOf(InventorySlotType.None);
         return new()
         {
-            equipSlots = [.. places.Select((it, i) => (Slot: it, Text: i == 0 ? ownWeapon : NameOf(it)))
-                .Select(it => new EquipmentSlot { slotType = it.Slot, nameId = it.Text, descriptionId = it.Text + 1 })],
-            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = NameOf(InventorySlotType.None),
-            bagSlotDescriptionId = NameOf(InventorySlotType.None) + 1,
+            availableHero = hero, bagSlotCount = 20, openBagSlots = 20, bagSlotNameId = bag, bagSlotDescriptionId = bag + 1,
+            equipSlots =
+            [
+                Slot(InventorySlotType.Weapon, ownWeapon), Slot(InventorySlotType.Weapon),
+                Slot(InventorySlotType.Head), Slot(InventorySlotType.Body), Slot(InventorySlotType.Legs),
+                Slot(InventorySlotType.Amulet), Slot(InventorySlotType.Amulet), Slot(InventorySlotType.Special),
+                Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt), Slot(InventorySlotType.Belt),
+            ],
         };
+
+        static EquipmentSlot Slot(InventorySlotType type, int? text = null)
+        {
+            int name = text ?? NameOf(type);
+            return new() { slotType = type, nameId = name, descriptionId = name + 1 };
+        }
     }
 
+    /// <summary>The number of the text with the name of a slot. Its description is the next text.</summary>
     static int NameOf(InventorySlotType slot) => Texts.Bag + 2 * (int)slot;
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The curses, blessings and wounds that a hero takes along into the next zone.</summary>
+/// <summary>The curses, blessings and injuries that a hero takes along into the next zone.</summary>
 public sealed class PlayerGlobalState
 {
     public List<GlobalEffectsContainer> currentGlobalEffects = [];

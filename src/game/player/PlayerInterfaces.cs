@@ -1,23 +1,23 @@
 namespace LanternsBelow;
 
-/// <summary>How a hero rolls.</summary>
+/// <summary>The properties of a hero's roll.</summary>
 public interface IFlipProps
 {
     /// <summary>The longest roll, in tiles.</summary>
     float DistanceFlip { get; set; }
     float SpeedFleep { get; set; }
 
-    /// <summary>The seconds that even the shortest roll takes.</summary>
+    /// <summary>The least number of seconds that a roll takes.</summary>
     float minTimeFlip { get; set; }
 }
 
-/// <summary>A hero who can shoot one way while he walks another.</summary>
+/// <summary>A hero who can shoot in one direction while he walks in another.</summary>
 public interface IBackwardsMove
 {
     bool isBackwardsMove { get; set; }
 }
 
-/// <summary>Whether wind and the like can move him now.</summary>
+/// <summary>A unit that wind and currents can only move at times.</summary>
 public interface IPhysicsStatus
 {
     bool isEnablePhysics { get; }
@@ -29,7 +29,7 @@ public interface IPlayerSpellAvialable
     bool isAvailable { get; }
 }
 
-/// <summary>The three things that a hero can do besides, in the order of the touch buttons.</summary>
+/// <summary>The three abilities of a hero, in the order of the touch buttons.</summary>
 public interface IPlayerSpells
 {
     IPlayerSpellAvialable spell1 { get; set; }
@@ -37,7 +37,7 @@ public interface IPlayerSpells
     IPlayerSpellAvialable spell3 { get; set; }
 }
 
-/// <summary>A spell that begins when the player chooses its number.</summary>
+/// <summary>An ability that begins when the player selects its number.</summary>
 public interface ISpelIndex
 {
     int spellIndex { get; set; }

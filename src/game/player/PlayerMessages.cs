@@ -1,6 +1,6 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>Lets a hero mutter when he forgets himself.</summary>
+/// <summary>Lets a hero mutter while his mind is low.</summary>
 public sealed class PlayerMessages : Component
 {
     public float waitSeconds = 30;

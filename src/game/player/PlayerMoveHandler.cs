@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Turns the wanted direction into the body's velocity, and rests a standing hero on whole pixels.</summary>
+/// <summary>Turns the input into the velocity of the hero's body, and aligns a standing hero with the pixels.</summary>
 public sealed class PlayerMoveHandler
 {
-    /// <summary>The least way in a step: whoever comes less far stands before something.</summary>
+    /// <summary>Tiles in a physics step. A walking hero who moves less is blocked.</summary>
     public const float MinVelocity = 0.005f;
 
-    /// <summary>How far off the way through a door he may be to be led there: as far as from where he can still reach it.</summary>
+    /// <summary>Tiles beside the opening of a door from which the hero is still led through it.</summary>
     const float PostReach = 1.2f;
 
     static readonly Layer Solid = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
@@ -16,10 +16,10 @@ public sealed class PlayerMoveHandler
     readonly Body body;
     Vector2 directionMove, lastPosition;
 
-    /// <summary>By how much slower he walks because of something that is no effect, such as cold feet.</summary>
+    /// <summary>Tiles a second by which something other than an effect slows the hero, such as the cold.</summary>
     public float slowness;
 
-    /// <summary>How far the hero came in the last physics step.</summary>
+    /// <summary>Tiles that the hero has moved in the last physics step.</summary>
     public float velocity;
 
     public PlayerMoveHandler(UnitPlayer player, Body body)
@@ -33,7 +33,7 @@ public sealed class PlayerMoveHandler
 
     void Step()
     {
-        body.Velocity = (directionMove + Slip()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness)
+        body.Velocity = (directionMove + FindWayAround()) * Math.Max(1, player.playerStatsManager.movementSpeed.Value - slowness)
             * player.playerStatsManager.movementSpeedCoefficient.Value;
         velocity = Vector2.Distance(player.Position, lastPosition);
         lastPosition = player.Position;
@@ -41,26 +41,33 @@ public sealed class PlayerMoveHandler
     }
 
     /// <summary>
-    /// Leads somebody who walks straight against the post of a door past it, and past a lamp; but not past what he may want to use or to strike.
+    /// Returns a direction that leads a hero around a door post or a lamp when he walks straight against it. Things to use or to strike block him.
     /// </summary>
-    Vector2 Slip()
+    Vector2 FindWayAround()
     {
-        if (directionMove == default || Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f) return default;
-        if (Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity) return default;
-        bool isWall = Meet(default, Layers.Wall | Layers.Border) != null;
-        if (!isWall
-            && (Meet(default, Layers.Item) is not { Object: var thing } || thing.GetAbove<IInteractiveItem>() != null || thing.GetAbove<Struck>() != null))
-            return default;
+        if (directionMove == default) return default;
+        bool isAslant = Math.Min(Math.Abs(directionMove.X), Math.Abs(directionMove.Y)) > 0.3f;
+        bool isMoving = Vector2.Dot(player.Position - lastPosition, directionMove) > MinVelocity;
+        if (isAslant || isMoving) return default;
+        bool isWall = FindObstacle(default, Layers.Wall | Layers.Border) != null;
+        if (!isWall && !IsMereFurniture(FindObstacle(default, Layers.Item))) return default;
         var aside = new Vector2(directionMove.Y, -directionMove.X).Normalized();
-        for (float way = PostReach / 2; way <= (isWall ? PostReach : PostReach / 2); way += PostReach / 2)
-            if (Meet(way * aside, Solid) == null) return aside;
-            else if (Meet(-way * aside, Solid) == null) return -aside;
+        float furthest = isWall ? PostReach : PostReach / 2;
+        for (float distance = PostReach / 2; distance <= furthest; distance += PostReach / 2)
+        {
+            if (FindObstacle(distance * aside, Solid) == null) return aside;
+            if (FindObstacle(-distance * aside, Solid) == null) return -aside;
+        }
         return default;
     }
 
-    Collider? Meet(Vector2 aside, Layer of)
+    static bool IsMereFurniture(Collider? obstacle) =>
+        obstacle != null && obstacle.Object.GetAbove<IInteractiveItem>() == null && obstacle.Object.GetAbove<Struck>() == null;
+
+    /// <summary>Finds what would block the hero in front of a place beside him.</summary>
+    Collider? FindObstacle(Vector2 aside, Layer layers)
     {
-        int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, of, met);
+        int count = Physics.OverlapCircle(player.Position + aside + 0.3f * directionMove, player.circleCollider.Radius, layers, met);
         for (int i = 0; i < count; i++)
             if (!met[i].IsTrigger) return met[i];
         return null;

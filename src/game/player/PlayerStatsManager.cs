@@ -1,16 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>A wound that a heavy loss of health may leave, which a hero takes along.</summary>
+/// <summary>The lasting injuries of one hero, one of which he may get from a heavy loss of health.</summary>
 public sealed class TraumaContainer
 {
     public HeroType heroType;
 
-    /// <summary>The percentage of all health that must be lost at once, and of such losses that leave a trauma.</summary>
-    public int minDamageThreshold, traumaChance;
+    /// <summary>The least percentage of the health limit that must be lost at once for an injury.</summary>
+    public int minDamageThreshold;
+
+    /// <summary>The percentage of such losses that leave an injury.</summary>
+    public int traumaChance;
     public List<GlobalEffectsContainer> traumaEffects = [];
 }
 
-/// <summary>The injuries that a heavy blow can leave on a hero.</summary>
+/// <summary>The lasting injuries of all heroes.</summary>
 public sealed class PlayerTraumaHelper : DataAsset
 {
     public static readonly Asset<PlayerTraumaHelper> Asset = new("Heroes/PlayerTraumaManager", () => new()
@@ -29,7 +32,7 @@ public sealed class PlayerTraumaHelper : DataAsset
     public List<TraumaContainer> traumaSettings = [];
 }
 
-/// <summary>The numbers of a hero. He alone has a mind, remembers what hurt him last, and breaks a leg now and then.</summary>
+/// <summary>The stats of a hero. Only he has a mind, a cause of death and lasting injuries.</summary>
 public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<DamageResist> baseDamageResists, UnitPlayer playerHero)
     : UnitStatsManager(basePlayerStats, baseDamageResists)
 {
@@ -37,7 +40,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
 
     bool IsUnhurt => playerHero.IsInvulnerable() || UnitPlayer.debugInvulnerability || DebugProps.DebugInvulnerability;
 
-    /// <summary>The number as it was on the first day.</summary>
+    /// <summary>The value that the hero began with.</summary>
     public float GetStatBaseValue(UnitStat stat) => basePlayerStats?.GetValueOfType(stat) ?? 0;
 
     public override void ResolveGetDamage(DamageType type, DamageMethod method, float value)
@@ -47,15 +50,15 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
             Log.Error("Damage value is positive for unit");
             return;
         }
-        if (value == 0) return; // PERF: so it is in most frames of a lasting wound
+        if (value == 0) return; // PERF: lasting damage is 0 in most frames
         float felt = GetDamageValueUsingResists(type, method, value);
-        if (felt == 0 || playerHero.isDead || UnitPlayer.IsAtTruce) return; // nor does the reason change
+        if (felt == 0 || playerHero.isDead || UnitPlayer.IsAtTruce) return; // no harm was felt, so the cause of death stays what it was
         reasonDeath = new(type);
         if (type == DamageType.Mental) ChangeMindValue(felt);
         else if (!IsUnhurt) LoseHealth(felt);
     }
 
-    /// <summary>Changes the health without a blow, by bleeding or as a price. Who dies of it has not burnt, whatever he felt before.</summary>
+    /// <summary>Changes the health without damage, by bleeding or as a price. If the hero dies of it, the cause is his wounds.</summary>
     public override void ChangeHealthValue(float delta)
     {
         if (delta >= 0) base.ChangeHealthValue(delta);
@@ -66,11 +69,13 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         }
     }
 
-    /// <summary>Takes health from him; a large part of it at once may leave a wound that lasts.</summary>
+    /// <summary>Takes health. A large loss at once may leave a lasting injury.</summary>
     void LoseHealth(float delta)
     {
-        if (-delta >= healthLimit.Value * trauma.minDamageThreshold / 100 && trauma.traumaEffects.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
-            playerHero.SetEffect(trauma.traumaEffects[Rng.Int(0, trauma.traumaEffects.Count)].GetCopy(), playerHero.Center);
+        var injuries = trauma.traumaEffects;
+        bool isLarge = -delta >= healthLimit.Value * trauma.minDamageThreshold / 100;
+        if (isLarge && injuries.Count > 0 && RandomHelper.Dice(trauma.traumaChance))
+            playerHero.SetEffect(injuries[Rng.Int(0, injuries.Count)].GetCopy(), playerHero.Center);
         base.ChangeHealthValue(delta);
     }
 
@@ -112,7 +117,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         PushMindToLimit();
     }
 
-    /// <summary>Gives a resurrected hero the numbers of the first day.</summary>
+    /// <summary>Gives a resurrected hero the stats that he began with.</summary>
     public void ResetPlayerStats()
     {
         SetPlayerBaseStatsDictionary();

@@ -2,22 +2,26 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The hero's reach: marks the one thing that would be used now, and uses it when the player says so.</summary>
+/// <summary>Selects the one thing in reach that the hero can use now, outlines it, and uses it when the player presses the key.</summary>
 public sealed class PlayerTriggerInteractiveObjects : Component
 {
-    /// <summary>How far he reaches. He bends further for what lies on the floor: else a thing beside a chest could not be taken.</summary>
-    const float Reach = 0.9f, FloorReach = 1.1f;
+    /// <summary>Tiles at which the hero can use a thing of the room.</summary>
+    const float Reach = 0.9f;
 
-    /// <summary>How near a thing lies that he stands on.</summary>
+    /// <summary>Tiles at which he can take an item from the floor: further, since it may lie beside a chest.</summary>
+    const float FloorReach = 1.1f;
+
+    /// <summary>A thing is under the hero's feet if it is at most so many tiles away.</summary>
     const float UnderfootDistance = 0.4f;
+    const int MoneyRank = 1;
 
     static readonly string[] boneTrashItem = ["BoneArm", "BoneFoot", "BoneHand", "BoneHipbone", "BoneLeg", "BoneRibCage", "BoneSkull", "BoneSpine"];
 
     public static IInteractiveItem? currentSelectItem { get; private set; }
 
-    /// <summary>Whether the chosen thing can be used. In the first moment in another room, it is still what he stood at before.</summary>
+    /// <summary>Whether the selected thing can be used. Not in the first moment in a room, when it is still a thing of the last room.</summary>
     public static bool isCanUseItem =>
-        currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsItsTime(item)
+        currentSelectItem is { isActivate: false, isReady: true } item and not Component { Object.IsActiveInScene: false } && IsUsableNow(item)
         && !LoadingScreen.IsBarelyGone;
 
     static readonly Vector2 middle = new(0, 0.2f);
@@ -26,7 +30,7 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     readonly List<IInteractiveItem> actionItems = [];
     UnitPlayer player = null!;
     Collider floor = null!;
-    bool isMarked;
+    bool isOutlined;
 
     public static void AddTo(SceneObject hero)
     {
@@ -36,14 +40,16 @@ public sealed class PlayerTriggerInteractiveObjects : Component
         reach.Add(new PlayerTriggerInteractiveObjects { floor = reach.Add(new CircleCollider { Radius = FloorReach, IsTrigger = true }) });
     }
 
-    /// <summary>Tells whether whoever stands here is offered something that belongs to the room, and does not see at once what lies at his feet.</summary>
-    public static bool IsTakenUp(Vector2 place) => OfferedAt(place).Any(it => it is not PickableObject);
+    /// <summary>
+    /// Tells whether a thing of the room is in reach at this place. It is selected before an item on the floor, which could be overlooked there.
+    /// </summary>
+    public static bool IsRoomThingUsableAt(Vector2 place) => FindUsableAt(place).Any(it => it is not PickableObject);
 
-    /// <summary>Finds all that could be used from here.</summary>
-    public static IEnumerable<IInteractiveItem> OfferedAt(Vector2 place)
+    /// <summary>Finds all things that the hero can use from this place.</summary>
+    public static IEnumerable<IInteractiveItem> FindUsableAt(Vector2 place)
     {
         int count = Physics.OverlapCircle(place + middle, Reach, Layer.All, around);
-        return around[..count].Select(Offer).OfType<IInteractiveItem>();
+        return around[..count].Select(FindUsable).OfType<IInteractiveItem>();
     }
 
     protected override void Wake()
@@ -57,63 +63,69 @@ public sealed class PlayerTriggerInteractiveObjects : Component
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
-        if (Offer(other) is { } item && (mine == floor) == item is PickableObject && !actionItems.Contains(item) && IsItsTime(item)) actionItems.Add(item);
+        if (FindUsable(other) is not { } item || actionItems.Contains(item)) return;
+        bool isInReach = item is PickableObject ? mine == floor : mine != floor;
+        if (isInReach && IsUsableNow(item)) actionItems.Add(item);
     }
 
-    static bool IsItsTime(IInteractiveItem item) => (item as Component)?.Get<OnlyWhile>() is not { isNow: false };
+    static bool IsUsableNow(IInteractiveItem item) => (item as Component)?.Get<OnlyWhile>() is not { isNow: false };
 
-    /// <summary>Finds what can be used of something touched. A trigger that notices the hero from afar is not the thing itself.</summary>
-    static IInteractiveItem? Offer(Collider touched) =>
+    /// <summary>Finds the usable thing to which a collider belongs. Triggers that only notice the hero from afar do not count.</summary>
+    static IInteractiveItem? FindUsable(Collider touched) =>
         touched.Object.Get<CollisionEventTrigger>() == null && touched.Object.Get<CollisionInputKeyViewTrigger>() == null
         && touched.Object.Get<BossEntrance>() == null
         && touched.Object.GetAbove<IInteractiveItem>() is { isActivate: false } item ? item : null;
 
-    /// <summary>Chooses among those that were touched in the last step.</summary>
+    /// <summary>Selects one of the things that were touched in the last physics step.</summary>
     protected override void PhysicsStep()
     {
         IInteractiveItem? best = null;
-        // whoever wants to leave is not told about the wall
+        // at a closed door, the door is offered and not a remark about the wall
         bool isAtDoor = actionItems.Exists(it => it is Door { state: DoorState.Closed } and not StoneDoor { firstOpened: false });
         foreach (var item in actionItems)
-            if (item is not Component { IsDestroyed: true } && !(isAtDoor && item is Component it && it.Get<LineSpot>() != null)
-                && (best == null || IsBetter(item, best)))
-                best = item;
+        {
+            if (item is Component { IsDestroyed: true }) continue;
+            if (isAtDoor && item is Component it && it.Get<LineSpot>() != null) continue;
+            if (best == null || IsBetter(item, best)) best = item;
+        }
         actionItems.Clear();
         if (best == currentSelectItem) return;
-        Mark(false);
+        SetOutline(false);
         currentSelectItem = best;
     }
 
-    /// <summary>Marks the chosen thing; in a talk, a scene or death, nothing is there to be used.</summary>
-    protected override void Frame() => Mark(!player.isDead && GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable });
+    /// <summary>Outlines the selected thing, but not in dialogs and scenes, and not for a dead hero.</summary>
+    protected override void Frame() => SetOutline(!player.isDead && GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable });
 
-    void Mark(bool isMarked)
+    void SetOutline(bool isOutlined)
     {
-        if (isMarked == this.isMarked) return;
-        this.isMarked = isMarked;
-        if (currentSelectItem is not Component { IsDestroyed: true }) currentSelectItem?.ShowOutline(isMarked);
+        if (isOutlined == this.isOutlined) return;
+        this.isOutlined = isOutlined;
+        if (currentSelectItem is not Component { IsDestroyed: true }) currentSelectItem?.ShowOutline(isOutlined);
     }
 
-    /// <summary>
-    /// Tells whether one thing is chosen before another. What he stands on and has room for comes first, so that nothing is ever out of reach. Then what
-    /// belongs to the room before what lies on the floor, money and findings before things, and bones and trinkets last. Then the nearest.
-    /// </summary>
+    /// <summary>Tells whether one thing is selected before another: by its rank, then by its distance.</summary>
     bool IsBetter(IInteractiveItem item, IInteractiveItem than)
     {
         int rank = Rank(item), other = Rank(than);
-        return rank != other ? rank < other : rank != 1 && Vector2.Distance(item.position, Position) < Vector2.Distance(than.position, Position);
+        if (rank != other) return rank < other;
+        if (rank == MoneyRank) return false; // money and findings go in the order of contact
+        return Vector2.Distance(item.position, Position) < Vector2.Distance(than.position, Position);
     }
 
+    /// <summary>Things with a lower rank are selected first: those of the room before items on the floor, and bones and trinkets last.</summary>
     int Rank(IInteractiveItem item) => item switch
     {
-        PickableObject it when Vector2.Distance(it.Position, player.Position) < UnderfootDistance
-            && (it is not InventoryItem || player.inventory.bagItems.Exists(slot => slot.isFree)) => -1,
+        PickableObject it when IsUnderfoot(it) && HasRoomFor(it) => -1, // so that each item can be selected from somewhere
         not PickableObject => 0,
-        Money or Intelligence => 1,
+        Money or Intelligence => MoneyRank,
         InventoryItem { item.data: SellableItemData } => 3,
         InventoryItem { item.data: SpecialItemData bone } when boneTrashItem.Contains(bone.Id) => 3,
         _ => 2,
     };
+
+    bool IsUnderfoot(PickableObject item) => Vector2.Distance(item.Position, player.Position) < UnderfootDistance;
+    bool HasRoomFor(PickableObject item) => item is not InventoryItem || player.inventory.bagItems.Exists(it => it.isFree);
 
     void Use()
     {

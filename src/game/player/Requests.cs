@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Those who want something to be true; it is for as long as there is anybody. Who lets go of it takes it from nobody else, so nothing has to be remembered
-/// and put back.
-/// </summary>
+/// <summary>Something that is true while at least one object asks for it. An object that takes its request back does not end the others.</summary>
 public sealed class Requests
 {
     readonly HashSet<object> all = [];

@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Stands a dead hero up again, somewhere quiet: in a room without enemies, or else in the one with the fewest. Curses, blessings and a parasite
-/// stay with him; everything else is gone.
+/// Brings a dead hero back, in a known room without enemies, or else in the one with the fewest. Of his effects, only curses, blessings and a parasite remain.
 /// </summary>
 public sealed class Resurrection : Component
 {
-    /// <summary>The bundles that stay with him. Wounds do not: they end with a life, and in a good night's sleep.</summary>
+    /// <summary>The effects that remain. Injuries do not.</summary>
     public static readonly GlobalEffectName[] keepEffects =
     [
         GlobalEffectName.Parasite, GlobalEffectName.AnotherGodsBlessing, GlobalEffectName.AzathothCurse, GlobalEffectName.CthulhuCurse,
@@ -48,7 +47,7 @@ public sealed class Resurrection : Component
         return safe.Count > 0 ? safe[Rng.Int(0, safe.Count)] : visited.MinBy(it => it.enemyList.Count) ?? here;
     }
 
-    /// <summary>Puts him into his new place, behind the black screen.</summary>
+    /// <summary>Moves the hero while the screen is black.</summary>
     void Return()
     {
         var zone = ZoneManager.instance!;

@@ -1,33 +1,36 @@
 namespace LanternsBelow;
 
-/// <summary>How a hero strikes with what he holds: where to, and what is felt of it.</summary>
+/// <summary>The blows of a hero: their direction, and how a hit is seen, heard and felt.</summary>
 public abstract partial class UnitPlayer
 {
-    const float BlowShake = 0.07f, BlowKick = 0.08f, HitStop = 0.06f;
+    const float BlowShake = 0.07f; // seconds
+    const float BlowKick = 0.08f; // tiles that the camera moves
+    const float HitStop = 0.06f; // seconds in which the hero stands still after a hit
 
     public AudioClip[] blowSound = AudioClip.LoadTakes("effects/hit_flesh");
 
     /// <summary>
-    /// Turns to where the player points, or stays as he stands. He is drawn from four sides only, but the blow goes exactly where it is meant to: two of
-    /// three aimed aslant would miss otherwise.
+    /// Turns the hero to where the player aims, if he aims at all. The hero is drawn from four sides only, but his blow goes exactly in the aimed direction.
     /// </summary>
     public void AimBlow(MeleeWeapon weapon)
     {
-        bool isAimed = input.attack != Direction4.None || GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard
-            && input.attackVector.Length() > SpellState.MouseDeadZone;
-        attackWay = isAimed ? AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange)
-            : AngleHelper.Direction2Vector(faceDirection);
-        if (isAimed) faceDirection = AngleHelper.Vector2Direction4(attackWay);
+        bool hasMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
+        if (input.attack != Direction4.None || hasMouse && input.attackVector.Length() > SpellState.MouseDeadZone)
+        {
+            attackWay = AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange);
+            faceDirection = AngleHelper.Vector2Direction4(attackWay);
+        }
+        else attackWay = AngleHelper.Direction2Vector(faceDirection);
         lastAttackDirection = faceDirection;
     }
 
-    /// <summary>Lets him run on through a blow as far as he runs to where it goes: whoever flees would be gone otherwise. Who stands is never moved.</summary>
-    public void RunIntoBlow() => moveHandler.SetVelocity(Math.Max(0, Vector2.Dot(input.moveDirection, attackWay)) * attackWay);
+    /// <summary>Lets a running hero move on during a blow, but only in its direction, so that he reaches an enemy who flees.</summary>
+    public void MoveDuringBlow() => moveHandler.SetVelocity(Math.Max(0, Vector2.Dot(input.moveDirection, attackWay)) * attackWay);
 
-    /// <summary>Lets a blow land, or go into the air. Whatever clings to him feels it too.</summary>
+    /// <summary>Strikes, whether an enemy is there or not. That also kills a parasite on the hero.</summary>
     public void Strike(MeleeWeapon weapon)
     {
-        Betray();
+        NoteAttack();
         if (weapon.AttackToDirection(attackWay))
         {
             anim.Hold(HitStop);

@@ -1,22 +1,24 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// How a hero dies, how something that he carries may stand him up again, and how the mind goes before it is gone. <see cref="DiePlayer"/> lays him down,
-/// <see cref="GamePlayStateManager"/> says what comes of it.
+/// How a hero dies, how an item brings him back, and what the player notices while the mind runs out. <see cref="DiePlayer"/> plays the death, and
+/// <see cref="GamePlayStateManager"/> decides what follows.
 /// </summary>
 public abstract partial class UnitPlayer
 {
     public event Action OnDie = () => { };
 
-    /// <summary>Told when he is to come back; whoever grants it calls back when the screen is dark.</summary>
+    /// <summary>Raised when an item brings the hero back. The listener darkens the screen and then calls the action.</summary>
     public event Action<Action>? OnResurrect;
 
-    /// <summary>What is heard as the mind goes, from the first doubts to the last ones; and the percentage of it below which that begins.</summary>
+    /// <summary>Loops that are heard while the mind is low. The last is for the lowest mind.</summary>
     public AudioClip[] madnessSounds = [AudioClip.Load("backgrounds/slipping_1"), AudioClip.Load("backgrounds/slipping_2"),
         AudioClip.Load("backgrounds/slipping_3")];
+
+    /// <summary>The percentage of the mind below which they are heard.</summary>
     public int madnessSoundsTreshold = 20;
 
-    /// <summary>The collider that keeps the living off the body.</summary>
+    /// <summary>The collider that keeps others from walking over the dead hero.</summary>
     public SceneObject? deadCollider;
 
     AudioSourceObject? loopingMadnessSound;
@@ -26,7 +28,7 @@ public abstract partial class UnitPlayer
     public bool IsResurrecting() => isResurrecting;
     public void InvokeOnDieEvents() => OnDie();
 
-    /// <summary>The number of the clip that the artist drew for a way of dying.</summary>
+    /// <summary>The number of the clip for a cause of death.</summary>
     public static int GetDeathAnimation(DeathReasons reason) => reason switch
     {
         DeathReasons.Acid => 1,
@@ -38,7 +40,7 @@ public abstract partial class UnitPlayer
         _ => 0,
     };
 
-    /// <summary>Kills the hero, unless he wears something that brings him back.</summary>
+    /// <summary>Kills the hero. If he wears an item that brings him back, it is used up.</summary>
     public override void Die()
     {
         if (isDead) return;
@@ -64,7 +66,7 @@ public abstract partial class UnitPlayer
         effectsManager.RemoveAll();
     }
 
-    /// <summary>Kills the hero for a story, whatever he carries.</summary>
+    /// <summary>Kills the hero in a scene, whatever items he has.</summary>
     public virtual void HardDieWithReason(DeathReasons reason)
     {
         playerStatsManager.reasonDeath = new(reason);
@@ -90,7 +92,7 @@ public abstract partial class UnitPlayer
         OnResurrect?.Invoke(Get<Resurrection>()!.Execute);
     }
 
-    /// <summary>Stands him up again, as well as he ever was. But the mind remembers, above all what it died of.</summary>
+    /// <summary>Brings the hero back with full health and energy. His mind stays as it was, or is nearly full if he died of madness.</summary>
     public virtual void ResurrectFinish()
     {
         var stats = playerStatsManager;
@@ -122,7 +124,8 @@ public abstract partial class UnitPlayer
             camera.StopAbberationsEffect();
             return;
         }
-        int levels = madnessSounds.Length, level = Math.Clamp(levels - 1 - (int)(mindValue / (threshold / levels)), 0, levels - 1);
+        int last = madnessSounds.Length - 1;
+        int level = Math.Clamp(last - (int)(mindValue / (threshold / madnessSounds.Length)), 0, last);
         if (level == currentMadnessLevel) return;
         PlayMadnessSound(level);
         camera.PlayAbberationsEffect(level);

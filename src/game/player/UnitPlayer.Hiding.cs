@@ -1,27 +1,27 @@
 namespace LanternsBelow;
 
-/// <summary>What hides a hero from his enemies: rye, a net, a niche. Each counts by itself, so that none ends another; a blow of his own ends all.</summary>
+/// <summary>What hides the hero from enemies, such as rye, a net or a niche. Each reason has its own time; an attack by the hero ends them all.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Seconds for which a hero who has betrayed himself cannot hide anew.</summary>
-    const float SecondsBetrayed = 2.5f;
+    /// <summary>Seconds after an attack during which the hero cannot hide again.</summary>
+    const float SecondsUntilHiding = 2.5f;
 
-    /// <summary>Whether he is so cold that his breath is no longer seen. Some hunt by it.</summary>
+    /// <summary>Whether the hero is so cold that his breath is not seen. Some enemies hunt by it.</summary>
     public bool isBreathless;
 
-    /// <summary>Whether nothing gets at him from above.</summary>
+    /// <summary>Whether a roof protects the hero from enemies that swoop down.</summary>
     public bool isUnderRoof;
 
-    /// <summary>Told when he has attacked, whoever it was.</summary>
+    /// <summary>Raised when the hero attacks or roars.</summary>
     public event Action OnAttack = () => { };
 
     readonly Dictionary<string, (double Until, Predicate<UnitEnemy>? From)> hidings = [];
-    double betrayedUntil;
+    double seenUntil;
 
-    /// <summary>When he last attacked.</summary>
-    public double lastBlow { get; private set; } = double.NegativeInfinity;
+    /// <summary>When the hero last attacked or roared.</summary>
+    public double lastAttackTime { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Whether nobody at all sees him, as long as he keeps quiet.</summary>
+    /// <summary>Whether no enemy at all sees the hero.</summary>
     public bool isHidden
     {
         get
@@ -32,14 +32,14 @@ public abstract partial class UnitPlayer
         }
     }
 
-    /// <summary>Whether he stands frozen in the ice, where nobody strikes him.</summary>
+    /// <summary>Whether the hero is frozen, so that enemies do not strike him.</summary>
     public bool isInIce => hidings.TryGetValue("Ice", out var ice) && Time.Now < ice.Until;
 
-    /// <param name="from">nobody else is taken in</param>
-    /// <param name="isAnew">it happens once, and does not care how loud he was before</param>
-    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool isAnew = false)
+    /// <param name="from">the enemies that do not see the hero; null for all</param>
+    /// <param name="evenAfterAttack">also hides a hero who has just attacked</param>
+    public void Hide(string reason, float seconds, Predicate<UnitEnemy>? from = null, bool evenAfterAttack = false)
     {
-        if (isAnew || Time.Now >= betrayedUntil) hidings[reason] = (Time.Now + seconds, from);
+        if (evenAfterAttack || Time.Now >= seenUntil) hidings[reason] = (Time.Now + seconds, from);
     }
 
     public bool IsHiddenFrom(UnitEnemy enemy)
@@ -49,12 +49,12 @@ public abstract partial class UnitPlayer
         return false;
     }
 
-    /// <summary>Ends all hiding: he has shot, struck, thrown something at somebody, or been loud in another way.</summary>
-    public void Betray()
+    /// <summary>Ends all hiding, since the hero has attacked or roared.</summary>
+    public void NoteAttack()
     {
         hidings.Clear();
-        lastBlow = Time.Now;
-        betrayedUntil = Time.Now + SecondsBetrayed;
+        lastAttackTime = Time.Now;
+        seenUntil = Time.Now + SecondsUntilHiding;
         OnAttack();
     }
 }

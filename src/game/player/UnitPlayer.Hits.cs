@@ -1,19 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>What reaches a hero, and what is seen and heard of it.</summary>
+/// <summary>Damage and effects on the hero, and how they are seen and heard.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Keeps him from losing health, for developers.</summary>
+    /// <summary>For developers: the hero loses no health.</summary>
     public static bool debugInvulnerability;
 
     public FXEventSystem? vfx;
     public UnitSFX? unitSfx;
     public Vector2 lastHitPoint;
 
-    /// <summary>Seconds between two cries.</summary>
+    /// <summary>Seconds between two cries of the hero.</summary>
     public float hitSfxDelay = 3;
 
-    /// <summary>What each hit sounds like that he takes, and nobody else: he cries out only now and then.</summary>
+    /// <summary>Heard at each hit on the hero, since he cries out only now and then.</summary>
     public AudioClip[] struckSounds = AudioClip.LoadTakes("effects/struck");
 
     public readonly Assailants assailants = new();
@@ -24,7 +24,7 @@ public abstract partial class UnitPlayer
 
     public Vector2 HitPosition => lastHitPoint;
 
-    /// <summary>Whether nothing acts on him, not even what he suffers already, since a story has him in its hands.</summary>
+    /// <summary>Whether a scene protects the hero from all damage, also from effects that he already has.</summary>
     public bool isImunForAllDamage { get; private set; }
 
     protected bool IsOutOfReach => isInvulnerable || isImunForAllDamage;
@@ -66,7 +66,7 @@ public abstract partial class UnitPlayer
     {
         if (isDead || vfx == null) return;
         vfx.AnimateColorBlink(mainSprite);
-        if (anim.Playing == "Idle") anim.SetTrigger("Hit"); // whoever is doing something goes on
+        if (anim.Playing == "Idle") anim.SetTrigger("Hit"); // other clips go on, such as that of a blow
         vfx.ShowHitParticles(Position + UnitParts.Chest);
         vfx.ShowHitSplash(Position + UnitParts.Chest);
         if (ShowDice.Int(0, 10) >= 7 && ZoneManager.instance?.actualRoom is { } room) vfx.ShowGroundStain(Position, room);
@@ -83,7 +83,7 @@ public abstract partial class UnitPlayer
         curSight = baseStats.sight;
     }
 
-    /// <summary>Changes how far he sees, and how far his light reaches.</summary>
+    /// <summary>Adapts the range and brightness of the hero's light to his sight.</summary>
     void ModifySight(float value)
     {
         if (value == 0 || value == curSight) return;
@@ -96,7 +96,7 @@ public abstract partial class UnitPlayer
     public void DebugDie(DamageType reason) => SetDamage(new(reason, 10000), Position);
     public void DebugAddMaddness(float value) => SetEffect(new Damage(DamageType.Mental, value), Position);
 
-    /// <summary>Has a key for each thing that can befall him, for developers.</summary>
+    /// <summary>For developers: a key for each effect on the hero.</summary>
     void DebugEffects()
     {
         if (!DebugProps.debug || Quoxle.isOpen) return;

@@ -1,19 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>A place on the hero that something can cling to.</summary>
+/// <summary>A place on the hero where a parasite can cling.</summary>
 public sealed class ParasiteSlot : Component
 {
     public Direction2 dir;
 
-    /// <summary>Whether something has it, from the leap on.</summary>
+    /// <summary>Whether a parasite clings here, or is leaping at this place.</summary>
     public bool isOccupied;
 
     UnitPlayer player = null!;
 
     public bool Flip => dir == (player.mainSprite.FlipX ? Direction2.Left : Direction2.Right);
 
-    /// <summary>The side on which it is seen.</summary>
-    public Direction2 flippedDir => !player.mainSprite.FlipX ? dir : dir == Direction2.Left ? Direction2.Right : Direction2.Left;
+    /// <summary>The side on which this place is seen.</summary>
+    public Direction2 flippedDir => Flip ? Direction2.Right : Direction2.Left;
 
     public bool KillParasite()
     {
@@ -25,15 +25,15 @@ public sealed class ParasiteSlot : Component
     protected override void Wake() => player = Object.GetAbove<UnitPlayer>()!;
 }
 
-/// <summary>What clings to a hero, how he gets rid of it, and what comes out of him when he does not.</summary>
+/// <summary>The parasites on a hero: their places, how he kills them, and how they leave his body.</summary>
 public abstract partial class UnitPlayer
 {
-    /// <summary>Told of a blow or a roar: whoever is just leaping at him gives up.</summary>
+    /// <summary>Raised by a blow of the hero: a parasite that is leaping at him misses.</summary>
     public event Action OnShakeOff = () => { };
 
     public ParasiteSlot[] parasiteSlots = [];
 
-    /// <summary>Whether what clings to him dies.</summary>
+    /// <summary>Whether parasites that cling to the hero die.</summary>
     public bool isKillsParasites;
 
     SceneObject? parasiteSlotsContainer;
@@ -45,7 +45,9 @@ public abstract partial class UnitPlayer
 
     public void KillRandomParasite()
     {
-        if (IsParasite()) Array.Exists(Shuffled(), it => it.KillParasite());
+        if (!IsParasite()) return;
+        foreach (var slot in Shuffled())
+            if (slot.KillParasite()) return;
     }
 
     public void KillAllParasites()
@@ -53,7 +55,7 @@ public abstract partial class UnitPlayer
         foreach (var slot in Shuffled()) slot.KillParasite();
     }
 
-    /// <summary>Lets parasites leave the body, and be seen for a while before the death is told.</summary>
+    /// <summary>Lets parasites leave the dead body, and calls back after they have been seen for some seconds.</summary>
     public void ShowParasitesEscapingOnDeath(Action callback)
     {
         var manager = PlayerManager.Inst!;

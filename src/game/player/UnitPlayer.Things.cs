@@ -2,36 +2,36 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>What a hero brings along from the running story: its difficulty, his things, and what has befallen him for good.</summary>
+/// <summary>What a hero has from the running story: difficulty, items and lasting effects.</summary>
 public abstract partial class UnitPlayer
 {
     public event Action OnWeaponChange = () => { };
 
     public Inventory inventory = null!;
 
-    /// <summary>The weapons he was born with, in hand whenever he carries none.</summary>
+    /// <summary>The hero's own weapon, which he uses while he carries no other. One of the two is null.</summary>
     public RangedWeaponParams? defaultRangedParams;
     public PlayerMeleeParams? defaultMeleeParams;
     public UsableSpecialItemsResolver specialItemsResolver = null!;
     public AudioClip[] addToInventorySound = AudioClip.LoadTakes("effects/pocket"), equipSound = AudioClip.LoadTakes("effects/equip");
 
-    bool isLoadingWanted;
-
-    /// <summary>His pictures with the weapon that he was born with.</summary>
+    /// <summary>The hero's clips with his own weapon in hand.</summary>
     public AnimationSet ownClips = null!;
 
-    /// <summary>Those with a free hand for any other. They are read when he finds one.</summary>
+    /// <summary>The hero's clips with an empty hand, in which other weapons are drawn. They are loaded when he sees the first one.</summary>
     public Lazy<AnimationSet> bareClips = null!;
 
-    /// <summary>The weapon in his hand, if he was not born with it.</summary>
+    /// <summary>The name of the weapon in the hero's hand; null for his own.</summary>
     public string? inHand { get; private set; }
 
-    /// <summary>Takes another weapon to hand; null is the one he was born with.</summary>
+    bool isReloadWanted;
+
+    /// <summary>Changes the weapon; null is the hero's own.</summary>
     public virtual void SetWeapon(WeaponParams? newWeapParams)
     {
         if (defaultRangedParams != null && (newWeapParams ?? defaultRangedParams) is RangedWeaponParams gun)
         {
-            if (rangedWeapon!.parameters != gun) rangedWeapon.ForceStopReloading(); // each closing screen hands him the gun that he has
+            if (rangedWeapon!.parameters != gun) rangedWeapon.ForceStopReloading(); // each screen that closes sets the same gun again
             rangedWeapon.parameters = gun;
             gun.Initialize(playerStatsManager);
         }
@@ -44,12 +44,12 @@ public abstract partial class UnitPlayer
         OnWeaponChange();
     }
 
-    /// <summary>Loads when the player asks for it, or right after an act in which he did.</summary>
-    protected void LoadWhenAsked(bool isBusy)
+    /// <summary>Reloads when the player asks for it, or as soon as the hero is not busy any more.</summary>
+    protected void ReloadWhenAsked(bool isBusy)
     {
-        isLoadingWanted |= input.isReload;
-        if (isBusy || !isLoadingWanted) return;
-        isLoadingWanted = false;
+        isReloadWanted |= input.isReload;
+        if (isBusy || !isReloadWanted) return;
+        isReloadWanted = false;
         rangedWeapon!.StartReload();
     }
 
@@ -57,19 +57,19 @@ public abstract partial class UnitPlayer
     {
         if (thing == inHand) return;
         inHand = thing;
-        Sprite[] seen = thing == null ? [] : SeenInHand(thing);
+        Sprite[] seen = thing == null ? [] : LoadHeldSprites(thing);
         mainSprite.Held = seen.Length > 0 ? seen : null;
         anim.Animations = seen.Length > 0 ? bareClips.Value : ownClips;
     }
 
-    /// <summary>Returns a weapon from all sides. Asked for when he sees it, its pictures and his own for it are read before he takes it.</summary>
-    public Sprite[] SeenInHand(string weapon)
+    /// <summary>Returns the pictures of a weapon in a hand. To call this early loads all that is needed to show the weapon.</summary>
+    public Sprite[] LoadHeldSprites(string weapon)
     {
         _ = bareClips.Value;
         return [.. Sheet.Load("world/held/" + weapon).Sprites.Values];
     }
 
-    /// <summary>Takes one of what lies in the special slot, if it is something to throw or to lay.</summary>
+    /// <summary>Removes one item from the special slot and returns it, if it can be thrown or laid.</summary>
     public SpecialItemData? TakeSpecialItem()
     {
         if (inventory.specialSlot.item?.data is not SpecialItemData item) return null;
@@ -77,16 +77,16 @@ public abstract partial class UnitPlayer
         return item;
     }
 
-    /// <summary>Gives him all health and energy, as each zone begins; but the mind stays as it is.</summary>
-    public void BecomeWell()
+    /// <summary>Fills health and energy at the start of a zone. The mind stays as it was saved.</summary>
+    public void FillHealthAndEnergy()
     {
-        UpdateEffectsManager(); // the limits count what he wears
+        UpdateEffectsManager(); // the limits depend on the items that the hero wears
         playerStatsManager.PushMainValuesToLimits();
         RestoreSaveMind();
         debugInvulnerability = DebugProps.DebugInvulnerability;
     }
 
-    /// <summary>Adapts the numbers to the difficulty. The authored ones stay as they are; each hero gets his own.</summary>
+    /// <summary>Returns the stats changed by the difficulty, as a copy, since the originals are shared.</summary>
     BasePlayerStats CheckBonusOfDiffcultyGame(BasePlayerStats stats)
     {
         if (StoryController.currentStory == null) return stats;
@@ -109,7 +109,7 @@ public abstract partial class UnitPlayer
         specialItemsResolver = new(this);
         inventory.OnSetWeapon += SetWeapon;
         inventory.OnNewItemAdd += PlayAddInventoryItemSound;
-        inventory.OnNewItemAdd += Remember;
+        inventory.OnNewItemAdd += MarkFound;
         inventory.onEquipChange += CheckEquipItem;
         inventory.onUseItem += specialItemsResolver.UseQuestItems;
     }
@@ -118,7 +118,7 @@ public abstract partial class UnitPlayer
     {
         inventory.OnSetWeapon -= SetWeapon;
         inventory.OnNewItemAdd -= PlayAddInventoryItemSound;
-        inventory.OnNewItemAdd -= Remember;
+        inventory.OnNewItemAdd -= MarkFound;
         inventory.onEquipChange -= CheckEquipItem;
         inventory.onUseItem -= specialItemsResolver.UseQuestItems;
     }
@@ -126,8 +126,8 @@ public abstract partial class UnitPlayer
     void PlayAddInventoryItemSound(ItemData item, int slot) =>
         unitSfx?.PlaySound(inventory.IsEquipmentSlot(slot) ? equipSound : addToInventorySound);
 
-    /// <summary>Remembers what was found, bought or given: what is rarest is known from now on, and a book is entered in the Register.</summary>
-    static void Remember(ItemData item, int slot)
+    /// <summary>Enters a new book or testimony in the Register, and marks the rarest items as found.</summary>
+    static void MarkFound(ItemData item, int slot)
     {
         if (item.isFound) return;
         if (LegenderyInfoItemDatabase.Asset.Value.GetBossesNamesOfItemUnlock(item).Length > 0)
@@ -135,7 +135,7 @@ public abstract partial class UnitPlayer
         else if (ItemTable.TierOf(item) == "epic") item.isFound = true;
     }
 
-    /// <summary>Opens the shop again after a book was bought there: the hero may want more than that.</summary>
+    /// <summary>Returns an event that opens the shop again, if the item was bought there.</summary>
     static GamePlayEvent? BackToTrade() =>
         GameplayUIManager.Inst is { currentActiveelement: GamePlayUI.Shop } && Shop.currentProperty is { } shop ? Tale.Do(() => Shop.ShowShop(shop)) : null;
 
@@ -156,11 +156,15 @@ public abstract partial class UnitPlayer
         effectsManager.isQuiet = false;
     }
 
-    void UseBelt()
+    void UseItems()
     {
         if (isDead) return;
         if (input.useBelt >= 0) inventory.UseBeltSlot(input.useBelt);
-        if (!input.isSwapWeapon) return;
+        if (input.isSwapWeapon) SwapWeapon();
+    }
+
+    void SwapWeapon()
+    {
         inventory.TrySwapWeapon();
         if (inventory.weaponSlots.Exists(it => it.isOccupied)) unitSfx?.PlaySound(equipSound);
         else GameUIMessages.DisplayText(Texts.NoOtherWeaponYet, Colour.White);

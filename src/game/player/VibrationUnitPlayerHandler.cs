@@ -1,12 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the gamepad tremble when the hero loses health at once.</summary>
+/// <summary>Makes the gamepad vibrate when the hero loses much health at once.</summary>
 public sealed class VibrationUnitPlayerHandler : Component
 {
     const float LeastStrength = 0.21f;
 
-    /// <summary>The loss that is felt at full strength, and for how many seconds.</summary>
-    public float damageLimit = 5, timeVibration = 0.15f;
+    /// <summary>The loss of health that is felt at full strength.</summary>
+    public float damageLimit = 5;
+    public float timeVibration = 0.15f; // seconds
 
     PlayerStatsManager? statsManager;
     float currentHp;

@@ -49,7 +49,7 @@ public sealed class EyeBelow : Component
         bool isOver = (way / new Vector2(HalfWidth, HalfHeight)).LengthSquared() < 1;
         if (!isAsleep)
         {
-            bool isQuiet = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastBlow > StartledTime;
+            bool isQuiet = isOver && hero.body.Velocity.LengthSquared() < 0.1f && Time.Now - hero.lastAttackTime > StartledTime;
             still = isQuiet ? still + Time.Delta : 0;
             if (way.Length() < Sight) met.Run(this);
             if (still > LullTime)
@@ -69,7 +69,7 @@ public sealed class EyeBelow : Component
     Sprite Look(Vector2 way)
     {
         if (isAsleep) return falling < 0.5f ? half : shut;
-        if (Time.Now - PlayerManager.instancePlayer!.lastBlow < StartledTime) return shut;
+        if (Time.Now - PlayerManager.instancePlayer!.lastAttackTime < StartledTime) return shut;
         double inBlink = Time.Now % BlinkInterval;
         if (inBlink < BlinkTime || still > LullTime / 2) return inBlink is > BlinkTime / 3 and < BlinkTime * 2 / 3 ? shut : half;
         return looks[Math.Clamp((int)MathF.Round(2 + way.X / TurnWidth), 0, looks.Length - 1)];

@@ -27,7 +27,7 @@ public sealed class Brood : Component
     protected override void Frame()
     {
         if (PlayerManager.instancePlayer is not { } hero || !room.isLiveMonsters) return;
-        isHeard |= Time.Now - hero.lastBlow < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, HeardDistance, insectsToo: true);
+        isHeard |= Time.Now - hero.lastAttackTime < 1 || Array.Exists(eggs, it => it.isDead) || IsSomebodyNear(hero.Position, HeardDistance, insectsToo: true);
         if (!isHeard)
         {
             hero.Hide("hush", HideTime);

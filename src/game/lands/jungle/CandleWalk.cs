@@ -97,7 +97,9 @@ public sealed class CandleWalk : Component
     {
         if (isOver || PlayerManager.instancePlayer is not { } hero) return;
         if (isOut) Toss();
-        else if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastBlow < 0.2f || Vector2.Distance(hero.Position, disguise.Position) < 2.2f) Stir();
+        else if (Array.TrueForAll(path, it => it.isLit) || Time.Now - hero.lastAttackTime < 0.2f
+            || Vector2.Distance(hero.Position, disguise.Position) < 2.2f)
+            Stir();
     }
 
     void Stir()

@@ -107,7 +107,7 @@ public sealed class CastroController : CutScene, IAnswerCallback, ISavedThing
         if (isBeaten || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (castro != null) Fight(hero);
         else if (!isTraped && GamePlayStateManager.Inst is { isInitialize: true }
-            && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastBlow < 0.2f))
+            && (hero.Position.Y > room.Position.Y + PorchHeight || Time.Now - hero.lastAttackTime < 0.2f))
             PlayerTraped();
     }
 

@@ -91,7 +91,7 @@ public sealed class NetBed : Component
         if (Feet.Of(other) is not UnitPlayer hero) return;
         if (Time.Now > hiddenUntil) SoundManager.PlayAt("effects/touch_cloth", Position);
         hiddenUntil = Time.Now + HideTime;
-        hero.Hide("net", HideTime, it => it is Insects, isAnew: true);
+        hero.Hide("net", HideTime, it => it is Insects, evenAfterAttack: true);
         hero.mainSprite.ShowsThrough = 0; // no outline is drawn over the net
     }
 

@@ -8,10 +8,10 @@ public static class LegendZones
     /// fights from afar has it easy in the wood, whoever must come close where dozens dance.
     /// </summary>
     static readonly float[]
-        reef = [0.66f, 1.22f, 0.8f, 1.36f, 1.02f],
-        hall = [0.7f, 1.25f, 0.95f, 1.3f, 1.4f],
-        wood = [0.98f, 1.55f, 0.62f, 1.28f, 0.7f],
-        stage = [1.13f, 1.2f, 1.15f, 1.18f, 1.08f],
+        reef = [0.66f, 1.22f, 0.74f, 1.3f, 1],
+        hall = [0.7f, 1.2f, 0.88f, 1.3f, 1.1f],
+        wood = [0.95f, 1.5f, 0.53f, 1.25f, 0.66f],
+        stage = [1.2f, 1.18f, 1.1f, 1.05f, 1.2f],
         bars = [1.5f, 1.53f, 0.7f, 1.75f, 0.73f];
 
     public static readonly Asset<ZoneConfig>

@@ -39,7 +39,7 @@ public sealed class BushCostume : Component
     protected override void Frame()
     {
         if (wearer == null) Get<SpriteRenderer>()!.Enabled = Time.Now >= restsUntil;
-        else if (!wearer.Exists() || wearer.isDead || wearer.lastBlow > since || Time.Now > since + WearTime) TakeOff();
+        else if (!wearer.Exists() || wearer.isDead || wearer.lastAttackTime > since || Time.Now > since + WearTime) TakeOff();
         else
         {
             wearer.Hide("bush", 0.2f);

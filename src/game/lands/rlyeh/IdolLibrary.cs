@@ -130,7 +130,7 @@ public sealed class LibraryNoise : Component, ISavedThing
 
     protected override void Frame()
     {
-        if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastBlow < 0.1f) Hear();
+        if (PlayerManager.instancePlayer is { } hero && Time.Now - hero.lastAttackTime < 0.1f) Hear();
         if (nodUntil == 0) return;
         float nod = Time.Now < nodUntil ? MathF.Sin((float)(nodUntil - Time.Now) / NodTime * MathF.PI) : 0;
         for (int i = 0; i < idols.Length; i++)

@@ -91,7 +91,7 @@ public sealed class SpeakingWell : Component, ISavedThing
 
     protected override void Frame()
     {
-        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastBlow > 0.1f
+        if (isSilent || others.isBegun || PlayerManager.instancePlayer is not { } hero || Time.Now - hero.lastAttackTime > 0.1f
             || Vector2.Distance(hero.Position, Position) > 2 * HearingDistance)
             return;
         Say(Texts.WhoIsShouting);

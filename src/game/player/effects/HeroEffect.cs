@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that is true of the hero for some seconds.</summary>
+/// <summary>An effect that switches something on for some seconds.</summary>
 public abstract class HeroEffect : TimedEffect
 {
     public int duration;

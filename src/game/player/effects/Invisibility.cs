@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Makes the hero invisible to all.</summary>
+/// <summary>Makes the hero invisible to all enemies.</summary>
 public sealed class Invisibility : HeroEffect
 {
     public override EffectVisualType GetEffectVisualType() => EffectVisualType.Invisibility;
     protected override void Set(bool isOn) => (target as UnitPlayer ?? PlayerManager.instancePlayer)?.hiddenBy.Set(this, isOn);
 }
 
-/// <summary>Lets a picture fade with its owner's invisibility; templates wire its two calls.</summary>
+/// <summary>Makes a sprite half transparent while its owner is invisible.</summary>
 public sealed class SpriteInvisibilityHandler : Component
 {
     public void BeginInvisibility()

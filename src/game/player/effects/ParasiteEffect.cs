@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A parasite that grows. Some minutes later it kills the hero, if nobody drives it out.</summary>
+/// <summary>A parasite that kills the hero after some minutes, unless something removes it.</summary>
 public sealed class ParasiteEffect : GlobalEffectsContainer
 {
     float playerDiesTime, timePassed;
@@ -18,7 +18,7 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
         Explain();
     }
 
-    /// <summary>Says what it will do, and what helps: when the fight is over in which he caught it. Until then its name and its sign must do.</summary>
+    /// <summary>Tells the player what the parasite does and what helps against it, but not during a fight.</summary>
     void Explain()
     {
         if (isExplained || ZoneManager.instance is { actualRoom.isLiveMonsters: true }) return;
@@ -30,7 +30,7 @@ public sealed class ParasiteEffect : GlobalEffectsContainer
     {
         if (!isActive) return;
         Explain();
-        if (GamePlayStateManager.IsHeroFree) timePassed += Time.Delta; // nobody dies of it over a scene
+        if (GamePlayStateManager.IsHeroFree) timePassed += Time.Delta; // stands still in scenes and dialogs
         if (timePassed < playerDiesTime)
         {
             base.Tick();

@@ -1,16 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>Takes the hero out of a fight, into a room that he has emptied before. In the room of a great one it only takes him to another corner.</summary>
+/// <summary>Teleports the hero to another known room without enemies. In a sleeper's night, it moves him within the only room.</summary>
 public sealed class SafeRoomEscape : SpecialEffect
 {
-    const float TimeUntilFadeIn = 0.5f, Longest = 3;
+    const float TimeUntilFadeIn = 0.5f; // seconds
+    const float MostTime = 3; // seconds
 
     UnitPlayer? player;
     Colour spriteColor;
     double startTime;
     bool isActive, isFading;
 
-    /// <summary>Whether there is anywhere to go: a known room besides the present one, without enemies; or, in a sleeper's night, another corner.</summary>
+    /// <summary>Whether there is another known room without enemies. A sleeper's night needs none.</summary>
     public static bool HasWayOut => BossCatSceneHelper.Inst != null || ZoneManager.instance is { } zone && SafeRooms(zone).Count > 0;
 
     static List<Room> SafeRooms(ZoneManager zone) => zone.roomCatalog.FindAll(it => it.isSafe && it != zone.actualRoom);
@@ -31,19 +32,20 @@ public sealed class SafeRoomEscape : SpecialEffect
         isActive = true;
         startTime = Time.Now;
         player.unhurtBy.Set(this, true);
-        player.GetEffectManager().SetPause(true); // nor does a wound kill him on the way
+        player.GetEffectManager().SetPause(true); // lasting damage must not kill the hero on the way
         GamePlayStateManager.Inst?.DisableInput();
         GlobalTime.onUpdate += Tick;
     }
 
     public override void Tick()
     {
-        if (!player.Exists() || player.isDead || Time.Now > startTime + Longest) // a story has ended him after all, or another fade took the place of this one
+        bool isFadeLost = Time.Now > startTime + MostTime; // another fade has replaced it
+        if (!player.Exists() || player.isDead || isFadeLost)
         {
             Stop();
             return;
         }
-        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that was closed has given it back
+        if (GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable } game) game.DisableInput(); // a screen that closed has enabled the input
         if (isFading || Time.Now <= startTime + TimeUntilFadeIn) return;
         isFading = true;
         spriteColor = player.mainSprite.Colour;
@@ -51,7 +53,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         UIFade.Behind(Colour.Black, Move);
     }
 
-    /// <summary>Takes him there, behind the black screen. Without a safe room he stays where he is.</summary>
+    /// <summary>Moves the hero while the screen is black. Without another room he stays in this one.</summary>
     void Move()
     {
         if (!player.Exists() || player.isDead || !isActive)
@@ -61,16 +63,16 @@ public sealed class SafeRoomEscape : SpecialEffect
         }
         var zone = ZoneManager.instance!;
         var rooms = BossCatSceneHelper.Inst != null ? [] : SafeRooms(zone);
-        bool isSafeNow = rooms.Count > 0;
-        var room = isSafeNow ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
+        bool isElsewhere = rooms.Count > 0;
+        var room = isElsewhere ? rooms[Rng.Int(0, rooms.Count)] : zone.actualRoom!;
         zone.Arrive(room);
         player.mainSprite.Colour = spriteColor;
         EffectSpawner.Instance?.SpawnEffect(player, this, reverse: true);
         UIFade.Instance!.FadeOut(() =>
         {
             if (!player.Exists() || !isActive) return;
-            if (isSafeNow) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
-            Stop(); // only now can he be hurt again: until the dark has lifted he neither sees nor acts
+            if (isElsewhere) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
+            Stop(); // protects the hero until here, since the player cannot act before the screen is clear
         });
     }
 

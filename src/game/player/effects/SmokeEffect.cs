@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The smoke in which the hero stands, so that nobody sees him.</summary>
+/// <summary>Smoke around the hero, which makes him invisible.</summary>
 public sealed class SmokeEffect : GlobalEffectsContainer, IDurationEffect
 {
     Unit? hidden;

@@ -1,10 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The light of the great shot: it writhes for a moment, and grows thin.</summary>
+/// <summary>The beam of the Professor's great shot. It twists for a moment, and grows thin.</summary>
 public sealed class Beam : Component
 {
     const int Joints = 14;
-    const float BeamSeconds = 0.3f, Width = 0.24f, BeamSway = 0.22f, JoltsASecond = 30;
+    const int JoltsASecond = 30;
+    const float BeamSeconds = 0.3f;
+    const float Width = 0.24f; // tiles
+    const float Sway = 0.22f; // tiles to each side
 
     static readonly Colour Light = new(0.5f, 1.6f, 1.5f), Core = new(1.8f, 2, 2);
 
@@ -33,28 +36,28 @@ public sealed class Beam : Component
         beam.way = to - from;
         beam.time = 0;
         beam.lamps[1].Object.LocalPosition = beam.way;
-        beam.Writhe();
+        beam.Twist();
     }
 
     protected override void Animate()
     {
         time += Time.Delta;
-        if (time < BeamSeconds) Writhe();
+        if (time < BeamSeconds) Twist();
         else ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
-    void Writhe()
+    void Twist()
     {
         float left = 1 - time / BeamSeconds;
-        Vector2 aside = new(-way.Y, way.X);
-        aside = aside.Normalized() * BeamSway;
+        var aside = new Vector2(-way.Y, way.X).Normalized() * Sway;
         int jolt = (int)(time * JoltsASecond);
         for (int i = 1; i <= Joints; i++)
         {
-            float off = i == Joints ? 0 : MathF.Sin(i * 12.9898f + jolt * 78.233f) * 43758.547f % 1; // no dice: what is only seen must not change the game
+            float off = i == Joints ? 0 : MathF.Sin(i * 12.9898f + jolt * 78.233f) * 43758.547f % 1; // no dice: effects must not change the random numbers
             foreach (var line in lines) line.Points[i] = way * i / Joints + aside * off;
         }
-        (lines[0].Width, lines[1].Width) = (Width * left, Width / 3 * left);
+        lines[0].Width = Width * left;
+        lines[1].Width = Width / 3 * left;
         foreach (var lamp in lamps) lamp.Intensity = left;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Detective: a revolver, a left hook, a roll, and what he throws.</summary>
+/// <summary>The Detective: a revolver, a punch, a roll, and things to throw.</summary>
 public sealed class Booker : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/DetectiveStats", () => new()
@@ -43,20 +43,24 @@ public sealed class Booker : RollingHero
 
     protected override void Frame()
     {
-        LoadWhenAsked(isBusy: currentState == flipState || currentState is ThrowState);
+        ReloadWhenAsked(isBusy: currentState == flipState || currentState is ThrowState);
         base.Frame();
     }
 }
 
-/// <summary>The left hook. It is always brought to its end, but quickly if the player wants something else by now, or that order would be lost.</summary>
+/// <summary>
+/// The Detective's punch. It always plays to its end, but faster if the player already wants something else, so that the key is not pressed in vain.
+/// </summary>
 public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 {
-    const float EnergyCost = 3, HurrySpeed = 6;
+    const float EnergyCost = 3;
+    const float HurrySpeed = 6; // times the usual speed
 
     bool isMelee;
     Direction4 moveOnStart;
 
-    bool isInHurry => player.input.isSpell && !isSelected || player.input.move != Direction4.None && player.input.move != moveOnStart;
+    bool isOtherAbilityWanted => player.input.isSpell && !isSelected;
+    bool isOtherWayWanted => player.input.move != Direction4.None && player.input.move != moveOnStart;
 
     public override bool isCanTransition => isSelected && HasEnergy(EnergyCost);
     public override bool isAvailable => energy > EnergyCost;
@@ -74,9 +78,9 @@ public sealed class SpellMeleePlayer(UnitPlayer player) : SpellState(player)
 
     public override void Update()
     {
-        player.RunIntoBlow();
+        player.MoveDuringBlow();
         if (!isMelee) ChangeStateIfPossible();
-        else if (isInHurry) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
+        else if (isOtherAbilityWanted || isOtherWayWanted) player.anim.Speed = HurrySpeed * player.meleeWeapon!.parameters.AtkSpeed;
     }
 
     public override void SetAnimEvent(string eventName)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Mr. Tull, the Ghoul: claws, a roar, and a roll that hurts those whom he meets.</summary>
+/// <summary>Mr. Tull, the Ghoul: claws, a roar, and a roll that hurts enemies.</summary>
 public sealed class GhoulPC : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/GhoulStats", () => new()
@@ -8,7 +8,7 @@ public sealed class GhoulPC : RollingHero
         health = 20, healthLimit = 20, energy = 22, energyLimit = 22, energyRegenration = 2.5f, movementSpeed = 4.8f, sight = 9,
     });
 
-    /// <summary>The Ghoul's roar: all around are dazed, and what clings to him lets go.</summary>
+    /// <summary>The wave of the Ghoul's roar, which stuns the enemies around him.</summary>
     public static readonly Template Roar = new("Effects/GhoulRoar", it =>
     {
         it.Add(new Lamp { Colour = new(1.3f, 0.8f, 0.5f), Radius = 4, HasShadows = false });
@@ -86,7 +86,7 @@ public sealed class GhoulPC : RollingHero
     }
 }
 
-/// <summary>Strikes with one hand, then the other; or three times at once, and nothing stops him meanwhile.</summary>
+/// <summary>Strikes with one hand, then the other. The strong version has three blows, and nothing hurts the Ghoul meanwhile.</summary>
 public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 {
     int handIdx, animCyclesCounter;
@@ -98,7 +98,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     {
         get
         {
-            if (isActing || !isSelected && ghoul.input.attack == Direction4.None) return false;
+            bool isWanted = isSelected || ghoul.input.attack != Direction4.None;
+            if (isActing || !isWanted) return false;
             var next = isSelected ? ghoul.powerStrike : ghoul.meleeWeapon!;
             return next.IsReadyToStrike && HasEnergy(next.parameters.energyCost);
         }
@@ -127,7 +128,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
 
     public override void Update()
     {
-        if (!isPowerStrike) ghoul.RunIntoBlow();
+        if (!isPowerStrike) ghoul.MoveDuringBlow();
         base.Update();
     }
 
@@ -140,7 +141,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         }
         if (eventName != "OnMeleeEnd") return;
         handIdx = 1 - handIdx;
-        if (isPowerStrike && ++animCyclesCounter < ghoul.powStkAnimCycles) Swing();
+        animCyclesCounter++;
+        if (isPowerStrike && animCyclesCounter < ghoul.powStkAnimCycles) Swing();
         else EndAct();
     }
 
@@ -151,7 +153,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
         ghoul.unhurtBy.Set(this, false);
     }
 
-    /// <summary>Plays the clip of the next blow: left and right hand, then the same with all his weight.</summary>
+    /// <summary>Plays the clip of the next blow: 0 and 1 for the two hands, 2 and 3 for their strong blows.</summary>
     void Swing()
     {
         ghoul.FlipLeftOrRight(ghoul.lastAttackDirection);
@@ -159,10 +161,12 @@ public sealed class GhoulMelee(GhoulPC ghoul) : ActState(ghoul)
     }
 }
 
-/// <summary>Dies as others do; but when he has lost his mind, he gets up once more and runs off.</summary>
+/// <summary>Dies like other heroes; but if his mind is lost, he gets up again and runs away.</summary>
 public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 {
-    const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;
+    const float RunAwayTime = 3; // seconds
+    const float RunAwayDistance = 20; // tiles
+    const float RunAwaySpeed = 5; // tiles a second
 
     protected override bool isDelayed => reasonDeath == DeathReasons.Mental || base.isDelayed;
 
@@ -171,7 +175,7 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
         base.Start();
         if (reasonDeath != DeathReasons.Mental) return;
         GameplayUIManager.Inst?.HideAllElements();
-        GamePlayStateManager.Inst?.SetPause(false); // something in his inventory may have been too much for him
+        GamePlayStateManager.Inst?.SetPause(false); // an item may have killed the hero in the inventory screen, which pauses the game
     }
 
     public override void SetAnimEvent(string eventName)

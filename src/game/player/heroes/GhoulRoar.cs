@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Roars: whoever is near reels.</summary>
+/// <summary>Roars, which stuns near enemies and kills the parasites on the Ghoul.</summary>
 public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
 {
     SceneObject? wave;
@@ -16,7 +16,7 @@ public sealed class GhoulRoar(GhoulPC ghoul) : ActState(ghoul)
         ghoul.anim.Speed = 1 / ghoul.roarTime;
         ghoul.Play("Roar", ghoul.faceDirection);
         PlaySound(ghoul.roarSound);
-        ghoul.Betray();
+        ghoul.NoteAttack();
         CameraManager.Instance?.Shake(1, 0.2f);
         wave = ZoneManager.instance!.pool.GetObject(GhoulPC.Roar);
         wave.SetParent(ghoul.Object);

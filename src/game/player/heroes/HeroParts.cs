@@ -9,12 +9,12 @@ static class HeroParts
     public static Template[] Pooled => [Swing.Template, HitEffects.Drops, .. HitEffects.Splashes];
 
     /// <param name="sheet">his pictures</param>
-    /// <param name="voice">his cries, and what he hums over a remark</param>
+    /// <param name="voice">the first word in the names of his sounds</param>
     public static void AddHero(this SceneObject it, UnitPlayer hero, string sheet, string voice)
     {
         it.Tag = "Player";
         it.Layer = Layers.Player;
-        hero.body = it.Add(new Body { Firmness = 3 }); // who is surrounded can still shoulder his way out
+        hero.body = it.Add(new Body { Firmness = 3 }); // the hero can push his way out of a crowd
         hero.circleCollider = it.Add(new CircleCollider { Radius = FeetRadius });
         hero.vfx = it.Add<FXEventSystem>();
         hero.unitSfx = it.Add(new UnitSFX
@@ -26,7 +26,7 @@ static class HeroParts
         hero.spriteOrder = it.Get<SpriteOrder>()!;
         hero.shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!;
         hero.ownClips = Clips(sheet);
-        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null; // the Ghoul: his own hand is empty already
+        bool isBare = hero.ownClips.Rest.Clip.Frames[0][0].Grip != null; // only the Ghoul's clips already have an empty hand
         hero.bareClips = new(() => isBare ? hero.ownClips : Clips(sheet + "bare"));
         hero.anim = it.Add(new Animator(hero.ownClips));
         it.Add<SpriteInvisibilityHandler>();
@@ -51,7 +51,7 @@ static class HeroParts
         ParasiteSlot Slot(float x, float y, Direction2 side) => slots.AddChild("Slot", at: new(x, y)).Add(new ParasiteSlot { dir = side });
     }
 
-    /// <summary>Makes the gun that a hero was born with, from the words of the table of things, and with the picture of a thing.</summary>
+    /// <summary>Makes a hero's own gun, from its properties and with the picture of an item. <see cref="ItemWeapons"/> explains the properties.</summary>
     public static RangedWeapon Gun(WeaponType type, string words, string picture)
     {
         var gun = ItemWeapons.MakeGun(type, words);
@@ -59,7 +59,7 @@ static class HeroParts
         return new() { parameters = gun };
     }
 
-    /// <param name="push">how far whoever is struck is thrown back</param>
+    /// <param name="push">the force that pushes an enemy back</param>
     public static MeleeWeapon Blade(string words, string sound, string? picture = null, float push = 0)
     {
         var blade = ItemWeapons.MakeBlade(words);
@@ -73,7 +73,7 @@ static class HeroParts
         return new() { parameters = blade };
     }
 
-    /// <summary>Adds an area that hurts whom he meets while it is switched on.</summary>
+    /// <summary>Adds an area that hurts each enemy in it while it is active.</summary>
     public static SceneObject AddTouchDamage(this SceneObject it, float radius, Damage damage)
     {
         var area = it.AddChild("TouchDamage", at: UnitParts.Chest);
@@ -82,7 +82,7 @@ static class HeroParts
         return area;
     }
 
-    /// <summary>Adds the shadow that is seen on low things when he rolls over them.</summary>
+    /// <summary>Adds the shadow on low furniture when the hero rolls over it.</summary>
     public static FlipPlayerShadow AddFlipShadow(this SceneObject it)
     {
         var anchor = it.AddChild("FlipShadow");

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Professor: a very loud rifle, a shield of his own making, one shot that is louder still, and mines.</summary>
+/// <summary>The Professor: a rifle, a shield, one great shot, and mines.</summary>
 public sealed class Professor : UnitPlayer
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ProfessorStats", () => new()
@@ -17,7 +17,7 @@ public sealed class Professor : UnitPlayer
         shield = it.Add<Shield>(),
     }, "professor", voice: "professor"));
 
-    /// <summary>The gun for the great shot, which pauses as long as it would take to load.</summary>
+    /// <summary>The gun for the great shot. Its reload time is the pause between two great shots.</summary>
     public RangedWeapon supershotWeapon = null!;
     public float supershotEnergyCost;
     public Shield shield = null!;
@@ -33,7 +33,7 @@ public sealed class Professor : UnitPlayer
         else base.SetEffect(effect, hitPoint);
     }
 
-    /// <summary>Hurts the hero; but for blows and shots, the shield pays first.</summary>
+    /// <summary>Hurts the hero. The shield takes physical damage first.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (IsOutOfReach || !IsVulnerableToDamageMethod(damage.method)) return;
@@ -45,7 +45,7 @@ public sealed class Professor : UnitPlayer
         base.SetDamage(damage, hitPoint);
     }
 
-    /// <summary>Tells whether something can hurt him: not his own mines while the shield is up.</summary>
+    /// <summary>While the shield is up, his own mines do not hurt him.</summary>
     public override bool IsVulnerableToDamageMethod(DamageMethod method) => method != DamageMethod.MinePlayer || !shield.isActive;
 
     protected override void InitStates()
@@ -74,12 +74,12 @@ public sealed class Professor : UnitPlayer
 
     protected override void Frame()
     {
-        LoadWhenAsked(isBusy: currentState == mineDrop || currentState == shieldState);
+        ReloadWhenAsked(isBusy: currentState == mineDrop || currentState == shieldState);
         base.Frame();
     }
 }
 
-/// <summary>Puts the shield up or down, once for each press: a heavy finger would take it down again.</summary>
+/// <summary>Raises or lowers the shield, once for each press: a held key must not lower it again.</summary>
 public sealed class SpellShieldPlayer : SpellState
 {
     readonly Professor professor;
@@ -105,13 +105,12 @@ public sealed class SpellShieldPlayer : SpellState
     public override void Update() => ChangeStateIfPossible();
 }
 
-/// <summary>Lays what is in the special slot at his feet.</summary>
-public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Drop")
+/// <summary>Lays the item in the special slot at the hero's feet.</summary>
+public sealed class MineDropSpell(UnitPlayer player) : ReleaseState(player, "Drop", energyNeeded: 0)
 {
     const float Distance = 0.5f;
 
-    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && Time.Now > lastTime + WaitTime;
-    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? Time.Now > lastTime + WaitTime : RefuseEmpty(energyNeeded: 0));
+    public override bool isAvailable => !isThrowing && isLoaded && energy > 0 && isRested;
 
     public override void Start() => Throw();
 

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>The Professor's shield: blows and shots cost energy instead of health while it stands, and nothing can cling to him.</summary>
+/// <summary>The Professor's shield. While it is up, blows and shots cost energy instead of health, and parasites on the hero die.</summary>
 public sealed class Shield : Component
 {
     public float decreaseEnergyRegen = 2.6f;
 
-    /// <summary>Told when it has kept something off.</summary>
+    /// <summary>Raised when the shield has paid for a hit with energy.</summary>
     public event Action OnPaid = () => { };
 
     public AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
@@ -24,7 +24,7 @@ public sealed class Shield : Component
 
     public bool isActive { get; private set; }
 
-    /// <summary>Whether it can be used: not while it is just being raised or lowered.</summary>
+    /// <summary>False while the shield is being raised or lowered.</summary>
     public bool isCanUseShield => !isTransitionAnim;
 
     public void ShieldUse()
@@ -33,7 +33,7 @@ public sealed class Shield : Component
         else ShieldEnable();
     }
 
-    /// <summary>Pays for a physical hit, as far as the energy lasts; the rest stays in the damage.</summary>
+    /// <summary>Pays for physical damage with energy. What the energy does not cover stays in the damage.</summary>
     public void ResolveDamage(Damage damage)
     {
         if (!isActive || damage.type != DamageType.Physical) return;
@@ -47,8 +47,12 @@ public sealed class Shield : Component
             sprite.Flash = 1;
             OnPaid();
         }
-        PlaySound(isEnough ? hitSound : breakSound);
-        if (isEnough) return;
+        if (isEnough)
+        {
+            PlaySound(hitSound);
+            return;
+        }
+        PlaySound(breakSound);
         ShieldDisable();
         CameraManager.Instance?.Shake(1, 0.2f);
     }
@@ -58,7 +62,7 @@ public sealed class Shield : Component
     protected override void Wake()
     {
         player = Get<UnitPlayer>()!;
-        player.OnDie += () => // or he would come back behind it, and breathe better than before once it is down
+        player.OnDie += () => // a hero who comes back has to raise the shield again
         {
             if (isActive) ShieldDisable();
         };
@@ -72,11 +76,12 @@ public sealed class Shield : Component
         anim.Finished = OnTransitionAnimEnd;
     }
 
-    /// <summary>Takes it down when he comes back into play, since he must raise it anew.</summary>
+    /// <summary>Begins without a shield each time that the hero is switched on.</summary>
     protected override void SwitchedOn()
     {
         if (isActive) ShieldDisable();
-        isTransitionAnim = anim.Object.Active = false;
+        isTransitionAnim = false;
+        anim.Object.Active = false;
     }
 
     void ShieldEnable()
@@ -97,7 +102,7 @@ public sealed class Shield : Component
         isActive = false;
         isTransitionAnim = true;
         anim.Play(raise, isReversed: true);
-        var stats = player.playerStatsManager; // a resurrection may have given back already what the shield takes
+        var stats = player.playerStatsManager; // sets the first value, since a resurrection may already have reset it
         stats.AddStatValue(UnitStat.EnergyRegeneration, stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified);
         player.isKillsParasites = false;
     }

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Acts on all enemies and breakable things around it, once, each time that it appears. A ring of air shows how far.</summary>
+/// <summary>Acts once on all enemies and breakable things around it, each time that it is switched on. A growing ring shows the radius.</summary>
 public sealed class Shockwave : Component
 {
     const float RingTime = 0.25f;
 
-    /// <summary>All that is seen of what reaches everybody in a room.</summary>
+    /// <summary>Only the ring, for items that act on all enemies in the room.</summary>
     public static readonly Template ThroughRoom = new("Effects/WaveThroughRoom", it =>
     {
         it.Add(new Shockwave { radius = 9 });
@@ -15,7 +15,7 @@ public sealed class Shockwave : Component
     public float radius = 2;
     public Colour colour = Colour.White;
 
-    /// <summary>Makes what it does, anew for each of them.</summary>
+    /// <summary>Make the effects, anew for each unit.</summary>
     public Func<ISpecialEffect>[] effects = [];
 
     Line ring = null!;
@@ -33,10 +33,11 @@ public sealed class Shockwave : Component
 
     protected override void Frame()
     {
-        float part = Math.Min(1, (time += Time.Delta) / RingTime);
+        time += Time.Delta;
+        float part = Math.Min(1, time / RingTime);
         ring.Object.LocalScale = new(radius * MathF.Sqrt(part));
         ring.Colour = colour with { A = 1 - part };
-        if (isSpent) return; // by now it stands where it belongs
+        if (isSpent) return; // acts here, not in SwitchedOn: only now has the object been placed
         isSpent = true;
         foreach (var unit in Blast.FindUnits(Position, radius, Layers.Enemy | Layers.Item))
             foreach (var effect in effects.Select(make => make()))
@@ -45,7 +46,7 @@ public sealed class Shockwave : Component
     }
 }
 
-/// <summary>Hurts whoever it touches, once as long as it is there.</summary>
+/// <summary>Hurts each enemy that touches it once, until it is switched on again.</summary>
 public sealed class TouchDamage : Component
 {
     public Damage damage = new();

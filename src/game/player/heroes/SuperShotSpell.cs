@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shoots everything that the rifle has, at once.</summary>
+/// <summary>The great shot: one very strong shot, which is seen as a beam.</summary>
 public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
 {
     readonly MuzzlePoints muzzle = new(professor, "SuperShot");
@@ -42,7 +42,7 @@ public sealed class SuperShotSpell(Professor professor) : SpellState(professor)
     }
 }
 
-/// <summary>A gun whose shot is seen from the muzzle to whom it hits.</summary>
+/// <summary>The gun for the great shot. It shows a beam from the muzzle to the end of the shot.</summary>
 public sealed class GreatGun : RangedWeapon
 {
     const float Shake = 0.25f;

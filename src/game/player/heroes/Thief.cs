@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Dot Malloy, the Thief: a blade, knives, quick feet, and smoke to vanish in.</summary>
+/// <summary>Dot Malloy, the Thief: a blade, throwing knives, a roll, and smoke that makes her invisible.</summary>
 public sealed class Thief : RollingHero
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/ThiefStats", () => new()
@@ -14,14 +14,15 @@ public sealed class Thief : RollingHero
         poolSourceObject = HeroParts.Pooled, meleeWeapon = it.Add(HeroParts.Blade("d=4.3Ph s=2.4 r=0.2-1.15 w=0.75", "knife_swing", "Dots Knife")),
     }, "thief", voice: "thief"));
 
-    public float throwCost, smokeCost, smokeAnimTime = 2, smokeAlpha = 0.5f;
-    public int smokeDuration = 10;
+    const float NoKnivesMsgMinTime = 3; // seconds between two messages
+
+    public float throwCost, smokeCost;
+    public float smokeAnimTime = 2; // seconds
+    public float smokeAlpha = 0.5f;
+    public int smokeDuration = 10; // seconds
     public bool isInSmoke;
 
-    const float NoKnivesMsgMinTime = 3;
-
     Routine? smokeRoutine;
-
     double nextNoKnivesMsg;
     UnitState enterSmokeState = null!;
 
@@ -82,7 +83,7 @@ public sealed class Thief : RollingHero
         base.Frame();
     }
 
-    /// <summary>Nothing is gained by dying in the smoke.</summary>
+    /// <summary>Ends the smoke too, else the Thief would come back half transparent.</summary>
     public override void ResurrectFinish()
     {
         GetOutOfSmoke();
@@ -96,7 +97,7 @@ public sealed class Thief : RollingHero
     }
 }
 
-/// <summary>Strikes with the blade, to and fro in turn.</summary>
+/// <summary>Strikes with the blade, forehand and backhand in turn.</summary>
 public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 {
     bool isBackhand;
@@ -118,7 +119,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
 
     public override void Update()
     {
-        player.RunIntoBlow();
+        player.MoveDuringBlow();
         base.Update();
     }
 
@@ -131,7 +132,7 @@ public sealed class ThiefMelee(UnitPlayer player) : ActState(player)
     }
 }
 
-/// <summary>Throws knives from the special slot, as far as they last.</summary>
+/// <summary>Throws a knife from the special slot.</summary>
 public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 {
     const float PlaybackSpeed = 2.5f;
@@ -164,7 +165,7 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
     {
         thrown = thief.TakeSpecialItem()?.template;
         knife = thrown?.Prototype.Get<ThiefKnife>();
-        if (knife == null) return; // nothing of hers
+        if (knife == null) return; // the item is no knife
         isThrowing = true;
         Spend(thief.throwCost);
         throwVector = Aim();
@@ -193,19 +194,19 @@ public sealed class ThiefThrowKnife(Thief thief) : SpellState(thief)
 
     void LetGo()
     {
-        thief.Betray();
+        thief.NoteAttack();
         var settings = knife!.rangedWeaponSettings;
         settings.Initialize(thief.playerStatsManager);
         var from = thief.Position + hand.Of(thief.faceDirection, isMoving: false);
-        float angle = (int)AngleHelper.Vector2EulerZ(AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed))
-            + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
+        var way = AimHelp.Bend(from, throwVector, settings.ShotRange, settings.projectileSpeed);
+        float angle = (int)AngleHelper.Vector2EulerZ(way) + Rng.Real(-settings.dispersionAngle, settings.dispersionAngle);
         List<Damage> damages = [.. settings.allDamage.Select(it => it.With(DamageMethod.Ranged, Math.Max(0, it.value + settings.AtkBonus)))];
         if (thief.effectsManager.GetAllOnHitEffects() is { } onHit) damages.AddRange(onHit);
         Bullet.Launch(thrown!, from, angle).Initialize(settings.projectileSpeed, settings.ShotRange, damages, settings.specialEffects);
     }
 }
 
-/// <summary>Makes her vanish at once; what takes time is the gesture.</summary>
+/// <summary>Makes the Thief invisible at once, while the clip still plays.</summary>
 public sealed class ThiefEnterSmoke(Thief thief) : ActState(thief)
 {
     static readonly AudioClip[] smokeSound = AudioClip.LoadTakes("effects/smoke");

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thrown knife. The weapon's numbers lie with it, as it is what the hero carries.</summary>
+/// <summary>A thrown knife. It holds the properties of the throw, since the hero carries no other weapon for it.</summary>
 public class ThiefKnife : Bullet
 {
     public RangedWeaponParams rangedWeaponSettings = new();
@@ -18,7 +18,7 @@ public class ThiefKnife : Bullet
     }
 }
 
-/// <summary>A knife with a charge: the blast does its own damage, wherever the knife ends.</summary>
+/// <summary>A knife that explodes where it ends. Only the explosion does damage.</summary>
 public sealed class ThiefKnifeExplosive : ThiefKnife
 {
     protected override void Hit(Unit target, Collider collider, Vector2 hitPoint) { }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Prudence Wick, the Witch: slow fire from a candle, a burst of flames or frost around her, and being elsewhere.</summary>
+/// <summary>Prudence Wick, the Witch: a candle that shoots, bursts of fire and ice around her, and a teleport.</summary>
 public sealed class Witch : UnitPlayer
 {
     public static readonly Asset<BasePlayerStats> Stats = new("Heroes/WitchStats", () => new()
@@ -30,17 +30,20 @@ public sealed class Witch : UnitPlayer
         rangedWeapon = it.Add(HeroParts.Gun(WeaponType.Magic, "d=3.9Fi s=2.8 a=2 r=8 v=13 m=8 l=1.3", "Her Own Candle")),
     }, "witch", voice: "witch"));
 
-    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, fireSpellRange = 3, fireSpellTime = 0.5f, iceSpellEnergyCost = 5, iceSpellTime = 0.5f;
-    public float teleportSpellEnergyCost = 10, teleportDistance = 5, teleportSpeed = 16, teleportEffTime = 0.18f;
+    public float fireSpellCostBones = 5, fireSpellCostNoBones = 15, iceSpellEnergyCost = 5, teleportSpellEnergyCost = 10;
+    public float fireSpellRange = 3, teleportDistance = 5; // tiles
+    public float fireSpellTime = 0.5f, iceSpellTime = 0.5f; // seconds until the next spell
+    public float teleportSpeed = 16; // tiles a second
+    public float teleportEffTime = 0.18f; // seconds
 
-    double breathEnd;
+    double spellPauseEnd;
 
-    /// <summary>Whether she has just cast a spell, and must draw breath for the next.</summary>
-    public bool isThrowingSpell => Time.Now < breathEnd;
+    /// <summary>Whether the pause after the last spell is not over yet.</summary>
+    public bool isThrowingSpell => Time.Now < spellPauseEnd;
 
     public Witch() => baseDamageResists.Find(it => it.type == DamageType.Fire)!.value = 30;
 
-    public void StartSpellTimer(float time) => breathEnd = Time.Now + time;
+    public void StartSpellTimer(float time) => spellPauseEnd = Time.Now + time;
 
     protected override void InitStates()
     {
@@ -67,7 +70,7 @@ public sealed class Witch : UnitPlayer
         Begin(idleState);
     }
 
-    /// <summary>Tells whoever wants to load that she need not: what she holds fills up when it is empty.</summary>
+    /// <summary>Tells a player who wants to reload that the candle fills up by itself when it is empty.</summary>
     protected override void Frame()
     {
         if (input.isReload && rangedWeapon is { isReloading: false, parameters: var held } && held.currentAmmoCount < held.magazineSize)
@@ -75,7 +78,7 @@ public sealed class Witch : UnitPlayer
         base.Frame();
     }
 
-    /// <param name="pieces">what runs out from her over the floor</param>
+    /// <param name="pieces">the pictures of what flies out over the floor</param>
     static Template Burst(string name, Colour colour, float radius, int count, Func<Sprite[]> pieces, params Func<ISpecialEffect>[] effects) =>
         new("Spells/" + name, it =>
         {
@@ -92,7 +95,7 @@ public sealed class Witch : UnitPlayer
         });
 }
 
-/// <summary>Throws a bone that burns, if she has one and the spell wants it; else it breaks out around her.</summary>
+/// <summary>A burst around the Witch. If the spell has a range and she has a bone, she throws that instead.</summary>
 public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoBones, float range, float time, Template templateNoBones, string sound)
     : SpellState(witch)
 {
@@ -115,7 +118,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
             burst.Position = witch.Position + UnitParts.Chest;
             CameraManager.Instance?.Shake(1, 0.2f);
         }
-        witch.Betray();
+        witch.NoteAttack();
         witch.Play("Cast", witch.faceDirection);
         PlaySound(spellSound);
         witch.KillAllParasites();
@@ -134,7 +137,7 @@ public sealed class WitchBattleSpell(Witch witch, float costBones, float costNoB
     }
 }
 
-/// <summary>Makes her vanish here and appear there. What lies between burns.</summary>
+/// <summary>Teleports the Witch, and leaves a burning track.</summary>
 public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 {
     static readonly AudioClip[] teleportSpellSound = AudioClip.LoadTakes("effects/teleport");
@@ -162,7 +165,7 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
         float time = Math.Max(distance / witch.teleportSpeed, witch.teleportEffTime);
         ShowEffect(() =>
         {
-            if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have held her back
+            if (isTeleporting) witch.mainSprite.Enabled = witch.shadow.Enabled = false; // a scene may have ended the teleport
         });
         trackRoutine = witch.StartRoutine(LayTrack(time, distance));
         teleportRoutine = witch.After(time, Arrive);
@@ -198,9 +201,9 @@ public sealed class WitchTeleportSpell(Witch witch) : SpellState(witch)
 
     IEnumerator<Wait> LayTrack(float time, float distance)
     {
-        var way = (finishPoint - witch.Position).Normalized();
+        const float Size = 0.75f; // tiles
         var start = witch.Position;
-        const float Size = 0.75f;
+        var way = (finishPoint - start).Normalized();
         int count = (int)(distance / Size);
         for (int i = 0; i < count; i++)
         {

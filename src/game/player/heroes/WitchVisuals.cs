@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Witch's burst: an explosion and a sphere. It is gone when both are over.</summary>
+/// <summary>The burst of a spell: an explosion and a sphere. It is destroyed when both clips are over.</summary>
 public sealed class WitchSpellEffect : Component
 {
     public SpriteRenderer magicExplSprite = null!, magicSphereSprite = null!;
@@ -12,6 +12,7 @@ public sealed class WitchSpellEffect : Component
         explEnded = true;
         magicExplSprite.Enabled = false;
     }
+
     public void OnMagicSphereAnimationEnded()
     {
         sphereEnded = true;
@@ -38,12 +39,12 @@ public sealed class WitchSpellEffect : Component
     }
 }
 
-/// <summary>Shows how the Witch vanishes or arrives; in between, the spell does what it does.</summary>
+/// <summary>Shows how the Witch vanishes or arrives, and calls back in between.</summary>
 public sealed class WitchTeleportEffect : AnimationListener
 {
     public Action? onTeleport;
 
-    /// <summary>Sets how long the animation takes, which is drawn to last a second.</summary>
+    /// <summary>Sets the seconds of the animation, which is drawn to last one.</summary>
     public void SetAnimationTime(float time) => anim?.Speed = 1 / time;
 
     public void OnTeleportFrame() => onTeleport?.Invoke();

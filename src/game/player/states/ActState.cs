@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// An act that anything but rest may cut short. But who was already walking stands until it is over, or until he turns: so holding a key does
-/// not spoil the blow.
+/// An act, such as a blow, that any other state but idling can interrupt. A walk interrupts it only when the player changes his direction, so that a held key
+/// does not end the blow at once.
 /// </summary>
 public abstract class ActState(UnitPlayer player) : SpellState(player)
 {
@@ -11,7 +11,7 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
 
     protected bool isActing { get; private set; }
 
-    /// <summary>Whether he draws back for a blow: no step may take it away, as it comes at once.</summary>
+    /// <summary>Whether a blow has begun but not hit yet. Until then no walk interrupts it.</summary>
     protected bool isDrawingBack;
 
     public override void Start()
@@ -26,11 +26,18 @@ public abstract class ActState(UnitPlayer player) : SpellState(player)
         canRun |= player.input.move != runDirectionOnStart;
         foreach (var next in CheckIfCanChangeState())
         {
-            if (next == null || next is IdlePlayer && isActing || next is MovePlayer or BackwardMovePlayer && (!canRun || isDrawingBack)) continue;
+            if (next == null || !CanInterrupt(next)) continue;
             player.ChangeState(next);
             return;
         }
     }
+
+    bool CanInterrupt(UnitState next) => next switch
+    {
+        IdlePlayer => !isActing,
+        MovePlayer or BackwardMovePlayer => canRun && !isDrawingBack,
+        _ => true,
+    };
 
     public override void Finish()
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Walks one way and looks another, where he has just shot.</summary>
+/// <summary>Walks in one direction and looks in another, where the hero has just shot.</summary>
 public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
 {
     const float timePlayState = 2;
@@ -33,14 +33,14 @@ public sealed class BackwardMovePlayer(UnitPlayer player) : WalkState(player)
         if (Time.Now > timeResetState || way == Direction4.None || way == shootDirection || canJumpLinks)
         {
             player.isBackwardsMove = isBackwordMove = false;
-            ChangeStateIfPossible(); // at once, or he would stand for a frame
+            ChangeStateIfPossible(); // in this frame, else the hero would stand still for one
             return;
         }
         if (player.input.attack != Direction4.None) shootDirection = player.input.attack;
         Walk(Steps(way), shootDirection);
     }
 
-    /// <summary>The clip for his feet: they go back, or to one side.</summary>
+    /// <summary>The clip for walking backwards or sideways.</summary>
     string Steps(Direction4 way)
     {
         var (to, look) = (AngleHelper.Direction2Vector(way), AngleHelper.Direction2Vector(shootDirection));

@@ -1,13 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>Lies down in the way he was killed. Who shall come back, or has something in him that wants out, is mourned a little later.</summary>
+/// <summary>
+/// Plays the death that fits its cause. Its events are raised at once; but if an item brings the hero back, or parasites leave his body, only after the clip.
+/// </summary>
 public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
     static readonly Colour Acid = new(0.75f, 1.1f, 0.3f);
 
     protected DeathReasons reasonDeath { get; private set; }
 
-    /// <summary>Whether the death is told only when he lies there.</summary>
+    /// <summary>Whether the events of the death are raised only after its clip.</summary>
     protected virtual bool isDelayed => reasonDeath == DeathReasons.Parasite || player.IsResurrecting();
 
     public override void Start()
@@ -18,12 +20,12 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         player.anim.SetInt("Death", UnitPlayer.GetDeathAnimation(reasonDeath));
         player.moveHandler.SetVelocity(default);
         player.deadCollider?.Active = true;
-        player.mainSprite.ShowsThrough = 1; // his last picture is not that of somebody's back
+        player.mainSprite.ShowsThrough = 1; // the dying hero is seen also behind other things
         if (reasonDeath == DeathReasons.Acid) LeavePuddle();
         if (!isDelayed) player.InvokeOnDieEvents();
     }
 
-    /// <summary>Leaves a puddle, which is all that acid leaves of a hero.</summary>
+    /// <summary>Shows acid on the floor where the hero has dissolved.</summary>
     void LeavePuddle()
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
@@ -36,7 +38,7 @@ public class DiePlayer(UnitPlayer player) : UnitPlayerState(player)
         if (eventName != "OnDieEnd") return;
         player.body.Velocity = default;
         player.body.IsKinematic = true;
-        player.shadow.Enabled = player.mainSprite.Bounds.Size.Y > 0.2f; // acid leaves nothing that could throw one
+        player.shadow.Enabled = player.mainSprite.Bounds.Size.Y > 0.2f; // no shadow where acid has left nothing of the hero
         if (reasonDeath == DeathReasons.Parasite) player.ShowParasitesEscapingOnDeath(player.InvokeOnDieEvents);
         else if (isDelayed) player.InvokeOnDieEvents();
     }

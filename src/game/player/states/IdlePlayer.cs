@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Stands, and does something of his own now and then.</summary>
+/// <summary>Stands, and plays a special clip now and then.</summary>
 public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 {
     const int CyclesUntilSpecial = 13;
@@ -8,7 +8,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     readonly bool hasReloadLook = player.anim.Animations.Find("IsReload", 1) != null;
     int idleCycleCounter;
 
-    string Rest => hasReloadLook && player.rangedWeapon is { isReloading: true } ? "IsReload" : "Idle";
+    string RestingClip => hasReloadLook && player.rangedWeapon is { isReloading: true } ? "IsReload" : "Idle";
 
     public override bool isCanTransition => player.input.move == Direction4.None;
 
@@ -16,22 +16,23 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     {
         idleCycleCounter = 0;
         player.anim.Speed = 1;
-        if (player.anim.Playing != "Cast") player.Play(Rest, player.faceDirection); // her spell is over at once, but not the gesture
+        if (player.anim.Playing != "Cast") player.Play(RestingClip, player.faceDirection); // the Witch's spell ends at once, but its clip goes on
     }
 
     public override void Update()
     {
-        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload(); // a punch may have come between the last shot and its end
-        if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != Rest) player.anim.SetTrigger(Rest);
+        if (player.rangedWeapon is { parameters.currentAmmoCount: 0 } gun) gun.StartReload(); // a punch may have kept the last shot from doing so
+        if (player.anim.Playing is "Idle" or "IsReload" && player.anim.Playing != RestingClip) player.anim.SetTrigger(RestingClip);
         LookAtPointer();
         ChangeStateIfPossible();
     }
 
-    /// <summary>Looks at the mouse as soon as it moves: until then he looks where he was going.</summary>
+    /// <summary>Turns the hero to the mouse when it moves. Until then he looks to where he has walked.</summary>
     void LookAtPointer()
     {
+        if (!Input.PointerMoved || GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) return;
         var way = player.input.attackVector;
-        if (!Input.PointerMoved || GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard || way.Length() < SpellState.MouseDeadZone) return;
+        if (way.Length() < SpellState.MouseDeadZone) return;
         var direction = AngleHelper.Vector2Direction4(way);
         if (direction == player.faceDirection) return;
         player.faceDirection = direction;
@@ -40,7 +41,9 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "IdleEnd" || ++idleCycleCounter < CyclesUntilSpecial) return;
+        if (eventName != "IdleEnd") return;
+        idleCycleCounter++;
+        if (idleCycleCounter < CyclesUntilSpecial) return;
         idleCycleCounter = 0;
         player.anim.SetTrigger("IdleSpecial");
     }

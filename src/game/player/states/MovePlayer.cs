@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Walks where he looks.</summary>
+/// <summary>Walks and looks in the same direction.</summary>
 public sealed class MovePlayer(UnitPlayer player) : WalkState(player)
 {
     public override bool isCanTransition => player.input.move != Direction4.None && !player.isBackwardsMove;

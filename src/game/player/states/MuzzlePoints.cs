@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>Where the barrel is when the shot leaves, or the hand when it lets go: the artist has marked it in the pictures.</summary>
-/// <param name="letsGo">the event of the clip</param>
+/// <summary>Finds the muzzle of the gun when it fires, or the hand when it throws. The pictures have a mark there.</summary>
+/// <param name="letsGo">the event of the clip at which the shot or the item leaves</param>
 public sealed class MuzzlePoints(UnitPlayer player, string standing = "Fire", string letsGo = MuzzlePoints.Shot)
 {
     public const string Shot = "OnShot";
 
     readonly Vector2?[,,] points = new Vector2?[2, 4, 2];
 
-    /// <summary>The way from the hero's place to the muzzle.</summary>
+    /// <summary>Returns the place of the muzzle relative to the hero.</summary>
     public Vector2 Of(Direction4 direction, bool isMoving)
     {
         bool isLeft = player.IsSeenFromLeft(direction);

@@ -1,22 +1,34 @@
 namespace LanternsBelow;
 
-/// <summary>Throws or lays what is in the special slot: standing he takes a swing, running he just lets go.</summary>
-public abstract class ReleaseState(UnitPlayer player, string animation) : SpellState(player)
+/// <summary>Throws or lays the item in the special slot: after the first part of a clip, or at once if the hero runs.</summary>
+public abstract class ReleaseState(UnitPlayer player, string animation, float energyNeeded) : SpellState(player)
 {
     const float PlaybackSpeed = 3.5f;
 
-    protected const float WaitTime = 0.5f;
+    const float WaitTime = 0.5f; // seconds between two throws, and between two messages
 
     static readonly AudioClip[] releaseSound = AudioClip.LoadTakes("effects/throw");
 
-    protected double lastTime = double.NegativeInfinity;
-    double messageLastTime;
+    double lastTime = double.NegativeInfinity, messageLastTime;
 
     public override bool isSpending => true;
     protected bool isThrowing { get; private set; }
     protected bool isLoaded => player.inventory.specialSlot.isOccupied;
+    protected bool isRested => Time.Now > lastTime + WaitTime;
 
-    /// <summary>Does with the thing what the hero does as he lets go of it.</summary>
+    /// <summary>Also tells the player when the special slot is empty.</summary>
+    public override bool isCanTransition
+    {
+        get
+        {
+            if (isThrowing || !isSelected) return false;
+            if (isLoaded) return isRested && energy >= energyNeeded;
+            RefuseEmpty();
+            return false;
+        }
+    }
+
+    /// <summary>Throws or lays the item that leaves the hero's hand.</summary>
     protected abstract void LetGo(SceneObject thing);
 
     protected void Throw()
@@ -34,7 +46,7 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.Play(animation, player.faceDirection);
     }
 
-    /// <summary>Ends the act when the player wants something else; if he does not, the arm swings on.</summary>
+    /// <summary>Goes on to the next state. While the player wants nothing, the clip first plays to its end.</summary>
     public override void Update()
     {
         bool isResting = player.input is { move: Direction4.None, attack: Direction4.None, isSpell: false };
@@ -52,13 +64,11 @@ public abstract class ReleaseState(UnitPlayer player, string animation) : SpellS
         player.anim.Speed = 1;
     }
 
-    /// <summary>Tells the player that he has nothing for it, as often as there is time to read it.</summary>
-    protected bool RefuseEmpty(float energyNeeded)
+    void RefuseEmpty()
     {
-        if (Time.Now < messageLastTime) return false;
+        if (Time.Now < messageLastTime) return;
         messageLastTime = Time.Now + WaitTime;
         if (HasEnergy(energyNeeded)) GameUIMessages.DisplayText(Texts.NoBombsLeft, Colour.White);
-        return false;
     }
 
     void Release()

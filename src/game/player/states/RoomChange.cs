@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Walks on through the door while the screen grows dark.</summary>
+/// <summary>Walks on through the door while the screen turns black.</summary>
 public sealed class RoomChange(UnitPlayer player) : WalkState(player)
 {
     public override void Start()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fires. Standing he takes his time; on the run he only pulls the trigger, and looks that way for a while.</summary>
+/// <summary>Shoots. A standing hero plays a clip. A running one runs on, and looks in the direction of his shot for a while.</summary>
 public sealed class ShootPlayer : UnitPlayerState
 {
     readonly RangedWeapon gun;
@@ -14,6 +14,7 @@ public sealed class ShootPlayer : UnitPlayerState
         muzzle = new(player);
     }
 
+    /// <summary>Also clicks when the player shoots with an empty gun, and reloads it.</summary>
     public override bool isCanTransition
     {
         get
@@ -33,26 +34,32 @@ public sealed class ShootPlayer : UnitPlayerState
 
     public override void Start()
     {
-        var (move, attack) = (player.input.move, player.input.attack);
+        var attack = player.input.attack;
+        bool isMoving = player.input.move != Direction4.None;
         isShooting = true;
         player.isAimedLeft = player.input.attackVector.X < 0;
         gun.ForceStopReloading();
-        if (move != Direction4.None && move != attack) player.isBackwardsMove = true;
+        if (isMoving && player.input.move != attack) player.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = attack;
-        if (move == Direction4.None)
+        if (!isMoving)
         {
             player.anim.Speed = gun.parameters.AtkSpeed;
             player.Play("Fire", attack);
         }
-        gun.Shoot(muzzle.Of(attack, isMoving: move != Direction4.None), player.input.attackVector, player.GetAnimShotTime() / gun.parameters.AtkSpeed);
+        gun.Shoot(muzzle.Of(attack, isMoving), player.input.attackVector, player.GetAnimShotTime() / gun.parameters.AtkSpeed);
         Update();
     }
 
     public override void Update()
     {
-        if (!isShooting || gun.isReloading || player.input.move != Direction4.None) ChangeStateIfPossible();
-        // a roll, a punch or a throw cuts the rest of a shot short: most of those that are asked for then would be lost otherwise
-        else if (player.input.isSpell && links.Find(it => it is SpellState && it.isCanTransition) is { } spell) player.ChangeState(spell);
+        if (!isShooting || gun.isReloading || player.input.move != Direction4.None)
+        {
+            ChangeStateIfPossible();
+            return;
+        }
+        if (!player.input.isSpell) return;
+        var ability = links.Find(it => it is SpellState && it.isCanTransition);
+        if (ability != null) player.ChangeState(ability); // ends the clip early, else the player would press the key in vain
     }
 
     public override void SetAnimEvent(string eventName)
@@ -68,7 +75,7 @@ public sealed class ShootPlayer : UnitPlayerState
         player.anim.Speed = 1;
     }
 
-    /// <summary>Clicks, since there is nothing to fire: as long as the trigger is held, again when the last click has faded.</summary>
+    /// <summary>Plays the sound of an empty gun, and repeats it while the player holds the key.</summary>
     void Click()
     {
         if (click is not { IsPlaying: true }) click = player.unitSfx?.PlaySound(gun.parameters.emptySound?.Takes);

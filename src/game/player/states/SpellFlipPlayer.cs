@@ -1,10 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A roll: out of harm's way, over what is low, up to the first thing that is not.</summary>
+/// <summary>A roll, during which nothing hurts the hero. It goes over low furniture, and ends at anything higher.</summary>
 public sealed class SpellFlipPlayer : SpellState
 {
-    const float EnergyCost = 7, LongestRoll = 5;
-    const int AboveFurniture = 12;
+    const float EnergyCost = 7;
+    const float MostTime = 5; // seconds
+    const int AboveFurniture = 12; // added to the sorting order
 
     static readonly Collider[] below = new Collider[8];
 
@@ -19,7 +20,7 @@ public sealed class SpellFlipPlayer : SpellState
     {
         this.flipProps = flipProps;
         this.shadow = shadow;
-        player.OnCollisionEnter += CastOn;
+        player.OnCollisionEnter += ShowShadowOn;
     }
 
     public override bool isCanTransition => !isFlipping && isSelected && HasEnergy(EnergyCost);
@@ -29,15 +30,16 @@ public sealed class SpellFlipPlayer : SpellState
     {
         if (ZoneManager.instance?.actualRoom is not { } room) return;
         isFlipping = true;
-        var way = player.input.move == Direction4.None ? AngleHelper.Direction2Vector(player.faceDirection) : player.input.moveDirection.Normalized();
+        bool isMoving = player.input.move != Direction4.None;
+        var way = isMoving ? player.input.moveDirection.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
         finishPoint = TeleportCalculator.FindEnd(player, room, ref way, flipProps.DistanceFlip, TeleportMode.Flip, out float distance);
-        flipDirection = player.input.move == Direction4.None ? player.faceDirection : AngleHelper.Vector2Direction4(way);
+        flipDirection = isMoving ? AngleHelper.Vector2Direction4(way) : player.faceDirection;
         player.circleCollider.Enabled = false;
         player.unhurtBy.Set(this, true);
         Spend(EnergyCost);
         float time = distance / flipProps.SpeedFleep;
         isWaitAnim = time < flipProps.minTimeFlip;
-        player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, LongestRoll); // or its end would come before he does
+        player.anim.Speed = 1 / Math.Clamp(time + 2 * Time.Step, flipProps.minTimeFlip, MostTime); // the clip must not end before the hero has arrived
         player.Play("Flip", flipDirection);
         player.OnLateUpdate += ShowShadow;
         player.InvokeOnRollBegin();
@@ -94,8 +96,9 @@ public sealed class SpellFlipPlayer : SpellState
 
     void ShowShadow() => shadow.SetPosition(player.Position, player.mainSprite.Order - 1, flipDirection);
 
-    void CastOn(Collider other)
+    void ShowShadowOn(Collider other)
     {
-        if (other.Object.GetAbove<RoomItem>() is { isLower: true } item && item.Get<SpriteRenderer>() is { } look) shadow.SetRoomItem(look);
+        if (other.Object.GetAbove<RoomItem>() is not { isLower: true } furniture) return;
+        if (furniture.Get<SpriteRenderer>() is { } sprite) shadow.SetRoomItem(sprite);
     }
 }

@@ -1,27 +1,29 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero can do besides walking and shooting. It costs energy, and begins when the player chooses it.</summary>
+/// <summary>An ability of the hero. It costs energy, and begins when the player presses its key.</summary>
 public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), ISpelIndex, IPlayerSpellAvialable
 {
-    /// <summary>How near to the hero a mouse points nowhere: of the 480 points across the picture, so 50 pixels of a large screen.</summary>
+    /// <summary>
+    /// A mouse that is nearer to the hero than this does not aim. The unit is a pixel of the game's pictures; the screen is 480 of them wide.
+    /// </summary>
     public const float MouseDeadZone = 12.5f;
 
     public int spellIndex { get; set; }
     public abstract bool isAvailable { get; }
 
-    /// <summary>Whether it uses up a thing that he carries.</summary>
+    /// <summary>Whether the ability uses up an item.</summary>
     public virtual bool isSpending => false;
 
-    /// <summary>Whether whatever clings to him falls off.</summary>
+    /// <summary>Whether the ability removes parasites.</summary>
     public virtual bool isRelief => false;
 
-    /// <summary>What its key does next, where that is something else than to begin it.</summary>
+    /// <summary>The number of the text for what the key does next, if that is not the name of the ability.</summary>
     public virtual int? NextName => null;
 
     protected bool isSelected => player.input.spell == spellIndex;
     protected float energy => player.playerStatsManager.energy.Value;
 
-    /// <summary>Tells whether there is energy enough, and if not, the player too.</summary>
+    /// <summary>Returns whether the hero has enough energy, and tells the player if not.</summary>
     protected bool HasEnergy(float cost)
     {
         if (energy >= cost) return true;
@@ -31,7 +33,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
 
     protected void Spend(float cost) => player.playerStatsManager.AddStatValue(UnitStat.Energy, -cost);
 
-    /// <summary>The way that the player points; else the way he looks. The mouse points nowhere while it lies on him.</summary>
+    /// <summary>The direction in which the player aims, or else the one in which the hero looks.</summary>
     protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
     {
         bool isMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attack == Direction4.None;

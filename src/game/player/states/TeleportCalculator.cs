@@ -6,7 +6,7 @@ public enum TeleportMode { Teleport, Flip }
 /// <summary>Finds where a roll or a teleport ends: as far as it reaches, on the floor, and where there is room to stand.</summary>
 public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 vector, float maxDistance, float feetRadius, TeleportMode mode)
 {
-    /// <summary>Something on the way. The feet touch it first after so many tiles, and are past it after so many.</summary>
+    /// <summary>An obstacle on the way. The hero's feet touch it from <see cref="hitIn"/> to <see cref="hitOut"/>, in tiles from the start.</summary>
     sealed class RaycastedBounds(RayHit hit)
     {
         public readonly SceneObject sceneObject = hit.Object;
@@ -15,11 +15,14 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         public float hitOut = hit.Distance;
     }
 
-    /// <summary>
-    /// How much thinner the way back is looked along, or it would meet what was only touched on the way there; the length below which a jump comes nowhere;
-    /// and how much more another way must bring to be taken.
-    /// </summary>
-    const float CastSlack = 0.002f, LeastJump = 1, LeastGain = 0.5f;
+    /// <summary>Tiles by which the cast back is thinner, so that it meets nothing that the first one has only brushed.</summary>
+    const float CastSlack = 0.002f;
+
+    /// <summary>Tiles. For a shorter jump, other directions are tried.</summary>
+    const float LeastJump = 1;
+
+    /// <summary>Tiles that a jump in another direction must be longer than twice the first one.</summary>
+    const float LeastGain = 0.5f;
 
     static readonly Layer obstaclesMask = Layers.Border | Layers.Item | Layers.Wall | Layers.Gap | Layers.Veil;
     static readonly RayHit[] hits = new RayHit[64];
@@ -27,19 +30,21 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
 
     readonly List<RaycastedBounds> met = [];
 
-    /// <summary>Where a hero's jump ends. Who leans aslant on a wall, and would come nowhere, slips along it.</summary>
+    /// <summary>Finds where a hero's jump ends. If a wall would stop him at once, he jumps up to 45 degrees beside his direction, along the wall.</summary>
     public static Vector2 FindEnd(UnitPlayer player, Room room, ref Vector2 way, float maxDistance, TeleportMode mode, out float distance)
     {
         float angle = AngleHelper.Vector2EulerZ(way);
         var end = EndOf(way, out distance);
         for (int turn = 15; turn <= 45 && distance < LeastJump; turn += 15)
             foreach (int side in (ReadOnlySpan<int>)[turn, -turn])
-                if (AngleHelper.DegreeToVector(angle + side) is var aside && EndOf(aside, out float length) is var other && length > 2 * distance + LeastGain)
-                {
-                    end = other;
-                    distance = length;
-                    way = aside;
-                }
+            {
+                var aside = AngleHelper.DegreeToVector(angle + side);
+                var other = EndOf(aside, out float length);
+                if (length <= 2 * distance + LeastGain) continue;
+                end = other;
+                distance = length;
+                way = aside;
+            }
         return end;
 
         Vector2 EndOf(Vector2 way, out float length) =>
@@ -51,7 +56,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
     {
         var target = StayOnFloor(originPoint + vector * maxDistance);
         distance = Vector2.Distance(target, originPoint);
-        LookAlong(target, distance);
+        FindObstacles(target, distance);
         int blocking = met.FindIndex(it => mode == TeleportMode.Teleport ? it.item == null : it.item is not { isLower: true });
         if (blocking >= 0) target = SearchValidPosition(blocking);
         else if (met.Count > 0 && !IsFree(target)) target = SearchValidPosition(met.Count - 1);
@@ -67,8 +72,8 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return LineHelper.GetLineIntersectionWithPoly(room.conf.floorVerts, from, to, out var border) ? border + room.Position : target;
     }
 
-    /// <summary>Looks along the way forth, for where things begin, and back, for where they end.</summary>
-    void LookAlong(Vector2 target, float distance)
+    /// <summary>Collects the obstacles: a cast from the start finds where each begins, and one back from the end finds where it ends.</summary>
+    void FindObstacles(Vector2 target, float distance)
     {
         int count = Physics.CircleCast(originPoint, feetRadius, vector, distance, obstaclesMask, hits);
         foreach (var hit in hits.AsSpan(0, count))
@@ -92,7 +97,7 @@ public sealed class TeleportCalculator(Room room, Vector2 originPoint, Vector2 v
         return !Array.Exists(touched[..count], it => !it.IsTrigger);
     }
 
-    /// <summary>Finds a place before this obstacle, or before an earlier one if nobody fits in between.</summary>
+    /// <summary>Finds a place before this obstacle, or before an earlier one if there is no room in between.</summary>
     Vector2 SearchValidPosition(int border)
     {
         while (border > 0 && met[border].hitIn <= EndOfThoseBefore(border)) border--;

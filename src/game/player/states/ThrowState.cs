@@ -1,14 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Throws a thing, as the Detective does.</summary>
-public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw")
+/// <summary>Throws the item in the special slot.</summary>
+public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseState(player, "Throw", EnergyNeeded)
 {
     const float EnergyNeeded = 5;
 
     Vector2 throwVector;
 
-    public override bool isAvailable => isLoaded && energy >= EnergyNeeded && Time.Now > lastTime + WaitTime;
-    public override bool isCanTransition => !isThrowing && isSelected && (isLoaded ? isAvailable : RefuseEmpty(EnergyNeeded));
+    public override bool isAvailable => isLoaded && energy >= EnergyNeeded && isRested;
 
     public override void Start()
     {
@@ -19,7 +18,7 @@ public sealed class ThrowState(UnitPlayer player, float throwRange) : ReleaseSta
 
     protected override void LetGo(SceneObject thing)
     {
-        player.Betray();
+        player.NoteAttack();
         thing.Get<IThrowable>()?.Throw(throwVector, throwRange);
     }
 }

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>Sets one foot before the other, unless something stands in the way.</summary>
+/// <summary>Walks. A hero who is blocked is shown standing.</summary>
 public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
 {
     const string StepEvent = "OnStepWalk";
 
-    int startingFrames; // in which he has had no time to come anywhere
+    int startingFrames; // the first frames of a walk, in which the hero has not moved yet
     bool isOtherFoot;
 
     protected void Walk(string animation, Direction4 facing)
@@ -33,6 +33,6 @@ public abstract class WalkState(UnitPlayer player) : UnitPlayerState(player)
         if (eventName != StepEvent || player.unitSfx is not { } feet) return;
         Blast.Show(HitEffects.OfStep(feet.Floor), player.Position);
         isOtherFoot = !isOtherFoot;
-        if (isOtherFoot) feet.PlaySound(SoundClipType.Steps); // every second step is enough
+        if (isOtherFoot) feet.PlaySound(SoundClipType.Steps); // one sound for two steps
     }
 }

@@ -1,15 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>A blow in one direction: everybody in its shape is struck once.</summary>
+/// <summary>A weapon for blows in one direction. Each unit in the area of a blow is hit once.</summary>
 public sealed class MeleeWeapon : Weapon
 {
-    /// <summary>Seconds until a blow strikes, of one that takes a second: enemies draw back to be seen, a hero to be quick.</summary>
+    /// <summary>Seconds until a blow hits, at an attack speed of 1. Enemies need longer, so that the player sees their blows coming.</summary>
     public const float SecondsToStrike = 0.2f;
 
     const int MaxHitCollisions = 32;
-    const float HitStop = 0.08f, Shove = 80;
+    const float HitStop = 0.08f; // seconds in which a hit enemy stands still
+    const float Shove = 80; // the force of a hit
 
-    /// <summary>The way from the feet up to where blows are struck: low enough for what crawls.</summary>
+    /// <summary>From the hero's feet to the height of his blows, which is low enough to hit crawling enemies.</summary>
     static readonly Vector2 Height = new(0, 0.6f);
 
     public PlayerMeleeParams parameters = new();
@@ -21,24 +22,24 @@ public sealed class MeleeWeapon : Weapon
 
     public override bool IsCanAttack() => Time.Now >= restEnd;
 
-    /// <summary>Whether a blow that begins now, and strikes a little later, will find it rested.</summary>
+    /// <summary>Whether the pause after the last blow will be over when a blow that begins now hits.</summary>
     public bool IsReadyToStrike => Time.Now + SecondsToStrike / parameters.AtkSpeed + Time.Step >= restEnd;
 
     protected override void SwitchedOn() => restEnd = 0;
 
-    /// <summary>Whether the blow has struck somebody, not only furniture.</summary>
+    /// <summary>Whether the last blow has hit an enemy, and not only furniture.</summary>
     public bool HasStruckEnemy => struck.Exists(it => it is UnitEnemy);
 
-    /// <summary>Strikes in a direction, and tells whether anybody was in the way.</summary>
+    /// <summary>Strikes in a direction, and tells whether the blow has hit anything.</summary>
     public bool AttackToDirection(Vector2 way)
     {
         restEnd = Time.Now + 1 / parameters.AtkSpeed;
         Get<UnitPlayer>()?.unitSfx?.PlaySound(parameters.meleeSounds);
-        float from = parameters.minAtkRange, reach = Math.Max(parameters.AtkRange, from) - from;
-        var nearest = Position + Height + way * from;
-        int count = Physics.OverlapCapsule(nearest, nearest + way * reach, parameters.hitRadius, hitMask, hits);
-        GizmosHelper.AddCapsule(nearest, nearest + way * reach, parameters.hitRadius);
-        Swing.Show(nearest, nearest + way * reach, parameters.hitRadius);
+        var nearest = Position + Height + way * parameters.minAtkRange;
+        var farthest = nearest + way * Math.Max(0, parameters.AtkRange - parameters.minAtkRange);
+        int count = Physics.OverlapCapsule(nearest, farthest, parameters.hitRadius, hitMask, hits);
+        GizmosHelper.AddCapsule(nearest, farthest, parameters.hitRadius);
+        Swing.Show(nearest, farthest, parameters.hitRadius);
         struck.Clear();
         for (int i = 0; i < count; i++)
         {

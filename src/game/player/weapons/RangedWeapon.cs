@@ -1,12 +1,16 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Fires the gun that the hero carries: a shot or a fan of them, a flash, a casing, then a pause. The pause is real time, so that stopping
-/// the game in a fight does not cost a shot.
+/// Fires the hero's gun: one shot or several at once, with a flash and a casing. The pause between shots is real time, so it also ends while the game is
+/// paused.
 /// </summary>
 public class RangedWeapon : Weapon
 {
-    const float KickOfDamage = 0.015f, MostKick = 0.2f, HeavyShot = 10, RecoilOfDamage = 12, RoomToFall = 0.6f;
+    const float KickOfDamage = 0.015f; // tiles that the camera moves for each point of damage
+    const float MostKick = 0.2f; // tiles
+    const float HeavyShot = 10; // damage above which a shot pushes the hero back
+    const float RecoilOfDamage = 12; // the force for each point above that
+    const float RoomToFall = 0.6f; // tiles that must be free behind the hero
 
     public event Action OnShootPerform = () => { };
     public event Action OnReloadStart = () => { };
@@ -19,8 +23,8 @@ public class RangedWeapon : Weapon
     protected Direction4 shotDirection;
     protected float directionAngle;
 
-    static RayHit[] near = new RayHit[16];
-    static Collider[] behind = new Collider[1];
+    static readonly RayHit[] near = new RayHit[16];
+    static readonly Collider[] behind = new Collider[1];
 
     readonly ObjectPoolPool<GunFire> gunFires = Pool<GunFire>(() => ShotEffects.GunFire);
     readonly ObjectPoolPool<BulletTrail> trails = Pool<BulletTrail>(() => ShotEffects.BulletTrail);
@@ -30,7 +34,8 @@ public class RangedWeapon : Weapon
     int countBeforeReload;
 
     /// <summary>
-    /// The part of a frame by which the last pause was too long. The next is as much shorter, or whoever shoots a little faster would gain nothing.
+    /// Seconds by which the last pause was too long, since it ends with a frame. The next one is shortened by them: else a slightly faster gun would shoot no
+    /// faster.
     /// </summary>
     double overdue;
 
@@ -39,7 +44,7 @@ public class RangedWeapon : Weapon
 
     public override bool IsCanAttack() => isCanShoot && !isReloading;
 
-    /// <param name="barrelEndPos">from the weapon's place</param>
+    /// <param name="barrelEndPos">relative to the hero</param>
     public void Shoot(Vector2 barrelEndPos, Vector2 shotDirection, float shotDelay = 0)
     {
         StartRoutine(CoolDown());
@@ -101,7 +106,7 @@ public class RangedWeapon : Weapon
         if (delay > 0)
         {
             yield return Wait.Seconds(delay);
-            if (player.input.attack != Direction4.None) way = player.input.attackVector; // he has gone on aiming meanwhile
+            if (player.input.attack != Direction4.None) way = player.input.attackVector; // the player may aim elsewhere by now
         }
         way = AimHelp.Bend(Position + UnitParts.Chest, way, parameters.ShotRange, parameters.projectileSpeed);
         shootVectorDirection = way;
@@ -120,33 +125,34 @@ public class RangedWeapon : Weapon
     }
 
     /// <summary>
-    /// Lets the picture jerk, the gamepad too, and what is really heavy throws the shooter back: but not against a wall, or he would be bitten by the door
-    /// that he has just come in by.
+    /// Makes the camera and the gamepad feel the shot. A heavy one also pushes the hero back, but not against a wall: a door there might hurt him.
     /// </summary>
     void Recoil(Vector2 way)
     {
         float power = parameters.allDamage.Sum(it => it.value + parameters.AtkBonus);
         CameraManager.Instance?.Kick(-way * Math.Clamp(power * KickOfDamage, KickOfDamage * 3, MostKick));
         GlobalInputManager.Vibration(Math.Min(0.6f, 0.05f * power), 0.06f);
-        if (power <= HeavyShot || Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0) return;
-        player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
+        if (power <= HeavyShot) return;
+        bool isAtWall = Physics.OverlapCircle(Position - way * RoomToFall, RoomToFall, Layers.Wall | Layers.Border, behind) > 0;
+        if (!isAtWall) player.body.AddForce(-way * (power - HeavyShot) * RecoilOfDamage);
     }
 
     /// <summary>
-    /// Finds where the shot begins: as far out as the barrel, but on the line from the hero's chest to where he aims: guns are held beside it, and would
-    /// shoot past whatever is narrow. Who stands nearer than the barrel is hit as well.
+    /// Finds where the shot begins: as far away as the muzzle, but on the line from the hero's chest to his target, since the gun is held beside that line. If
+    /// an enemy stands nearer than the muzzle, the shot begins at him.
     /// </summary>
     Vector2 FindStart(Vector2 way)
     {
         var chest = Position + UnitParts.Chest;
         var kind = parameters.bulletTemplate!.Prototype;
-        if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring is around him: before him it would begin in whoever stands there, with all its pieces
+        if (kind.Get<CircleSpawnBullet>() != null) return chest; // a ring of shots begins around the hero
         float reach = Math.Max(0, Vector2.Dot(barrelEndPos - chest, way));
-        // a flame is wide, and seen to leave the gun
-        int count = kind.Get<FlamethrowerFlame>() != null ? 0 : Physics.RayCast(chest, way, reach, Layers.Enemy, near);
+        var muzzle = chest + way * reach;
+        if (kind.Get<FlamethrowerFlame>() != null) return muzzle; // a flame is wide enough to hit near enemies from here
+        int count = Physics.RayCast(chest, way, reach, Layers.Enemy, near);
         for (int i = 0; i < count; i++)
             if (near[i].Collider.IsTrigger && near[i].Object.GetAbove<UnitEnemy>() is { isDead: false }) return near[i].Point;
-        return chest + way * reach;
+        return muzzle;
     }
 
     protected virtual void SpawnBullet()
@@ -155,7 +161,7 @@ public class RangedWeapon : Weapon
         Spawn(Rng.Real(directionAngle - spread, directionAngle + spread), player.GetEffectManager()?.GetAllOnHitEffects());
     }
 
-    /// <summary>Fires the pieces of a shot. They share the damage, and each has its own part of the fan.</summary>
+    /// <summary>Fires several shots at once, spread over the angle. They share the damage.</summary>
     protected virtual void SpawnBullets()
     {
         float spread = parameters.dispersionAngle;
@@ -174,12 +180,12 @@ public class RangedWeapon : Weapon
         if (onHit != null) damages.AddRange(onHit);
         var bullet = Bullet.Launch(parameters.bulletTemplate!, shotStart, angle);
         bullet.Initialize(parameters.projectileSpeed, parameters.ShotRange, damages, parameters.specialEffects, amount);
-        if (bullet.ForeseenEnd is not { } end) return;
+        if (bullet.ExpectedEnd is not { } end) return;
         shotEnd = end;
         if (parameters.gunFireTemplate != null) ShowTrail(angle, end);
     }
 
-    /// <summary>Shows a streak behind lead that is too fast for the eye.</summary>
+    /// <summary>Shows the way of a bullet that is too fast to be seen.</summary>
     void ShowTrail(float angle, Vector2 end)
     {
         var trail = trails.Draw();
@@ -195,7 +201,7 @@ public class RangedWeapon : Weapon
     {
         if (parameters.gunFireTemplate == null) return;
         var fire = gunFires.Draw();
-        var muzzle = player.mainSprite.Anchor("muzzle"); // he may have run on since he pulled the trigger
+        var muzzle = player.mainSprite.Anchor("muzzle"); // the hero may have moved since the player shot
         fire.Position = muzzle == default ? barrelEndPos : Position + muzzle;
         fire.Object.LocalRotation = parameters.dontRotateGunFire ? 0 : directionAngle;
         fire.Init(player.mainSprite.Order + (shotDirection == Direction4.Up ? -1 : 1), gunFires, player.mainSprite);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What a hero attacks with.</summary>
+/// <summary>A weapon of the hero.</summary>
 public abstract class Weapon : Component
 {
     public virtual bool IsCanAttack() => false;

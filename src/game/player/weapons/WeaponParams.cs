@@ -1,61 +1,60 @@
 namespace LanternsBelow;
 
-/// <summary>What the inventory hands to the hero when he changes his weapon.</summary>
+/// <summary>The properties of a weapon, which the inventory passes to the hero.</summary>
 public abstract class WeaponParams
 {
-    /// <summary>
-    /// The numbers of whoever wields it. PERF: held loosely, since things outlive their zone, and through its hero each would keep all of it in memory.
-    /// </summary>
+    /// <summary>PERF: a weak reference, since items outlive their zone, and would keep the hero and all of the zone in memory.</summary>
     WeakReference<UnitStatsManager>? wielder;
 
-    /// <summary>The numbers of whoever wields it.</summary>
+    /// <summary>The stats of the hero who has the weapon.</summary>
     public UnitStatsManager? playerStats => wielder != null && wielder.TryGetTarget(out var stats) ? stats : null;
 
     public void Initialize(UnitStatsManager stats) => wielder = new(stats);
 
-    /// <summary>The name of its pictures in a hand; what heroes are born with is drawn with them.</summary>
+    /// <summary>The name of the weapon's pictures in a hand. Null for the heroes' own weapons, which are drawn in their clips.</summary>
     public string? inHand;
 
     protected float Bonus(UnitStat stat) => playerStats?.GetStatTotalValue(stat) ?? 0;
 }
 
-/// <summary>How a gun is loaded. Nobody shoots meanwhile, but who pulls the trigger of a <see cref="Single"/> one hears a click.</summary>
+/// <summary>How a gun is loaded. No gun shoots meanwhile, but a <see cref="Single"/> one clicks when the player tries.</summary>
 public enum ReloadType { Single, Full }
 
-/// <summary>A gun. It keeps its cartridges, whoever carries it.</summary>
+/// <summary>The properties of a gun, and its ammunition.</summary>
 public sealed class RangedWeaponParams : WeaponParams
 {
-    /// <summary>What he wears may make shots fly less far, but they leave the barrel.</summary>
+    /// <summary>Tiles. Items may shorten the range, but not below this.</summary>
     const float LeastRange = 1;
 
     public ReloadType reloadType;
     public List<Damage> allDamage = [];
     public List<EffectContainer> specialEffects = [];
 
-    /// <summary>Tiles a second: above 15 it is a bullet, below something that can be dodged.</summary>
+    /// <summary>Tiles a second. Shots faster than 15 cannot be dodged.</summary>
     public float projectileSpeed;
     public int projectileAmount;
     public float shotRange, atkSpeed, reloadTime, dispersionAngle;
     public int magazineSize, currentAmmoCount;
 
-    /// <summary>Whether nothing makes it reach further: a saw or a flame is as long as it is.</summary>
-    public bool isOfOneLength;
+    /// <summary>Whether items do not change the range, as with flames and saws.</summary>
+    public bool hasFixedRange;
 
     public Template? bulletTemplate, gunFireTemplate = ShotEffects.GunFire, shellTemplate;
     public bool dontRotateGunFire;
     public AudioClip[] shootSounds = [], reloadSounds = [];
     public AudioClip? emptySound;
     public Sprite? viewAmmo, weaponImage;
-    /// <summary>The size of a cartridge on the play screen.</summary>
+
+    /// <summary>The size of a cartridge on the battle screen.</summary>
     public Vector2 sizeViewAmmo = new(20, 48);
 
-    public float ShotRange => isOfOneLength ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
+    public float ShotRange => hasFixedRange ? shotRange : Math.Max(LeastRange, shotRange + Bonus(UnitStat.RangedAtkRange));
     public float AtkSpeed => atkSpeed + Bonus(UnitStat.RangedAtkSpeed);
     public float ReloadTime => Math.Max(0, reloadTime - Bonus(UnitStat.RangedReloadSpeed));
     public float AtkBonus => Bonus(UnitStat.RangedAtkDamage);
 }
 
-/// <summary>A blade, a club, a pair of claws: it strikes everything between its nearest and its farthest reach.</summary>
+/// <summary>The properties of a melee weapon. It hits everything between its least and its greatest range.</summary>
 public sealed class PlayerMeleeParams : WeaponParams
 {
     public List<Damage> allDamage = [];

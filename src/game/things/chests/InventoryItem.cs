@@ -17,7 +17,7 @@ public sealed class InventoryItem : PickableObject
         item = new() { data = DataBaseManager.GetItem(itemId) };
         if (item.data is WeaponData { subItemType: not WeaponType.Melee, weaponParams: var gun })
             item.additionalParams[ItemAdditionalParams.CurrentAmmo] = gun.currentAmmoCount;
-        if (item.data is WeaponData weapon) PlayerManager.instancePlayer?.SeenInHand(weapon.Id); // loads its pictures while it flies out of the chest
+        if (item.data is WeaponData weapon) PlayerManager.instancePlayer?.LoadHeldSprites(weapon.Id); // loads its pictures while it flies out of the chest
         if (item.data?.icon is { } icon) Get<SpriteRenderer>()!.Sprite = icon;
     }
 

@@ -22,7 +22,7 @@ public static class ItemDroperHelper
         List<Vector2> way = [], taken = [.. room.pickableItemsContainer.Children.Select(it => it.Get<DroppableObject>()?.Place ?? it.Position)];
         int next = 0;
         if (isHereFree && items.Count > 0 && IsInReach(from)) Lay(from);
-        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsTakenUp(it) && !IsBehindTheDead(it));
+        LayAround(it => IsInReach(it) && !PlayerTriggerInteractiveObjects.IsRoomThingUsableAt(it) && !IsBehindTheDead(it));
         LayAround(IsInReach);
         LayAround(_ => true);
         if (next < items.Count) Log.Warning($"No room to drop {items.Count - next} items for {dropper}");

@@ -14,7 +14,7 @@ public sealed class Pit : Component
         if (Feet.Of(other) is not { isDead: false } unit || inside.Contains(unit) || unit.Get<Body>() is not { } body || body.DriftSpeed < LeastThrowSpeed)
             return;
         // a hero who was carried by his own blow does not fall in
-        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastBlow < SecondsAfterOwnBlow)) return;
+        if (unit is UnitPlayer hero && (hero.IsInvulnerable() || Time.Now - hero.lastAttackTime < SecondsAfterOwnBlow)) return;
         StartRoutine(Fall(unit));
     }
 

@@ -98,7 +98,7 @@ public sealed class Freeze : SpecialEffect, IDurationEffect
         {
             holdsInput = true;
             GamePlayStateManager.Inst?.DisableInput();
-            hero.Hide("Ice", totalDuration - mainTimer, isAnew: true); // enemies ignore him, since he cannot defend himself
+            hero.Hide("Ice", totalDuration - mainTimer, evenAfterAttack: true); // enemies ignore him, since he cannot defend himself
         }
         TakeIce();
         freezeInstance?.BeginIceAnimation();

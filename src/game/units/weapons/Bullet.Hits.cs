@@ -1,21 +1,21 @@
 namespace LanternsBelow;
 
-/// <summary>What stops a projectile, and what it does to whom it meets.</summary>
+/// <summary>What stops a projectile, and what it does to the units that it hits.</summary>
 public partial class Bullet
 {
-    /// <summary>The height of the foot of a wall that is seen from the front. Shots fly at the height of a chest, and pass over it.</summary>
+    /// <summary>Tiles at the lower edge of a wall over which shots fly, since they fly at the height of a chest.</summary>
     const float WallFoot = 0.8f;
 
-    /// <summary>How near somebody must stand to the point of a fast hit to be hit too.</summary>
+    /// <summary>Tiles around the end of a fast shot in which it hits all units.</summary>
     const float MinDistanceTreshold = 0.05f;
 
-    protected static Collider[] found = new Collider[64];
-    static RayHit[] met = new RayHit[32];
-
-    /// <summary>Seconds in which hits have one sound: a charge of shot sounds like one blow, not like eight.</summary>
+    /// <summary>Seconds in which all hits make only one sound, as when the pellets of a shotgun hit together.</summary>
     const float SecondsBetweenSounds = 0.04f;
 
-    static double lastHeard = double.NegativeInfinity;
+    protected static readonly Collider[] found = new Collider[64];
+    static readonly RayHit[] met = new RayHit[32];
+
+    static double lastSoundTime = double.NegativeInfinity;
 
     readonly List<Unit> hitUnits = [];
 
@@ -29,7 +29,7 @@ public partial class Bullet
         else OnCollision(other);
     }
 
-    /// <summary>Ends in a wall that it touches, since it may have come in over its foot and rise into it now.</summary>
+    /// <summary>Stops a projectile that has passed over the lower edge of a wall and now meets the rest of it.</summary>
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (TakesContact(other) && wall.Has(other.Object.Layer) && IsDestroyInWall(Position, other)) EndInWall(other);
@@ -37,17 +37,17 @@ public partial class Bullet
 
     protected virtual void EndInWall(Collider wall)
     {
-        Sound(wallSounds);
+        PlaySound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
     }
 
     bool TakesContact(Collider other) => isAlive && !isRaycasting && !isInstant && CanMeet(other);
 
-    bool CanMeet(Collider other) => all.Has(other.Object.Layer) && !ignored.Contains(other.Object) && !IsHarmlessBody(other);
+    bool CanMeet(Collider other) => all.Has(other.Object.Layer) && !ignored.Contains(other.Object) && !IsOnlyFeet(other);
 
-    /// <summary>Tells whether it flies on over a body. Many enemies are hit where they are seen, not at the feet that walls stop.</summary>
-    static bool IsHarmlessBody(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
+    /// <summary>Tells whether a collider is only the feet of a unit that is hit higher up. Projectiles ignore it.</summary>
+    static bool IsOnlyFeet(Collider other) => !other.IsTrigger && other.Object.GetAbove<Unit>() is { isHitAtFeet: false };
 
     protected static bool IsDestroyInWall(Vector2 place, Collider wallCollider) => place.Y >= wallCollider.Bounds.Min.Y + WallFoot;
 
@@ -61,15 +61,15 @@ public partial class Bullet
     protected virtual void OnCollision(Collider other)
     {
         isAlive = false;
-        if (!enemy.Has(other.Object.Layer)) other = WhoLeansOn(other);
+        if (!enemy.Has(other.Object.Layer)) other = FindTargetBeside(other);
         if (other.Object.GetAbove<Unit>() is { } unit) Hit(unit, other, Position);
-        else Sound(wallSounds);
+        else PlaySound(wallSounds);
         ShowHitVisuals(Position, false);
         Return();
     }
 
-    /// <summary>Finds somebody who stands right at a wall, and is hit before it is.</summary>
-    Collider WhoLeansOn(Collider wall)
+    /// <summary>Returns a target beside the wall, which is hit instead of it. Without one, returns the wall.</summary>
+    Collider FindTargetBeside(Collider wall)
     {
         int count = Physics.OverlapCircle(Position, ProximityRadius, enemy, found);
         for (int i = 0; i < count; i++)
@@ -77,13 +77,14 @@ public partial class Bullet
         return wall;
     }
 
-    /// <summary>Where a fast one will end, if nobody moves; null for those that can be seen coming.</summary>
-    public Vector2? ForeseenEnd => isRaycasting ? trajEnd : null;
+    /// <summary>Where a fast shot will end if no unit moves; null for a slow one.</summary>
+    public Vector2? ExpectedEnd => isRaycasting ? trajEnd : null;
 
-    /// <summary>Ends a fast shot. Whoever it was meant for may have stepped aside: then it flies on. Or somebody else into its way.</summary>
+    /// <summary>Ends a fast shot where it was expected to. But units may have moved since the start: then it flies on, or hits another one earlier.</summary>
     void Arrive()
     {
-        float flown = Vector2.Distance(startPos, trajEnd), stop = FindStop();
+        float flown = Vector2.Distance(startPos, trajEnd);
+        float stop = FindStop();
         if (stop <= flown + ProximityRadius)
         {
             Position = startPos + Direction * stop;
@@ -101,23 +102,28 @@ public partial class Bullet
         currentTime = flown / end;
     }
 
-    /// <summary>How far from its start the first thing is that a fast one cannot pass.</summary>
+    /// <summary>Returns the distance from the start to the first thing that stops a fast shot.</summary>
     float FindStop()
     {
         int count = Physics.RayCast(startPos, Direction, flightDistance, all, met);
         float nearest = float.PositiveInfinity;
         for (int i = 0; i < count && met[i].Distance < nearest; i++)
-            if (CanMeet(met[i].Collider)) nearest = Math.Min(nearest, wall.Has(met[i].Object.Layer) ? WayIntoWall(met[i]) : met[i].Distance);
+        {
+            if (!CanMeet(met[i].Collider)) continue;
+            float distance = wall.Has(met[i].Object.Layer) ? DistanceIntoWall(met[i]) : met[i].Distance;
+            nearest = Math.Min(nearest, distance);
+        }
         return nearest;
     }
 
-    /// <summary>How far it flies until a wall stops it: over the wall's foot, up to where it is high enough to meet it.</summary>
-    float WayIntoWall(in RayHit hit)
+    /// <summary>Returns the distance at which a wall stops the shot, which passes over its lower edge.</summary>
+    float DistanceIntoWall(in RayHit hit)
     {
         if (IsDestroyInWall(hit.Point, hit.Collider)) return hit.Distance;
-        var (bounds, way) = (hit.Collider.Bounds, Direction);
-        if (way.Y <= 0) return float.PositiveInfinity;
-        float distance = (bounds.Min.Y + WallFoot - startPos.Y) / way.Y, x = startPos.X + way.X * distance;
+        if (Direction.Y <= 0) return float.PositiveInfinity;
+        var bounds = hit.Collider.Bounds;
+        float distance = (bounds.Min.Y + WallFoot - startPos.Y) / Direction.Y;
+        float x = startPos.X + Direction.X * distance;
         return x >= bounds.Min.X && x <= bounds.Max.X ? distance : float.PositiveInfinity;
     }
 
@@ -132,16 +138,16 @@ public partial class Bullet
             hitUnits.Add(unit);
             Hit(unit, found[i], Position);
         }
-        if (hitUnits.Count == 0) Sound(wallSounds);
+        if (hitUnits.Count == 0) PlaySound(wallSounds);
         ShowHitVisuals(Position, hitUnits.Count > 0);
         Return();
     }
 
-    /// <summary>Hurts a unit. Enemies take only what is meant for their race, or for all.</summary>
+    /// <summary>Hurts a unit, except with damage that is meant for other races of enemies.</summary>
     protected virtual void Hit(Unit target, Collider collider, Vector2 hitPoint)
     {
-        if (IsHarmlessBody(collider)) return;
-        Sound(target.Get<UnitSFX>()?.woundSounds);
+        if (IsOnlyFeet(collider)) return;
+        PlaySound(target.Get<UnitSFX>()?.woundSounds);
         float weight = 0;
         foreach (var damage in allDamage)
             if (target.SetDamage(damage, this, hitPoint)) weight += damage.value;
@@ -155,16 +161,16 @@ public partial class Bullet
                 push.vector = Direction;
                 push.useVector = true;
                 float distance = Vector2.Distance(startPos, hitPoint);
-                push.distanceCoef = push.value < 0 ? distance : 1 - Math.Clamp(distance / flightDistance, 0, 1); // whoever is pulled lands before the gun
+                push.distanceCoef = push.value < 0 ? distance : 1 - Math.Clamp(distance / flightDistance, 0, 1); // a pull ends at the gun
             }
             target.SetEffect(effect!, hitPoint);
         }
     }
 
-    void Sound(AudioClip[]? clips)
+    void PlaySound(AudioClip[]? clips)
     {
-        if (Time.Now - lastHeard < SecondsBetweenSounds) return;
-        lastHeard = Time.Now;
+        if (Time.Now - lastSoundTime < SecondsBetweenSounds) return;
+        lastSoundTime = Time.Now;
         SoundManager.PlayAt(clips, Position);
     }
 

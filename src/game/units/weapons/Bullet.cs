@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Everything that is shot, thrown or cast: flies straight on until it meets a unit or a wall, then goes back to the zone's pool. Slow ones
-/// notice what touches them; fast ones look along their way, when they set out and when they arrive. Kinds change how it flies, what a hit does,
-/// or what it looks like.
+/// A projectile. It flies straight until it hits a unit or a wall, and then returns to the zone's pool. Slow ones hit what touches them. Fast ones cast a ray
+/// at their start and another when they arrive. Subclasses change the flight, the hit or the look.
 /// </summary>
 public partial class Bullet : Component
 {
-    const float MaxSpeedTreshold = 15, ProximityRadius = 0.1f;
+    const float MaxSpeedTreshold = 15; // tiles a second; faster shots cast rays
+    const float ProximityRadius = 0.1f; // tiles
 
     public Template? impactAnimation;
 
-    /// <summary>The longest way that it flies; 0 means as far as the weapon reaches.</summary>
+    /// <summary>Tiles; 0 means the range of the weapon.</summary>
     public float maxFlightDistance;
     public Layer wall = Layers.Wall, enemy, all, ignoreInObject = Layers.Item;
     [NameOnly] public Layer item = Layers.Item;
@@ -34,7 +34,7 @@ public partial class Bullet : Component
 
     protected Vector2 Direction => Object.Direction;
 
-    /// <summary>Takes a projectile from the zone's pool, ready to be initialised.</summary>
+    /// <summary>Takes a projectile from the zone's pool. <see cref="Initialize"/> then sets it off.</summary>
     public static Bullet Launch(Template template, Vector2 at, float angle)
     {
         var bullet = ZoneManager.instance!.pool.GetObject<Bullet>(template);
@@ -44,8 +44,8 @@ public partial class Bullet : Component
         return bullet;
     }
 
-    /// <summary>Sends it off. It stands and points where it should go.</summary>
-    /// <param name="damage">the attacker's records; whoever is hit makes clones</param>
+    /// <summary>Sets the projectile off, from where it is and in the direction in which it points.</summary>
+    /// <param name="damage">belongs to the attacker; units that are hit make copies</param>
     /// <param name="divider">how many projectiles share the special effects</param>
     /// <param name="ttlAfterCollision">seconds between the contact and the hit</param>
     public virtual void Initialize(float speed, float shotRange, List<Damage>? damage, List<EffectContainer>? specialEffects = null, int divider = 1,
@@ -64,19 +64,19 @@ public partial class Bullet : Component
         if (!isRaycasting) ModifyStartAngle();
         GetIgnoredObjects();
         trigger?.Enabled = !isRaycasting;
-        SetOut();
+        PlanFlight();
     }
 
-    void SetOut()
+    void PlanFlight()
     {
         trajEnd = isRaycasting ? startPos + Direction * Math.Min(flightDistance, FindStop()) : GetFurthestTrajectoryPoint();
         totalTime = Vector2.Distance(startPos, trajEnd) / speed;
     }
 
-    /// <summary>Turns the picture over when it flies to the left, so that it is never head down.</summary>
+    /// <summary>Mirrors the sprite when it flies to the left, so that it is never upside down.</summary>
     public void FlipSprite(float angle) => sprite?.FlipY = AngleHelper.Angle2Direction2(AngleHelper.FixAngle(angle)) == Direction2.Left;
 
-    /// <summary>Finds a gate between two places. The fastest shots touch nothing on their way, so they ask.</summary>
+    /// <summary>Returns how far a gate between two places moves the projectile. Fast ones ask, since they have no contacts.</summary>
     static Vector2? FindShift(Vector2 from, Vector2 to)
     {
         foreach (var gate in gates)
@@ -84,7 +84,7 @@ public partial class Bullet : Component
         return null;
     }
 
-    /// <summary>Moves it to somewhere else, where it goes on the same way.</summary>
+    /// <summary>Moves the projectile to another place, where it flies on in the same direction.</summary>
     public void Shift(Vector2 by)
     {
         Position += by;
@@ -94,7 +94,7 @@ public partial class Bullet : Component
         flightDistance -= Vector2.Distance(startPos, Position);
         startPos = Position;
         currentTime = 0;
-        SetOut(); // the shot looks anew for what it will hit
+        PlanFlight(); // the shot looks anew for what it will hit
     }
 
     protected virtual void ModifyStartAngle() { }
@@ -134,27 +134,30 @@ public partial class Bullet : Component
         ZoneManager.instance?.pool.ReturnObject(Object);
     }
 
-    /// <summary>Notes what it begins in, which does not stop it: people shoot over their own cover, unless it is what has to be hit.</summary>
+    /// <summary>
+    /// Finds the things in which the projectile starts, and which do not stop it: units shoot over their cover. But what the hero has to hit always stops it.
+    /// </summary>
     void GetIgnoredObjects()
     {
         ignored.Clear();
-        float radius = isRaycasting ? ProximityRadius : trigger switch
-        {
-            CircleCollider circle => circle.Radius,
-            { } other => HalfAlongWay(other.Bounds.Size),
-            _ => 0,
-        };
-        int count = Physics.OverlapCircle(Position, radius, ignoreInObject, found);
+        int count = Physics.OverlapCircle(Position, isRaycasting ? ProximityRadius : GetRadius(), ignoreInObject, found);
         for (int i = 0; i < count; i++)
             if (!ignored.Contains(found[i].Object) && found[i].Object.GetAbove<Unit>() is not { isWanted: true }) ignored.Add(found[i].Object);
     }
 
-    float HalfAlongWay(Vector2 size) => (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
+    /// <summary>Half the length of the projectile, in its direction.</summary>
+    float GetRadius()
+    {
+        if (trigger == null) return 0;
+        if (trigger is CircleCollider circle) return circle.Radius;
+        var size = trigger.Bounds.Size;
+        return (AngleHelper.Vector2Direction4(Direction) is Direction4.Left or Direction4.Right ? size.X : size.Y) / 2;
+    }
 }
 
-/// <summary>Something that moves whatever flies through it to somewhere else.</summary>
+/// <summary>A gate that moves each projectile in it to another place.</summary>
 public interface IGate
 {
-    /// <summary>How far it is moved, or null if it does not pass here.</summary>
+    /// <summary>Returns how far the projectile is moved, or null if it does not pass the gate.</summary>
     Vector2? ShiftBetween(Vector2 from, Vector2 to);
 }

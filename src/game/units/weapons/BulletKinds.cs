@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Turns to the hero when it is launched, if it is slow enough to be dodged.</summary>
+/// <summary>Turns to the hero when it is launched, unless it is a fast one.</summary>
 public sealed class TargetTrackingBullet : Bullet
 {
     protected override void ModifyStartAngle()
@@ -35,7 +35,7 @@ public sealed class LumpBullet : Bullet
     }
 }
 
-/// <summary>Turns into several projectiles at once, and is gone.</summary>
+/// <summary>Launches several projectiles and vanishes.</summary>
 public abstract class SpawnerBullet : Bullet
 {
     public Template bulletTemplate = null!;
@@ -56,13 +56,13 @@ public abstract class SpawnerBullet : Bullet
 
     protected virtual int Pieces => bulletCount;
 
-    /// <summary>How many parts the damage is divided into.</summary>
+    /// <summary>The number of projectiles that share the special effects.</summary>
     protected virtual int Share(int divider) => divider * bulletCount;
 
     protected abstract (float Angle, float Ahead) Place(int i);
 }
 
-/// <summary>Shoots an even fan, from the way it points to the left. It has two edges at least.</summary>
+/// <summary>Launches an even fan of at least two projectiles, from its own direction to the left.</summary>
 public sealed class MultiBullet : SpawnerBullet
 {
     public float dispersionRange;
@@ -74,7 +74,7 @@ public sealed class MultiBullet : SpawnerBullet
     protected override (float, float) Place(int i) => (Object.LocalRotation + dispersionRange * i / (Pieces - 1), 0);
 }
 
-/// <summary>Shoots a ring, not quite round. Each piece has the full damage: who stands near is hurt by several.</summary>
+/// <summary>Launches a ring of projectiles at slightly different distances. Each has the full damage, so several may hurt the same unit.</summary>
 public sealed class CircleSpawnBullet : SpawnerBullet
 {
     public float radius, startingAngle;
@@ -83,7 +83,7 @@ public sealed class CircleSpawnBullet : SpawnerBullet
 }
 
 /// <summary>
-/// Explodes where it hits something, with its own damage and nothing that the hero's things add to his hits. At the end of its way it only goes out.
+/// Explodes when it hits something, with the weapon's damage but no bonus from the hero's items. At the end of its range it vanishes without an explosion.
 /// </summary>
 public sealed class RocketBullet : Bullet
 {

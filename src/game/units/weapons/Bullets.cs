@@ -1,9 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The projectiles of guns, staffs and claws. The hero's hit enemies, those of enemies hit him; all end at walls and at what stands in the way.
-/// What they look like says what they do.
-/// </summary>
+/// <summary>The templates of projectiles. Those of the hero hit enemies, and those of enemies hit the hero. Walls and furniture stop all of them.</summary>
 public static class Bullets
 {
     const float ShellReach = 1.2f;
@@ -13,7 +10,7 @@ public static class Bullets
     static readonly Colour Powder = new(0.9f, 0.6f, 0.3f), Fire = new(1.6f, 0.8f, 0.25f), Acid = new(0.7f, 1, 0.2f), Poison = new(0.25f, 0.9f, 0.5f),
         Ice = new(0.5f, 0.9f, 1.5f), Current = new(0.5f, 1.5f, 1.3f), Dark = new(0.9f, 0.4f, 1.4f), Candle = new(1.5f, 1.1f, 0.5f);
 
-    /// <summary>Bursts that are seen for a moment where something ends that is no bullet.</summary>
+    /// <summary>Short effects where a projectile other than a bullet ends.</summary>
     public static readonly Template
         FireBurst = Burst("Fire", "burst_fire", Fire), AcidBurst = Burst("Acid", "burst_acid", Acid), IceBurst = Burst("Ice", "burst_ice", Ice),
         DarkBurst = Burst("Dark", "burst_dark", Dark), CurrentBurst = Burst("Current", "burst_current", Current),
@@ -62,7 +59,7 @@ public static class Bullets
         FallingFire = Falling("FallingFire", "shot_fire", FireBurst, "fire_bolt"),
         FallingIce = Falling("FallingIce", "shot_ice", IceBurst, "ice_shard");
 
-    /// <summary>Finds what a gun of the hero fires, by what its line in the table of things says of it.</summary>
+    /// <summary>Returns the projectile for a gun of the hero, by its properties in the table of items.</summary>
     public static Template ForGun(DamageType type, WeaponType weapon, int pieces, float speed, string behaviour) => behaviour switch
     {
         "flame" => type switch { DamageType.Acid => AcidOfHero, DamageType.Electrical => CurrentOfHero, DamageType.Physical => SawOfHero, _ => FlameOfHero },
@@ -108,7 +105,7 @@ public static class Bullets
         if (bullet.impactAnimation != ShotEffects.BulletImpact) bullet.wallSounds = AudioClip.LoadTakes("effects/bolt_wall");
     }
 
-    /// <summary>Makes something that has its looks already fly and hit.</summary>
+    /// <summary>Makes a projectile of an object that already has its sprites.</summary>
     public static void MakeShot(SceneObject it, Layer targets, Bullet bullet)
     {
         it.Layer = Layers.Bullet;
@@ -120,8 +117,8 @@ public static class Bullets
         it.Add(bullet);
     }
 
-    /// <summary>Makes a shot that goes up, and comes down on the hero's head.</summary>
-    /// <param name="remains">what lies there afterwards</param>
+    /// <summary>Makes a shell that rises, and comes down near the hero.</summary>
+    /// <param name="remains">what the explosion leaves on the floor</param>
     public static Template Falling(string name, string sprite, Template burst, string sound, Template? remains = null) => new("Bullets/" + name, it =>
     {
         it.Layer = Layers.Bullet;
@@ -131,7 +128,7 @@ public static class Bullets
             {
                 Sprite = Sheet.Load("world/effects").Sprites["shadow"], Colour = new(0, 0, 0, 0.6f), SortingLayer = Sorting.Floor, Order = 100,
             });
-        it.Add(new DangerRing { radius = ShellReach + HeroParts.FeetRadius, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // there are many
+        it.Add(new DangerRing { radius = ShellReach + HeroParts.FeetRadius, colour = new(1.7f, 0.4f, 0.2f, 0.45f) }); // faint, since there are many
         it.Add(new ExplosionComponent
         {
             radius = ShellReach, hitMask = Layers.Player | Layers.Item, explosionViewTemplate = burst,
@@ -163,7 +160,7 @@ public static class Bullets
         it.Add(new FlamethrowerFlame { enemy = targets | Layers.Item });
     });
 
-    /// <summary>Makes a shot of the hero that bursts among them.</summary>
+    /// <summary>Makes a shot of the hero that explodes.</summary>
     static Template Bursting(string name, string sprite) => new("Bullets/" + name, it =>
     {
         Build(it, sprite, Fire, Layers.Enemy, new RocketBullet());

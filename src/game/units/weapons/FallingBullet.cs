@@ -1,17 +1,18 @@
 namespace LanternsBelow;
 
-/// <summary>A shell that goes up out of sight and comes down near the hero. Its shadow says where.</summary>
+/// <summary>A shell that rises out of sight and comes down near the hero, where its shadow grows.</summary>
 public sealed class FallingBullet : Bullet
 {
-    const float VerticalOffset = 15;
+    const float VerticalOffset = 15; // tiles
 
-    /// <summary>The picture that goes up, the one that comes down at the same time, and the mark on the floor that grows meanwhile.</summary>
+    /// <summary>The shell as it leaves the gun, as it comes down, and its shadow on the floor.</summary>
     public SpriteRenderer rising = null!, falling = null!, shadow = null!;
-    public float timeToReachCeilng = 0.5f, timeToFall = 1.2f, radiusMultiplier = 1.5f;
+    public float timeToReachCeilng = 0.5f, timeToFall = 1.2f; // seconds, both from the start
+    public float radiusMultiplier = 1.5f; // the most tiles beside the hero
 
-    /// <summary>What lies there for a while afterwards.</summary>
+    /// <summary>What the explosion leaves on the floor for a while.</summary>
     public Template? remains;
-    public float remainsTime = 6;
+    public float remainsTime = 6; // seconds
 
     Vector2 launch, landing;
     float time;

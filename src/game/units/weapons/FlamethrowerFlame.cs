@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A burst of fire or current: it does not fly, but reaches everybody in its shape at once.</summary>
+/// <summary>A jet of fire or current. It does not fly, but hits all units in its area at once.</summary>
 public sealed class FlamethrowerFlame : Bullet
 {
-    /// <summary>Half the width of the burnt way, which is as long as the weapon reaches.</summary>
+    /// <summary>Half the width of the area, in tiles. It is as long as the weapon's range.</summary>
     public float radius = 0.4f;
 
     const float DrawnLength = 2;
@@ -23,8 +23,7 @@ public sealed class FlamethrowerFlame : Bullet
         foreach (var unit in burnt)
         {
             unit.SetEffects(specialEffects ?? [], this);
-            // as a shot does, it spares those whom a damage is not meant for, or a charm against the dead would burn everybody
-            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // last, since the wound is shown where the last hit was
+            foreach (var it in allDamage) unit.SetDamage(it, this, unit.Position); // last, since the wound is shown at the place of the last hit
         }
     }
 

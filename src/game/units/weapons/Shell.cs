@@ -1,9 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A casing: it spins away from the gun, bounces once and stays on the floor of its room.</summary>
+/// <summary>A casing. It spins away from the gun, bounces once and stays on the floor of the room.</summary>
 public sealed class Shell : Component
 {
-    const float AnimTime = 0.6f, BounceTime = 0.3f, ParabolicHeight = 0.5f, MaxBounceHeight = 0.125f, RotationAngle = 20, MinDistance = 0.5f, MaxDistance = 1;
+    const float AnimTime = 0.6f, BounceTime = 0.3f; // seconds
+    const float ParabolicHeight = 0.5f, MaxBounceHeight = 0.125f, MinDistance = 0.5f, MaxDistance = 1; // tiles
+    const float RotationAngle = 20; // the most degrees in a frame
 
     public AudioClip[] sounds = AudioClip.LoadTakes("effects/casing");
 
@@ -33,7 +35,7 @@ public sealed class Shell : Component
         spin = ShowDice.Real(-RotationAngle, RotationAngle);
         float x = ShowDice.Real(MinDistance, MaxDistance), y = ShowDice.Real(MinDistance, MaxDistance);
         Vector2 offset = shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) };
-        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // back from the wall
+        if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // away from the wall
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }
 
@@ -69,7 +71,7 @@ public sealed class Shell : Component
     }
 }
 
-/// <summary>The casings on a room's floor. The hundred and first takes the place of the oldest.</summary>
+/// <summary>The casings on the floor of a room. When there are too many, a new one replaces the oldest.</summary>
 public sealed class ShellContainer
 {
     const int MaxShellsInRoom = 100;
@@ -85,7 +87,7 @@ public sealed class ShellContainer
     }
 }
 
-/// <summary>The cases that guns throw out.</summary>
+/// <summary>The templates of casings.</summary>
 public static class Shells
 {
     public static readonly Template Revolver = Casing("Revolver", "casing"), Shotgun = Casing("Shotgun", "shell");

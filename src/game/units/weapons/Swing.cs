@@ -1,16 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>The air that a blow has cut: it flies as far as the weapon reaches, and is as wide. So nobody is hit who seems to stand out of reach.</summary>
+/// <summary>Shows a blow by curved lines that fly as far as the weapon reaches, and are as wide as the area that it hits.</summary>
 public sealed class Swing : Component
 {
-    const float FlightSeconds = 0.05f, SecondsSeen = 0.15f, Thickness = 0.045f;
+    const float FlightSeconds = 0.05f, SecondsSeen = 0.15f;
+    const float Thickness = 0.045f; // tiles
     const int Corners = 8;
 
     static readonly Colour Steel = new(0.85f, 0.93f, 1.05f);
 
     public static readonly Template Template = new("Effects/Swing", it => it.Add<Swing>());
 
-    /// <summary>The lines of the picture, one behind the other, each shorter: together they are a sickle.</summary>
+    /// <summary>The lines, one behind the other and each shorter, so that together they look like a sickle.</summary>
     readonly Line[] lines = new Line[3];
     Vector2 from, to;
     float time;

@@ -85,7 +85,9 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
 {
     protected const float MinRunningTime = 0.75f;
 
-    public override bool isCanTransition => !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+    /// <summary>Whether it sets out. Beside the hero it stands and waits for its turn to strike.</summary>
+    public override bool isCanTransition =>
+        !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
     protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange()
         || chaseTime > MinRunningTime && enemy.IsPlayerInShootArea();

@@ -28,6 +28,7 @@ public static class TheLongCall
 
         var dagon = AddDagon(it);
         dagon.submarine = it.AddThing("Submarine", "submarine", new(20.5f, Horizon - 0.8f), default);
+        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // it comes in between the waves
         dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
         dagon.submarine.Active = false;
         dagon.landing = new(18, Shore + 1.4f);

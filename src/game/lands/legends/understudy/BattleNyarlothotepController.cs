@@ -9,7 +9,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
-    const float ApplauseTime = 4, ClapInterval = 5;
+    const float ApplauseTime = 3, ClapInterval = 5;
 
     /// <summary>For how many seconds nobody disturbs the hero before his own altar.</summary>
     const float PeaceTime = 8;
@@ -21,7 +21,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     const int TruthDamage = 20, LastPart = 6;
 
     /// <summary>The part of a double's health that is only a string.</summary>
-    public const int HeldUp = 24;
+    public const int HeldUp = 40;
 
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
     static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
-    const float Reach = 5, SlackTime = 5;
+    const float Reach = 5, SlackTime = 7;
 
     static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath"),

@@ -62,10 +62,10 @@ public static class TheUnderstudy
             bar = it.Add(new DrawHealthBossHelper { property = new() { name = Texts.Nyarlathotep, color = UIBossHealth.Flame } }),
             heroEnemies =
             [
-                Double(HeroType.Detective, DetectiveEnemy.Template, 30, Office),
-                Double(HeroType.Professor, ProfessorEnemy.Template, 28, Laboratory, shots: 0.55f),
-                Double(HeroType.Thief, ThiefEnemy.Template, 24, Arcade),
-                Double(HeroType.Witch, WitchEnemy.Template, 26, Hill), Double(HeroType.Ghoul, Collared, 26, Churchyard),
+                Double(HeroType.Detective, DetectiveEnemy.Template, 16, Office),
+                Double(HeroType.Professor, ProfessorEnemy.Template, 14, Laboratory, shots: 0.55f),
+                Double(HeroType.Thief, ThiefEnemy.Template, 12, Arcade),
+                Double(HeroType.Witch, WitchEnemy.Template, 14, Hill), Double(HeroType.Ghoul, Collared, 14, Churchyard),
             ],
         });
     });

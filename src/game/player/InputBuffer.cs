@@ -1,0 +1,47 @@
+namespace LanternsBelow;
+
+/// <summary>Remembers each press of an attack or ability key for a moment, so that it is not lost while the hero is busy. Each press counts once.</summary>
+sealed class InputBuffer
+{
+    const float SecondsKept = 0.2f;
+
+    int spell = -1, heldSpell = -1;
+    double spellKeptUntil, attackKeptUntil;
+    bool isAttackHeld;
+
+    /// <summary>The direction of the stick or arrow key at the press, since the player may release it soon. Null for a mouse, which goes on pointing.</summary>
+    (Direction4 Attack, Vector2 Way)? aim;
+
+    public void Add(UnitStateInput input)
+    {
+        bool hasMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
+        Remember(input, hasMouse);
+        bool isSpellDue = !input.isSpell && Time.Now < spellKeptUntil;
+        bool isAttackDue = hasMouse && Time.Now < attackKeptUntil;
+        if (isSpellDue) input.spell = spell;
+        if (input.attack != Direction4.None || !isSpellDue && !isAttackDue) return;
+        if (aim is { } shown) (input.attack, input.attackVector) = shown;
+        else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
+    }
+
+    void Remember(UnitStateInput input, bool hasMouse)
+    {
+        bool isAttack = input.attack != Direction4.None;
+        bool isNewAttack = isAttack && !isAttackHeld;
+        bool isNewSpell = input.isSpell && input.spell != heldSpell;
+        heldSpell = input.spell;
+        isAttackHeld = isAttack;
+        if (isNewAttack) attackKeptUntil = Time.Now + SecondsKept;
+        if (isNewSpell)
+        {
+            spell = input.spell;
+            spellKeptUntil = Time.Now + SecondsKept;
+        }
+        if (!isNewSpell && !isNewAttack) return;
+        bool isMouseAiming = hasMouse && (!isAttack || GlobalInputManager.playerActions.mouseClickLeft.IsHeld);
+        aim = isMouseAiming ? null : (input.attack, input.attackVector);
+    }
+
+    /// <summary>Forgets the press, since the hero obeys it now.</summary>
+    public void Forget() => spellKeptUntil = attackKeptUntil = 0;
+}
