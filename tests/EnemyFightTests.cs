@@ -80,13 +80,14 @@ public sealed class EnemyFightTests : FreshWorld
         for (int i = 0; i < 6; i++)
         {
             Hero.isInvulnerable = true;
-            Until(() => witch.currentState is CommonMageCast && !AreInTheAir(), "she casts");
+            Until(() => witch.currentState is not CommonMageCast && !AreInTheAir(), "her last spells are gone");
+            Until(() => witch.currentState is CommonMageCast, "she casts");
             Hero.Position = Room.center;
             witch.Position = Room.center + new Vector2(i % 2 == 0 ? 4 : -4, 0);
             Until(AreInTheAir, "she has cast");
             Hero.isInvulnerable = false;
             Steps(12);
-            while (AreInTheAir()) Steps(1, Hands.Holding(new(400, 130), Key.W));
+            Steps(45, Hands.Holding(new(400, 130), i < 3 ? Key.W : Key.S));
         }
         Assert.That(isHurt, Is.False);
 

@@ -158,7 +158,7 @@ public sealed class NoSafePlaceTests : FreshWorld
             RemoveEnemies();
             var (here, there) = (Anywhere(), Anywhere());
             hero.Position = here;
-            Steps(60); // shots may still be in the air
+            for (int i = 0; i < 60; i++, hero.playerStatsManager.ChangeHealthValue(100)) Steps(1); // shots may still be in the air
             hurts = 0;
             hero.playerStatsManager.ChangeMindValue(100);
             float mind = hero.playerStatsManager.mind.Value;

@@ -77,7 +77,8 @@ static class LateWork
             lock (makers)
             {
                 if (isOver) return;
-                makers.Add(maker = Process.Start(start)!);
+                maker = Process.Start(start)!;
+                makers.Add(maker);
             }
             maker.PriorityClass = priority;
             maker.WaitForExit();

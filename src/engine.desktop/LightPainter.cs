@@ -55,10 +55,10 @@ sealed class LightPainter(GraphicsDevice device, Quads quads)
         var foot = lamp.Position - new Vector2(0, lamp.Lift);
         if (!lamp.HasShadows) return foot;
         foreach (var caster in ShadowCaster.All)
-            {
-                var ground = caster.Ground;
-                if (!Carries(caster, lamp) && ground.Overlaps(new(foot, foot))) foot.Y = ground.Min.Y - 0.05f;
-            }
+        {
+            var ground = caster.Ground;
+            if (!Carries(caster, lamp) && ground.Overlaps(new(foot, foot))) foot.Y = ground.Min.Y - 0.05f;
+        }
         return foot;
     }
 

@@ -20,7 +20,7 @@ public sealed class TextNames : IIncrementalGenerator
         context.RegisterSourceOutput(members.Collect(), (made, families) => made.AddSource("Texts.g.cs", SourceText.From($$"""
             namespace LanternsBelow;
 
-            /// <summary>The numbers of the texts that code says.</summary>
+            /// <summary>The numbers of the texts that code says. Texts that are said in turn follow each other: Texts.Next + 1 is the one after it.</summary>
             public static class Texts
             {
             {{string.Concat(families)}}}

@@ -141,7 +141,8 @@ public static class Files
             if (files.Count > 1) FollowFirst(folder); // finishes the last save, which may have failed halfway
             for (int i = 0; i < files.Count; i++)
             {
-                string path = Path.Combine(folder, name = files[i].Name);
+                name = files[i].Name;
+                string path = Path.Combine(folder, name);
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
                 using (var file = File.Create(Beside(i)))
                 {
@@ -150,7 +151,11 @@ public static class Files
                 }
                 if (File.Exists(path)) Insist(() => File.Copy(path, path + Former, overwrite: true));
             }
-            for (int i = 0; i < files.Count; i++) Replace(Beside(i), Path.Combine(folder, name = files[i].Name));
+            for (int i = 0; i < files.Count; i++)
+            {
+                name = files[i].Name;
+                Replace(Beside(i), Path.Combine(folder, name));
+            }
             refused.ExceptWith(files.Select(it => it.Name));
             return null;
         }
@@ -265,10 +270,10 @@ public static class Files
         try
         {
             foreach (string it in both)
-                {
-                    string path = Path.Combine(Folder, it);
-                    if (File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet
-                }
+            {
+                string path = Path.Combine(Folder, it);
+                if (File.Exists(path)) File.Delete(path); // File.Delete throws when there is no folder yet
+            }
         }
         catch (Exception e) when (IsRefusal(e))
         {

@@ -64,6 +64,7 @@ sealed unsafe class InstalledFont
             Path.Combine(home, ".fonts"), "/usr/share/fonts", "/usr/local/share/fonts", "/System/Library/Fonts", "/Library/Fonts",
         ];
         var options = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        // *.ttf, *.ttc and *.otf
         var files = folders.Where(it => it != "" && Directory.Exists(it)).SelectMany(it => Directory.EnumerateFiles(it, "*.?t?", options)).ToArray();
         foreach (string name in Names)
             foreach (string file in files.Where(it => Path.GetFileName(it).Contains(name, StringComparison.OrdinalIgnoreCase)).Order(StringComparer.Ordinal))

@@ -17,14 +17,14 @@ public sealed class Scroll : Component, IDrag, IWheel
     public Vector2 Progress
     {
         get => Content is not { } content ? new(0, 1)
-            : new(Room.X > 0 ? -content.Offset.X / Room.X : 0, Room.Y > 0 ? 1 - content.Offset.Y / Room.Y : 1);
-        set => MoveTo(new Vector2(-value.X, 1 - value.Y) * Room);
+            : new(Overflow.X > 0 ? -content.Offset.X / Overflow.X : 0, Overflow.Y > 0 ? 1 - content.Offset.Y / Overflow.Y : 1);
+        set => MoveTo(new Vector2(-value.X, 1 - value.Y) * Overflow);
     }
 
     /// <summary>How much of the content lies outside of the window.</summary>
-    public Vector2 Room => Content is { } content ? Vector2.Max(default, content.Extent * content.Scale - Get<Rect>()!.Extent) : default;
+    public Vector2 Overflow => Content is { } content ? Vector2.Max(default, content.Extent * content.Scale - Get<Rect>()!.Extent) : default;
 
-    public void MoveTo(Vector2 offset) => Content?.Offset = new(Math.Clamp(offset.X, -Room.X, 0), Math.Clamp(offset.Y, 0, Room.Y));
+    public void MoveTo(Vector2 offset) => Content?.Offset = new(Math.Clamp(offset.X, -Overflow.X, 0), Math.Clamp(offset.Y, 0, Overflow.Y));
 
     public void Dragged(Drag step, Vector2 place)
     {

@@ -15,7 +15,7 @@ sealed class TextBlock
 
     readonly List<(int First, float Width)> lines = [];
     readonly List<Colour> colours = [];
-    (string Text, Font Font, float Room, bool Wraps, float Align, float Spacing) laidOut;
+    (string Text, Font Font, float Width, bool Wraps, float Align, float Spacing) laidOut;
 
     // While it is laid out: where the next letter stands, and where the present line ends and could be broken
     Vector2 pen;

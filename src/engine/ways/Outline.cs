@@ -72,7 +72,8 @@ sealed class Outline
     /// <summary>The nearest place that lies a little inside the area.</summary>
     public Vector2 Nearest(Vector2 place, float inside)
     {
-        var (nearest, inwards, least) = (place, Vector2.Zero, float.MaxValue);
+        Vector2 nearest = place, inwards = default;
+        float least = float.MaxValue;
         for (int i = 0; i < startX.Length; i++)
         {
             Vector2 start = new(startX[i], startY[i]), side = new Vector2(endX[i], endY[i]) - start;
@@ -82,7 +83,6 @@ sealed class Outline
             if (distance > least + 1e-4f) continue;
             if (distance < least - 1e-4f || Vector2.Distance(at, nearest) > 5 * inside)
             {
-
                 nearest = at;
                 inwards = default;
                 least = distance;

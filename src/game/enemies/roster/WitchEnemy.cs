@@ -9,8 +9,9 @@ public sealed class WitchEnemy : Caster
 
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {
-        it.Add(EnemySpells.Ember());
-        it.Add(EnemySpells.Frost(speed: 5)); // whoever steps aside from the fire has time to see it coming
+        // both fly at the hero at once, but so slowly that he can step aside
+        it.Add(EnemySpells.Ember(speed: 7));
+        it.Add(EnemySpells.Frost(speed: 5));
         it.AddEnemy(new WitchEnemy
         {
             glow = it.AddCastingGlow(new(1.5f, 0.8f, 0.3f)), chanceToCastSpell = 40,

@@ -8,11 +8,13 @@ public static class EnemySpells
     /// <summary>A spell that takes mind.</summary>
     public static NewSpell Hymn() => Hymn(6);
     public static NewSpell Hymn(int mind) => Sent(DamageType.Mental, 8, "whisper", "Mental " + mind);
-    public static NewSpell Ember() => Sent(DamageType.Fire, 9, "fire_bolt", "Fire 3", "Fire 0.5*3");
+    public static NewSpell Ember() => Ember(9);
+    public static NewSpell Ember(float speed) => Sent(DamageType.Fire, speed, "fire_bolt", "Fire 3", "Fire 0.5*3");
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 
     /// <summary>A shard of ice that slows whom it meets.</summary>
-    public static NewSpell Frost(float speed = 8) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
+    public static NewSpell Frost() => Frost(8);
+    public static NewSpell Frost(float speed) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
 
     /// <summary>A spike under the hero's feet.</summary>
     public static NewSpell Root() =>

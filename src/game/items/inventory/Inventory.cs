@@ -37,7 +37,8 @@ public sealed partial class Inventory
         this.invSettings = invSettings;
         this.inventoryData = inventoryData;
         foreach (var place in invSettings.equipSlots) AddEquipmentSlot(place);
-        for (int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length); allItems.Count < size;)
+        int size = Math.Max(invSettings.inventorySize, inventoryData.items.Length);
+        while (allItems.Count < size)
         {
             var slot = AddSlotToBag();
             slot.isOpen = bagItems.Count <= invSettings.openBagSlots;

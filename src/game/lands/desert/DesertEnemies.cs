@@ -11,8 +11,8 @@ public static class DesertEnemies
     static readonly Colour khaki = new(0.95f, 0.88f, 0.68f);
 
     public static readonly Template
-        Digger = Member(NewCultistMelee.Template, "ExpeditionDigger"), Rifle = Member(NewCultistRifle.Template, "ExpeditionRifle"),
-        Gunner = Member(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Member(NewCultistMage.Template, "ExpeditionMage"),
+        Digger = Dress(NewCultistMelee.Template, "ExpeditionDigger"), Rifle = Dress(NewCultistRifle.Template, "ExpeditionRifle"),
+        Gunner = Dress(NewCultistGunner.Template, "ExpeditionGunner"), Mage = Dress(NewCultistMage.Template, "ExpeditionMage"),
 
         /// <summary>A gong that makes all enemies who have not just been hit stop fighting and go to the tea table, once.</summary>
         TeaGong = new("Desert/TeaGong", it =>
@@ -24,7 +24,7 @@ public static class DesertEnemies
             it.MetOnce(2, Line(Texts.TeaItSays));
         });
 
-    static Template Member(Template kind, string name) => kind.DressedAs(name).With(it => it.Speaks(khaki,
+    static Template Dress(Template kind, string name) => kind.DressedAs(name).With(it => it.Speaks(khaki,
         onSight: [Texts.TrespassersInTrenchB, Texts.ThatIsOurNoon, Texts.YouAreStandingOnTheNinth, Texts.NoVisitorsBeforeTheLecture],
         inBattle: [Texts.LabelItLater, Texts.NotOnTheMosaic, Texts.BrushFirstThenBullets, Texts.WhoHasTheGoodTrowel],
         dying: [Texts.CatalogueMe, Texts.OhItWasOnlyASpoon, Texts.PutMeInWithTheBeads, Texts.IHadATheory, Texts.WhoSignsForMe]));

@@ -68,7 +68,7 @@ public sealed class PharaohAtHome : Component
     UnitEnemy? pharaoh;
     Lamp? sun;
     SpriteRenderer? view;
-    float greeting;
+    float greetingFor;
     bool isReceived, hasCast;
 
     protected override void FirstFrame()
@@ -95,12 +95,12 @@ public sealed class PharaohAtHome : Component
         if (pharaoh is not { isDead: false } him) return;
         if (!isReceived)
         {
-            greeting += Time.Delta;
-            if (greeting < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
+            greetingFor += Time.Delta;
+            if (greetingFor < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
         }
-        else if (greeting < LongestGreeting)
+        else if (greetingFor < LongestGreeting)
         {
-            greeting = LongestGreeting;
+            greetingFor = LongestGreeting;
             Hold(him, 0.1f);
         }
         bool isCasting = him.currentState is RandomCastState;

@@ -12,7 +12,7 @@ public sealed class SoundingSand : Component
 
     SceneObject[] boards = [];
     Room room = null!;
-    float heard;
+    float sinceListened;
     int risen;
 
     protected override void Wake() => DesertBug.Template.Preload();
@@ -26,9 +26,9 @@ public sealed class SoundingSand : Component
     protected override void Frame()
     {
         if (risen == MostRisen || !room.isLiveMonsters || PlayerManager.instancePlayer is not { isDead: false } hero || IsOnBoards(hero.Position)) return;
-        heard += Time.Delta;
-        if (heard < ListenTime) return;
-        heard = 0;
+        sinceListened += Time.Delta;
+        if (sinceListened < ListenTime) return;
+        sinceListened = 0;
         risen++;
         var side = AngleHelper.GetPos(hero.Position, Rng.Int(0, 8) * 45, RiseDistance);
         StartRoutine(Rise(room.IsPointWithinRoom(side) ? side : hero.Position));

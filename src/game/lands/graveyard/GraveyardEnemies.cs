@@ -5,9 +5,9 @@ public static class GraveyardEnemies
 {
     static readonly Colour Sunday = new(0.86f, 0.9f, 1);
 
-    public static readonly Template Caroller = In("Caroller"), CarolSinger = In("CarolSinger"), Mourner = In("Mourner");
+    public static readonly Template Caroller = Dress("Caroller"), CarolSinger = Dress("CarolSinger"), Mourner = Dress("Mourner");
 
-    static Template In(string name) => NewCultistMelee.Template.DressedAs(name).With(it =>
+    static Template Dress(string name) => NewCultistMelee.Template.DressedAs(name).With(it =>
     {
         it.Speaks(Sunday, onSight: [Texts.WeLaidAPlaceWeLitTheFire, Texts.SitDownItIsNobodysChair, Texts.AnotherGuest],
             inBattle: [Texts.WeSangAsHighAsWeCouldGo, Texts.YouWillStayForThePudding, Texts.WeOnlyWantToKnow, Texts.HoldStill],

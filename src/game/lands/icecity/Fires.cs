@@ -17,13 +17,13 @@ public sealed class Melts : Component
 {
     const float NearDistance = 2.3f, MeltTime = 5;
 
-    float melted;
+    float meltedFor;
 
     protected override void Frame()
     {
         if (!Warmth.IsAt(Position, NearDistance)) return;
-        melted += Time.Delta;
-        if (melted < MeltTime) return;
+        meltedFor += Time.Delta;
+        if (meltedFor < MeltTime) return;
         Props.Puddle.Instantiate(Position, parent: Object.Parent);
         SoundManager.PlayAt("effects/ice_crack", Position);
         Object.Active = false;

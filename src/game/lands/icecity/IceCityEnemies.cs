@@ -6,12 +6,12 @@ public static class IceCityEnemies
     static readonly Colour Frost = new(0.7f, 0.88f, 1);
 
     public static readonly Template
-        Cook = Stay("StayedCook", SlowZombie.Template),
-        Carpenter = Stay("StayedCarpenter", LurkerPick.Template),
-        Watch = Stay("StayedWatch", LurkerRifle.Template),
-        Dancer = Stay("StayedDancer", SlowZombie.Template);
+        Cook = Dress("StayedCook", SlowZombie.Template),
+        Carpenter = Dress("StayedCarpenter", LurkerPick.Template),
+        Watch = Dress("StayedWatch", LurkerRifle.Template),
+        Dancer = Dress("StayedDancer", SlowZombie.Template);
 
-    static Template Stay(string name, Template kind) => kind.DressedAs(name).With(it =>
+    static Template Dress(string name, Template kind) => kind.DressedAs(name).With(it =>
     {
         it.Get<SpriteRenderer>()!.Colour = Frost;
         it.Speaks(Frost,

@@ -15,7 +15,7 @@ public sealed class Scullery : Component
     Room room = null!;
     BigShoggoth? master;
     SceneObject[] grates = [];
-    float drip;
+    float sinceDrip;
     int phase;
     bool isMoved;
 
@@ -105,9 +105,9 @@ public sealed class Scullery : Component
         }
         isMoved = isBelow;
         if (phase < 2 || isBelow) return;
-        drip += Time.Delta;
-        if (drip < DripInterval) return;
-        drip = 0;
+        sinceDrip += Time.Delta;
+        if (sinceDrip < DripInterval) return;
+        sinceDrip = 0;
         Drip(master.Position);
     }
 

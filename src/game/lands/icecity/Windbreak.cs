@@ -22,7 +22,7 @@ public sealed class Windbreak : Component
     RoomProperty[] tents = [];
     SceneObject storm = null!;
     bool isFighting, isOver, isTentTold, isDarkTold;
-    float gust, unseen;
+    float sinceGust, unseenFor;
     int phase, gusts;
 
     public static readonly Template Template = new("IceCity/Windbreak", it =>
@@ -51,7 +51,7 @@ public sealed class Windbreak : Component
     IEnumerable<RoomProperty> Standing => tents.Where(it => it.Object.Active);
 
     /// <summary>Plays his entrance: one tent after the other goes dark as he passes.</summary>
-    void Pass(UnitEnemy found)
+    void Pass(UnitEnemy enemy)
     {
         StartRoutine(Darken());
 
@@ -63,7 +63,7 @@ public sealed class Windbreak : Component
                 SoundManager.PlayAt("effects/sail", tent.Position, 0.6f);
                 yield return Wait.Seconds(0.55f);
             }
-            SoundManager.PlayAt("effects/sniff", found.Position);
+            SoundManager.PlayAt("effects/sniff", enemy.Position);
             yield return Wait.Seconds(1.2f);
             foreach (var tent in Standing) Light(tent, true);
         }
@@ -81,7 +81,7 @@ public sealed class Windbreak : Component
     void Begin(int phase)
     {
         this.phase = phase;
-        gust = GustInterval - WarningTime;
+        sinceGust = GustInterval - WarningTime;
         storm.Active = true;
         if (phase < 2) return;
         foreach (var tent in tents) Light(tent, false);
@@ -93,8 +93,8 @@ public sealed class Windbreak : Component
         if (!isFighting || isOver || Time.Scale == 0 || master is not { isDead: false } || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         LoseHimBehindATent(hero);
         if (phase == 0) return;
-        gust += Time.Delta;
-        if (gust > GustInterval) Blow();
+        sinceGust += Time.Delta;
+        if (sinceGust > GustInterval) Blow();
         if (phase == 2) LoseHimInTheDark(hero);
     }
 
@@ -128,7 +128,7 @@ public sealed class Windbreak : Component
     /// <summary>Lets frost grow at every third of its places, each time at others.</summary>
     void Blow()
     {
-        gust = 0;
+        sinceGust = 0;
         gusts++;
         SoundManager.PlayAt("effects/gust", Position);
         for (int i = 0; i < flowers.Length; i++)
@@ -144,9 +144,9 @@ public sealed class Windbreak : Component
         if (!isDarkTold) Later(2, Line(Texts.ICanHearItSniff)).Run(this);
         isDarkTold = true;
         bool isLost = master!.GetDistanceToPlayer() > SightInTheDark && !Warmth.IsAt(hero.Position);
-        unseen = isLost ? unseen + Time.Delta : 0;
-        if (isLost && unseen <= LostTime) hero.Hide("Dark", 0.15f, it => it == master);
-        else if (unseen > LostTime + ScentTime) unseen = 0;
+        unseenFor = isLost ? unseenFor + Time.Delta : 0;
+        if (isLost && unseenFor <= LostTime) hero.Hide("Dark", 0.15f, it => it == master);
+        else if (unseenFor > LostTime + ScentTime) unseenFor = 0;
     }
 
     /// <summary>Ends the storm, and shows a track of small boots that leads on from where he died.</summary>

@@ -20,7 +20,7 @@ public sealed class BusQueue : CutScene
         BusQueue queue = new();
         for (int i = 0; i < People; i++)
         {
-            var one = it.AddChild($"Waiting{i}", new(FirstPlace + i * PersonWidth, i * 7 % 4 * 0.04f));
+            var one = it.AddChild($"Waiting{i}", new(FirstPlace + i * PersonWidth, i * 7 % 4 * 0.04f)); // not in a straight line
             one.Layer = Layers.Item;
             queue.people[i] = Bystander.AddTo(one, $"queuer{i}", pictures[$"queue_{i}"]);
             one.Add(new CircleCollider { Radius = 0.28f });

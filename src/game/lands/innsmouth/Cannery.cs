@@ -88,7 +88,7 @@ public sealed class OilTins : Component
     CanneryBelt[] belts = [];
     SceneObject tins = null!;
     CanneryBelt? on;
-    float away;
+    float secondsAway;
 
     protected override void FirstFrame()
     {
@@ -98,22 +98,22 @@ public sealed class OilTins : Component
 
     protected override void Frame()
     {
-        if (away > 0)
+        if (secondsAway > 0)
         {
-            away -= Time.Delta;
-            if (away <= 0) Load(Beginning());
+            secondsAway -= Time.Delta;
+            if (secondsAway <= 0) Load(Beginning());
             return;
         }
         if (!tins.Active || !tins.Get<SpriteRenderer>()!.Enabled) // it has blown up
         {
-            away = NextTinsTime;
+            secondsAway = NextTinsTime;
             return;
         }
         on = BeltAt(tins.Position) ?? on!;
         tins.Position += new Vector2(on.Speed * Time.Delta, 0);
         if (BeltAt(tins.Position) != null) return;
         tins.Destroy();
-        away = HiddenTime;
+        secondsAway = HiddenTime;
     }
 
     void Load(Vector2 at)

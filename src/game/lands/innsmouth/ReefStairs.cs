@@ -33,7 +33,7 @@ public sealed class ReefStairs : Component
     DagonAvatar? master;
     HarbourBell? bell;
     bool isFighting, isCalled, isDryKnown, isOver;
-    float time, sinceTalk, waded;
+    float time, sinceTalk, wadedFor;
     int phase, turn, remark;
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
@@ -159,13 +159,13 @@ public sealed class ReefStairs : Component
     {
         if (!isFighting || isOver || PlayerManager.instancePlayer is not { isDead: false } hero || IsDry(hero.Position) || !Tide.CanMove(hero))
         {
-            waded = 0;
+            wadedFor = 0;
             return;
         }
         hero.body.AddForce(-Wading * hero.body.Velocity * hero.body.Drag * hero.body.Mass);
-        waded += Time.Delta;
-        if (waded < WadeTime) return;
-        waded = 0;
+        wadedFor += Time.Delta;
+        if (wadedFor < WadeTime) return;
+        wadedFor = 0;
         TideArm.Reach(room, hero.Position);
     }
 

@@ -42,7 +42,7 @@ public sealed class Slipway : Component
     DagonAvatarBoss? master;
     Lamp[] lamps = [];
     bool isFighting, isWarned;
-    float time, sinceTalk, dark;
+    float time, sinceTalk, darkFor;
     int phase, lane, remark, lampsOut;
 
     protected override void Wake() => room = Object.GetAbove<Room>()!;
@@ -119,13 +119,13 @@ public sealed class Slipway : Component
     /// <summary>Puts out one lamp after the other, and makes the evening darker.</summary>
     void PutOut()
     {
-        dark += Time.Delta;
-        if (lampsOut < lamps.Length && dark > LampInterval * (lampsOut + 1))
+        darkFor += Time.Delta;
+        if (lampsOut < lamps.Length && darkFor > LampInterval * (lampsOut + 1))
         {
             lamps[lampsOut].Enabled = false;
             lampsOut++;
         }
-        Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, Darkness * Math.Min(1, dark / (LampInterval * lamps.Length)));
+        Lamp.Ambient = Colour.Mix(room.AmbientLight, Colour.Black, Darkness * Math.Min(1, darkFor / (LampInterval * lamps.Length)));
     }
 
     /// <summary>Lights the lamps again, and leaves his coat with the key.</summary>

@@ -25,7 +25,7 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         Smallest = Make("IdolSmallest", () => JungleProps.IdolSmallest, "idol_smallest_once", isEldest: true);
 
     /// <summary>Remembers for all four that they were answered. Only the eldest has it.</summary>
-    GamePlayEvent? eldest;
+    GamePlayEvent? answered;
 
     /// <summary>Where he slides to, while he does.</summary>
     Vector2? goal;
@@ -47,8 +47,8 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
         it.Get<SpriteReflection>()!.shows = StoryThings.Picture("jungle/" + inTheWater);
         Struck.Add(it, _ => SoundManager.PlayAt("effects/hit_stone", it.Position));
         IdolOfCthulhu idol = new();
-        if (isEldest) idol.eldest = it.MarkDone(idol.RestAll, "WhatTheIdolsWant");
-        idol.gameEvent = Question(Do(idol.RestAll));
+        if (isEldest) idol.answered = it.MarkDone(idol.EndAllQuestions, "WhatTheIdolsWant");
+        idol.gameEvent = Question(Do(idol.EndAllQuestions));
         it.Add(idol);
     });
 
@@ -63,19 +63,19 @@ public sealed class IdolOfCthulhu : Component, IInteractiveItem
             Answer(Texts.Smallest, right), Answer(Texts.LetMeLookAgain));
     }
 
-    void RestAll()
+    void EndAllQuestions()
     {
-        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true)) it.Rest();
+        foreach (var it in Object.GetAbove<Room>()!.roomPropsContainer.AllBelow<IdolOfCthulhu>(inactiveToo: true)) it.EndQuestion();
     }
 
     /// <summary>Ends the question. The eldest slides aside.</summary>
-    void Rest()
+    void EndQuestion()
     {
         if (isActive) return;
         isActive = true;
         this.LoseMark();
-        if (eldest == null) return;
-        eldest.Run(this);
+        if (answered == null) return;
+        answered.Run(this);
         if (Object.IsActiveInScene && GamePlayStateManager.Inst is { isInitialize: true }) StartRoutine(Slide());
         else Object.LocalPosition += gap;
     }

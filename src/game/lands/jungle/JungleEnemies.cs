@@ -5,9 +5,9 @@ public static class JungleEnemies
 {
     static readonly Colour Leaf = new(0.72f, 0.86f, 0.5f);
 
-    public static readonly Template Mage = Adopt("KinMage", NewCultistMage.Template), Melee = Adopt("KinMelee", NewCultistMelee.Template);
+    public static readonly Template Mage = Dress("KinMage", NewCultistMage.Template), Melee = Dress("KinMelee", NewCultistMelee.Template);
 
-    static Template Adopt(string name, Template kind) => kind.DressedAs(name).With(it => it.Speaks(Leaf,
+    static Template Dress(string name, Template kind) => kind.DressedAs(name).With(it => it.Speaks(Leaf,
         onSight: [Texts.HaveYouMetMother, Texts.MindTheFloor, Texts.ThereIsAlwaysRoomForOneMore, Texts.YoullWantFeedingUp, Texts.LeaveYourBoots],
         inBattle: [Texts.DontStepOnYourSister, Texts.ShellBeSoPleased, Texts.SheSaidToBringYouWhole, Texts.ItOnlyItchesTillYouBud],
         dying: [Texts.PlantMeByTheWater, Texts.IllBeUpInSpring, Texts.WaterMeOnSundays, Texts.TellMotherIWentToSeed]));

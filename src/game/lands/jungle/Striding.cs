@@ -63,8 +63,8 @@ public sealed class Striding : Component
         {
             yield return Wait.During(StepTime, t =>
             {
-                float on = t * t * (3 - 2 * t);
-                Position = PixelHelper.SnapToPixel(from + onward * on + new Vector2(0, Height * MathF.Sin(MathF.PI * on)));
+                float eased = t * t * (3 - 2 * t);
+                Position = PixelHelper.SnapToPixel(from + onward * eased + new Vector2(0, Height * MathF.Sin(MathF.PI * eased)));
                 if (i == Steps - 1) picture.Colour = Colour.White with { A = 1 - t };
             });
             from += onward;

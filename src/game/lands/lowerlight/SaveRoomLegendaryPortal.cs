@@ -53,7 +53,8 @@ public sealed class SaveRoomLegendaryPortal : PortalDeparture, IAnswerCallback
         IEnumerator<Wait> Rise()
         {
             int full = columnRaised.Height;
-            for (double start = Time.RealNow; column.Sprite != columnRaised;)
+            double start = Time.RealNow;
+            while (column.Sprite != columnRaised)
             {
                 int height = (int)(full * Math.Min(1, (Time.RealNow - start) / RiseTime));
                 if (height > 0)

@@ -191,7 +191,9 @@ public sealed class ClearsOverhead : Component
     /// <summary>Tells the hero when he comes under this roof and when he leaves it, since there may be others.</summary>
     void Shelter()
     {
-        if (PlayerManager.instancePlayer is { } hero && covers != Covers(hero.Position)) hero.isUnderRoof = covers = !covers;
+        if (PlayerManager.instancePlayer is not { } hero || covers == Covers(hero.Position)) return;
+        covers = !covers;
+        hero.isUnderRoof = covers;
     }
 
     bool Covers(Vector2 place) => MathF.Abs(place.X - Position.X) < size.X / 2 && MathF.Abs(place.Y - Position.Y) < size.Y / 2 + 0.2f;

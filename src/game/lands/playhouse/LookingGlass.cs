@@ -30,7 +30,7 @@ public sealed class LookingGlass : Component
     {
         seen[frame] = Look();
         frame = (frame + 1) % FramesLate;
-        var (look, flip, side) = seen[isLate ? frame : (frame + FramesLate - 1) % FramesLate];
+        var (look, flip, side) = seen[isLate ? frame : (frame + FramesLate - 1) % FramesLate]; // the oldest or the newest
         image.Sprite = look;
         if (look == null) return;
         image.FlipX = !flip;

@@ -20,7 +20,7 @@ public static class DrownedTable
 
     static readonly Colour drowned = new(0.62f, 1.05f, 0.95f);
 
-    public static readonly Template Guest = Dressed("DrownedGuest", "dinnerguest"), Lady = Dressed("DrownedLady", "dinnerlady");
+    public static readonly Template Guest = Dress("DrownedGuest", "dinnerguest"), Lady = Dress("DrownedLady", "dinnerlady");
 
     public static readonly Template Template = new("Rlyeh/DrownedTable", it =>
     {
@@ -41,7 +41,7 @@ public static class DrownedTable
 
     static string Key(int seat) => $"Seat{seat}";
 
-    static Template Dressed(string name, string picture) => NewCultistMelee.Template.DressedAs(name, picture).With(it =>
+    static Template Dress(string name, string picture) => NewCultistMelee.Template.DressedAs(name, picture).With(it =>
     {
         it.Get<SpriteRenderer>()!.Colour = drowned;
         it.Speaks(drowned, [], [], []);

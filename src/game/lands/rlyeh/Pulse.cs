@@ -23,7 +23,7 @@ public sealed class Pulse : Component
     Room room = null!;
     UnitPlayer? faded;
     double inBar;
-    float dipping, since = GlowTime, still;
+    float dippingFor, since = GlowTime, stillFor;
     int barsLeft;
 
     /// <summary>How many bars there are from one breath to the next.</summary>
@@ -39,7 +39,7 @@ public sealed class Pulse : Component
     public float light => since < GlowTime ? (1 - since / GlowTime) * (1 - since / GlowTime) : 0;
 
     /// <summary>Whether the hero has not moved for a moment, and made no noise.</summary>
-    public bool isHeroStill => still >= StillTime;
+    public bool isHeroStill => stillFor >= StillTime;
 
     /// <summary>Adds it to a room. The land does so for all of its rooms.</summary>
     public static void Begin(Room room)
@@ -54,7 +54,7 @@ public sealed class Pulse : Component
     protected override void SwitchedOn()
     {
         barsLeft = Bars;
-        dipping = 0;
+        dippingFor = 0;
         since = GlowTime;
     }
 
@@ -70,14 +70,14 @@ public sealed class Pulse : Component
         inBar = InBar();
         if (Time.Scale == 0)
         {
-            dipping = 0;
+            dippingFor = 0;
             return;
         }
         since += Time.Step;
         Watch();
         if (inBar < before) EndBar();
-        else if (dipping > 0 || barsLeft == 1 && Bar - inBar <= DipTime) dipping += Time.Step;
-        if (dipping > DipTime + Tolerance) dipping = 0; // other music has begun meanwhile
+        else if (dippingFor > 0 || barsLeft == 1 && Bar - inBar <= DipTime) dippingFor += Time.Step;
+        if (dippingFor > DipTime + Tolerance) dippingFor = 0; // other music has begun meanwhile
         Light();
     }
 
@@ -87,14 +87,14 @@ public sealed class Pulse : Component
     void EndBar()
     {
         if (barsLeft > 1) barsLeft--;
-        else if (dipping >= DipTime - Tolerance) Breathe();
-        else dipping = 0;
+        else if (dippingFor >= DipTime - Tolerance) Breathe();
+        else dippingFor = 0;
     }
 
     void Breathe()
     {
         barsLeft = Bars;
-        dipping = 0;
+        dippingFor = 0;
         since = 0;
         if (PlayerManager.instancePlayer is { isDead: false } hero && GamePlayStateManager.IsHeroFree)
         {
@@ -116,7 +116,7 @@ public sealed class Pulse : Component
     void Watch()
     {
         if (PlayerManager.instancePlayer is not { } hero) return;
-        still = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime ? still + Time.Step : 0;
+        stillFor = hero.body.Velocity.Length() < StandingSpeed && Time.Now - hero.lastAttackTime > StillTime ? stillFor + Time.Step : 0;
         Show(hero.isHidden ? hero : null);
     }
 
@@ -139,7 +139,7 @@ public sealed class Pulse : Component
 
     void Light()
     {
-        Lamp.Strength = dipping > 0 ? 1 - Darkness * Math.Min(1, 2 * dipping / DipTime) : Math.Min(1, 1 - Darkness + 2 * since);
+        Lamp.Strength = dippingFor > 0 ? 1 - Darkness * Math.Min(1, 2 * dippingFor / DipTime) : Math.Min(1, 1 - Darkness + 2 * since);
         Lamp.Ambient = Colour.Mix(Colour.Mix(Colour.Black, room.AmbientLight, 0.4f + 0.6f * Lamp.Strength), glow, 0.5f * light);
     }
 }

@@ -6,11 +6,11 @@ public static class RlyehEnemies
     static readonly Colour Linen = new(0.95f, 0.9f, 0.76f);
 
     public static readonly Template
-        Trident = Board("PassengerTrident", CultistDagonTrident.Template),
-        Mage = Board("PassengerMage", NewCultistMage.Template),
-        Gunner = Board("PassengerGunner", NewCultistGunner.Template);
+        Trident = Dress("PassengerTrident", CultistDagonTrident.Template),
+        Mage = Dress("PassengerMage", NewCultistMage.Template),
+        Gunner = Dress("PassengerGunner", NewCultistGunner.Template);
 
-    static Template Board(string name, Template kind) => kind.DressedAs(name).With(it => it.Speaks(Linen,
+    static Template Dress(string name, Template kind) => kind.DressedAs(name).With(it => it.Speaks(Linen,
         onSight: [Texts.IsThisSeatTaken, Texts.FirstClassIThinkYoullFind, Texts.IsThisYourFirstTimeDown],
         inBattle: [Texts.WePaidForPeaceAndQuiet, Texts.StewardHeIsStillHere], dying: [Texts.ItDoesntFloat, Texts.SendMyTrunkOn]));
 }

@@ -64,13 +64,13 @@ public sealed class SameCorner : Component
     public GamePlayEvent remark = null!;
     public bool isEntered;
 
-    float stayed;
+    float stayedFor;
 
     protected override void ContactStayed(Collider mine, Collider other)
     {
         if (isEntered || Feet.Of(other) is not UnitPlayer { isDead: false } hero) return;
-        stayed += Time.Delta;
-        if (stayed < StayTime) return;
+        stayedFor += Time.Delta;
+        if (stayedFor < StayTime) return;
         if (Object.GetAbove<Room>()!.Object.AllBelow<SameCorner>().Find(it => it != this) is not { } there) return;
         isEntered = there.isEntered = true;
         SoundManager.PlayAt("effects/teleport", Position);
@@ -85,7 +85,7 @@ public sealed class SameCorner : Component
         if (PlayerManager.instancePlayer is { } hero && Vector2.Distance(hero.Position, Position) > LeftDistance)
         {
             isEntered = false;
-            stayed = 0;
+            stayedFor = 0;
         }
     }
 }

@@ -72,7 +72,7 @@ public sealed class TheHand : Component
         palm.Active = true;
         yield return Wait.During(ComingTime, t =>
         {
-            float eased = 1 - (1 - t) * (1 - t);
+            float eased = AnimHelper.EaseOutQuad(t);
             palm.LocalPosition = PixelHelper.SnapToPixel(palmAt + new Vector2(0, DoorDistance * (1 - eased)));
             palm.LocalScale = new(NarrowWidth + (1 - NarrowWidth) * eased * eased, 1);
             enemy.Position = Position + Vector2.Lerp(atTheDoor, onThePalm, eased); // the camera follows him

@@ -91,16 +91,16 @@ public sealed class ArdenvellSecret : Component
 
     public GamePlayEvent asks = null!;
     int lit;
-    float silence;
+    float silentFor;
 
     /// <summary>Counts a lantern, also one that was lit before the game was left.</summary>
     public void Count() => lit++;
 
     protected override void Frame()
     {
-        if (lit < Lanterns || silence >= SilenceTime || !GamePlayStateManager.IsHeroFree) return;
-        silence += Time.Delta;
-        if (silence >= SilenceTime) asks.Run(this);
+        if (lit < Lanterns || silentFor >= SilenceTime || !GamePlayStateManager.IsHeroFree) return;
+        silentFor += Time.Delta;
+        if (silentFor >= SilenceTime) asks.Run(this);
     }
 
     /// <summary>Ends the game with the names of all who made it.</summary>

@@ -28,7 +28,7 @@ public sealed class Retriever : Component, ISavedThing
     Does does;
     Vector2 goal;
     double nextAt, seenUntil;
-    float flight;
+    float flownFor;
     int throws;
     bool isOver;
 
@@ -99,8 +99,8 @@ public sealed class Retriever : Component, ISavedThing
             case Does.Fly:
                 var rest = goal - ball.Position;
                 ball.Position += rest.Normalized() * Math.Min(KickSpeed * Time.Delta, rest.Length());
-                flight += Time.Delta;
-                Lift(0.9f * MathF.Abs(MathF.Sin(5 * flight)));
+                flownFor += Time.Delta;
+                Lift(0.9f * MathF.Abs(MathF.Sin(5 * flownFor)));
                 if (rest.Length() > 0.05f) break;
                 Lift(0);
                 does = Does.Turn;
@@ -112,7 +112,7 @@ public sealed class Retriever : Component, ISavedThing
     void Throw(Vector2 way)
     {
         does = Does.Fly;
-        flight = 0;
+        flownFor = 0;
         goal = NavMapManager.Instance!.roomBoundsOnly.Pull(ball.Position + way.Normalized() * Distance);
         SoundManager.PlayAt("effects/pop", ball.Position);
         throws++;

@@ -236,7 +236,7 @@ public sealed partial class RoomEditor
         chosen.Clear();
         chosen.AddRange(things);
         chosenDoor = null;
-        ShowWords();
+        RefreshPanels();
     }
 
     void ChangeChosen(Func<PlacedThing, PlacedThing> way)
@@ -274,8 +274,8 @@ public sealed partial class RoomEditor
 
     Template? TemplateOf(string name)
     {
-        if (!templates.TryGetValue(name, out var template)) templates[name] = template = RoomFile.Matches(room, name) is [var only] ? only : null;
-        return template;
+        if (!templates.ContainsKey(name)) templates[name] = RoomFile.Matches(room, name) is [var only] ? only : null;
+        return templates[name];
     }
 
     bool IsEnemy(string name) => TemplateOf(name)?.Prototype is { } it && (it.Get<UnitEnemy>() != null || it.Get<MonsterSpawnPoint>() != null);

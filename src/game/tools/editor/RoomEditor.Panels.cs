@@ -45,7 +45,7 @@ public sealed partial class RoomEditor
             field.Ended += isEntered =>
             {
                 if (isEntered) Change(file => file[name] = name == "strewn" ? $"{{ {field.Text} }}" : field.Text);
-                ShowWords();
+                RefreshPanels();
             };
             fields.Add(field);
         }
@@ -57,7 +57,7 @@ public sealed partial class RoomEditor
         {
             if (isEntered && ChosenLine is var (where, number)) Change(file => file.SetLine(where, number, line.Text));
             chosen.RemoveAll(thing => !text.Things.Contains(thing));
-            ShowWords();
+            RefreshPanels();
         };
         var pane = it.AddPane(new()
         {
@@ -88,7 +88,7 @@ public sealed partial class RoomEditor
         }
     }
 
-    void ShowWords()
+    void RefreshPanels()
     {
         title.Text = room[Folder.Length..] + (text.Text == saved ? "" : " *");
         for (int i = 0; i < fields.Count; i++)

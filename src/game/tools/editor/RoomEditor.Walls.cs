@@ -43,7 +43,7 @@ public sealed partial class RoomEditor
             var (low, high, start) = ((int)Along(from), (int)Along(to), pointed);
             bool isLow = Along(pointed) - low < 0.6f, isHigh = high - Along(pointed) < 0.6f;
             chosenDoor = door;
-            ShowWords();
+            RefreshPanels();
             Drag((it, place) =>
             {
                 var drawn = place - start;

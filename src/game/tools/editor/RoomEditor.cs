@@ -180,6 +180,6 @@ public sealed partial class RoomEditor : Component
         faults = [.. RoomCheck.FaultsOf(config)];
         lost = drag == null ? RoomWalk.FaultsOf(built) : [];
         Say(faults.Length > 0 ? string.Join("\n", faults) : lost.Count > 0 ? string.Join("\n", lost) : "");
-        ShowWords();
+        RefreshPanels();
     }
 }

@@ -45,12 +45,12 @@ public sealed class AbilityHints : Component
         }
         if (hero.lastAbility is { } used) begun.Add(used);
         foreach (var it in begun)
-            {
-                if (it.NextName != null || !untried.Contains(it)) continue;
-                untried.Remove(it);
-                TutorialController.Remember(NumberOf(it));
-                TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
-            }
+        {
+            if (it.NextName != null || !untried.Contains(it)) continue;
+            untried.Remove(it);
+            TutorialController.Remember(NumberOf(it));
+            TutorialController.Remember((int)HelpPage.Abilities); // the page of the abilities need not open any more
+        }
         Show(IsTimeToTry(hero) ? FindRelief(hero) ?? untried.Find(it => it.isAvailable && it.isSpending == IsFight) : null);
         plate.Offset = Canvas.FromWorld(hero.Position - new Vector2(0, BelowFeet));
         if (UIGameMessages.IsSaidAt(plate.Area)) plate.Object.Active = false; // makes way for floating words, which are soon gone

@@ -7,7 +7,7 @@ public sealed class RegularAmmoCounter : Component
 {
     const int MaxAmmoImageCount = 10;
 
-    const float Room = 216; // width of all cartridges together
+    const float TotalWidth = 216;
     const float Pitch = 28; // distance from one cartridge to the next
 
     public SceneObject group = null!;
@@ -21,8 +21,8 @@ public sealed class RegularAmmoCounter : Component
 
     public static RegularAmmoCounter Build(SceneObject window) => window.Add(new RegularAmmoCounter
     {
-        group = window.AddElement("Cartridges", Rect.At(new(1, 1), new(-28, -16), new(Room, 48))),
-        digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(Room, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
+        group = window.AddElement("Cartridges", Rect.At(new(1, 1), new(-28, -16), new(TotalWidth, 48))),
+        digits = window.AddWords("", Rect.At(new(1, 0), new(-32, 24), new(TotalWidth, Font.Digits.Capitals)), Tone.Dollars, Font.Digits),
     });
 
     /// <summary>Makes the pictures, as soon as the hero has a gun.</summary>
@@ -30,8 +30,8 @@ public sealed class RegularAmmoCounter : Component
     {
         if (isInit || Gun is not { } gun) return;
         isInit = true;
-        emptyAmmoImages = MakePips();
-        ammoImages = MakePips();
+        emptyAmmoImages = MakePips(isEmpty: true);
+        ammoImages = MakePips(isEmpty: false);
         gun.OnShootPerform += RefreshAmmo;
         gun.OnReloadEnd += RefreshAmmo;
         SetNewAmmo();
@@ -47,7 +47,7 @@ public sealed class RegularAmmoCounter : Component
         if (Gun?.parameters is not { } gun) return;
         activeAmmoImages = Math.Clamp(gun.magazineSize, 1, MaxAmmoImageCount);
         var sprite = gun.viewAmmo ?? Sheet.Load("world/hud").Sprites["bullet"];
-        float pitch = MathF.Floor(Math.Min(Pitch, Room / activeAmmoImages) / Canvas.Pixel) * Canvas.Pixel;
+        float pitch = MathF.Floor(Math.Min(Pitch, TotalWidth / activeAmmoImages) / Canvas.Pixel) * Canvas.Pixel;
         for (int i = 0; i < MaxAmmoImageCount; i++)
             foreach (var image in (Image[])[emptyAmmoImages[i], ammoImages[i]])
             {
@@ -95,7 +95,7 @@ public sealed class RegularAmmoCounter : Component
         if (Gun?.parameters is { } gun && (gun.currentAmmoCount, gun.magazineSize) != (shownCount, shownSize)) RefreshAmmo();
     }
 
-    Image[] MakePips()
+    Image[] MakePips(bool isEmpty)
     {
         var pips = new Image[MaxAmmoImageCount];
         for (int i = 0; i < pips.Length; i++)
@@ -104,12 +104,8 @@ public sealed class RegularAmmoCounter : Component
             pips[i].Rect.Pivot = new(1, 0);
             pips[i].Rect.SetAnchors(new(1, 0));
             pips[i].TakesPointer = false;
-            if (emptyAmmoImages.Length == 0)
-            {
-                // the first call makes the pictures of empty places
-                pips[i].IsGrey = true;
-                pips[i].Tint = new(0.16f, 0.17f, 0.28f);
-            }
+            pips[i].IsGrey = isEmpty;
+            if (isEmpty) pips[i].Tint = new(0.16f, 0.17f, 0.28f);
         }
         return pips;
     }

@@ -30,7 +30,7 @@ public abstract class SpeechPlate : Component
         textView.Colour = colour;
         float whole = textView.PreferredWidth, lines = MathF.Ceiling(whole / longest);
         textView.Rect.Size = new(lines > 1 ? Math.Min(longest, whole / lines + LongestWord) : whole, Font.Text.Capitals);
-        textView.Rect.Size = textView.Rect.Size with { X = textView.InkWidth };
+        textView.Rect.Size = textView.Rect.Size with { X = textView.InkWidth }; // as narrow as the longest line
         textView.Rect.Offset = new(0, -padding);
         plate.Size = new Vector2(textView.InkWidth, textView.InkHeight) + new Vector2(2 * padding);
     }

@@ -188,7 +188,8 @@ public sealed class UIBossHealth : Component
     IEnumerator<Wait> SwingAway()
     {
         yield return Wait.Seconds(waitHidePanelTime);
-        for (var away = Swing(angleHide); away.MoveNext();) yield return Wait.Frame;
+        var away = Swing(angleHide);
+        while (away.MoveNext()) yield return Wait.Frame;
         HideHealth();
     }
 

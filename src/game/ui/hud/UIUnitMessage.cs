@@ -133,12 +133,12 @@ public sealed class UIUnitMessage : SpeechPlate
         if (!IsNew && Time.Now <= chosenAt + SecondsInPlace && PlaceAt(stand) is { } same) return same;
         chosenAt = Time.Now;
         foreach (var where in usual)
-                if (PlaceAt(where) is { } free)
-                {
-                    stand = where;
-                    return free;
-                }
-            return null;
+            if (PlaceAt(where) is { } free)
+            {
+                stand = where;
+                return free;
+            }
+        return null;
 
         Vector2? PlaceAt(Stand where)
         {

@@ -125,7 +125,7 @@ public static class Controls
 
         protected override void LateFrame()
         {
-            float seen = scroll.Get<Rect>()!.Height, all = seen + scroll.Room.Y, part = all > 0 ? seen / all : 1;
+            float seen = scroll.Get<Rect>()!.Height, all = seen + scroll.Overflow.Y, part = all > 0 ? seen / all : 1;
             track.Enabled = handle.Enabled = part < 1;
             float top = part + (1 - part) * scroll.Progress.Y;
             handle.Rect.AnchorMin = new(0, top - part);

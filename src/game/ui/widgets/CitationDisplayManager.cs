@@ -14,7 +14,8 @@ public sealed class CitationDisplayManager : Component
     {
         citation.Text = text;
         citation.VisibleLetters = 0;
-        for (var typewriter = new Typewriter(text, TypeSpeed); !typewriter.complete;)
+        var typewriter = new Typewriter(text, TypeSpeed);
+        while (!typewriter.complete)
         {
             if (typewriter.DisplayChar())
             {

@@ -84,7 +84,7 @@ public sealed class DoorTentacle : Component
 
     public Damage damage = new(DamageType.Physical, 1);
 
-    float grown, turn, stirs;
+    float grown, turn, stirsFor;
     bool isVanishing;
     Vector2 origPosition;
     SpriteRenderer picture = null!;
@@ -101,7 +101,7 @@ public sealed class DoorTentacle : Component
     public void Grow(float stirAfter)
     {
         isVanishing = false;
-        stirs = -stirAfter;
+        stirsFor = -stirAfter;
         picture.FlipX = RandomHelper.Coin();
         Object.LocalPosition = origPosition + new Vector2(Rng.Real(-maxShift, maxShift), 0);
     }
@@ -110,11 +110,11 @@ public sealed class DoorTentacle : Component
 
     protected override void Frame()
     {
-        stirs += Time.Delta;
+        stirsFor += Time.Delta;
         grown = Math.Clamp(grown + (isVanishing ? -1 : 1) * Time.Delta / FadeTime, 0, 1);
         picture.Colour = new(1, 1, 1, Alpha * grown);
         Object.LocalScale = new(1, 0.05f + 0.95f * grown);
-        Object.LocalRotation = turn + 9 * MathF.Sin(Math.Max(0, stirs) * 2.1f);
+        Object.LocalRotation = turn + 9 * MathF.Sin(Math.Max(0, stirsFor) * 2.1f);
     }
 
     protected override void ContactStayed(Collider mine, Collider other) => ContactBegan(mine, other);

@@ -19,10 +19,13 @@ public partial class Room
         }
     }
 
-    static Bounds? PictureOf(SceneObject it) =>
-        (it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().FirstOrDefault(part => part.SortingLayer == Sorting.Walls)) is { Sprite: { } picture } look
-            ? new(look.Position - it.Position + it.LocalPosition + picture.Bounds.Min, look.Position - it.Position + it.LocalPosition + picture.Bounds.Max)
-            : null;
+    static Bounds? PictureOf(SceneObject it)
+    {
+        var look = it.Get<SpriteRenderer>() ?? it.AllBelow<SpriteRenderer>().Find(part => part.SortingLayer == Sorting.Walls);
+        if (look?.Sprite is not { } picture) return null;
+        var place = look.Position - it.Position + it.LocalPosition;
+        return new(place + picture.Bounds.Min, place + picture.Bounds.Max);
+    }
 
     static bool FindPlace(SceneObject it, DoorArea area, Bounds[] taken)
     {

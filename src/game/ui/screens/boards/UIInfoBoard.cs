@@ -216,7 +216,8 @@ public sealed class UIInfoBoard : BoardWindow, IScreenInit
 
     IEnumerator<Wait> ViewFillProcent()
     {
-        for (bool isCounting = true; isCounting;)
+        bool isCounting = true;
+        while (isCounting)
         {
             isCounting = false;
             foreach (var group in groups)

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The photograph of a chapter on the board, and a note about what was found there.</summary>
 public sealed class UIPin : Component
 {
-    const int FirstNote = 900;
+    const int FirstNote = 900; // one for each zone, in the order of their names
 
     /// <summary>The place of the pin, in pixels from the upper left corner of the photograph.</summary>
     static readonly Vector2 Pin = new(36, 3);
@@ -52,7 +52,7 @@ public sealed class UIPin : Component
         evidence.Active = evidencePin.Enabled = zone != null;
         if (zone == null) return;
         photograph.Sprite = zone.ico;
-        evidenceText.Text = LocalizationManager.GetText(FirstNote + (zone.idLocName - 2000) / 2);
+        evidenceText.Text = LocalizationManager.GetText(FirstNote + (zone.idLocName - Texts.PellamHouse) / 2);
     }
 
     public void SetActive(bool isActive)
