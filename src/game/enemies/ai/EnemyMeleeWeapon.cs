@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What an enemy's attack does, with the numbers of whoever makes it.</summary>
+/// <summary>What an enemy's attack does. The enemy's stats add to it.</summary>
 public abstract class EnemyWeaponParams
 {
     public UnitStatsManager? enemyStats;
@@ -36,7 +36,7 @@ public sealed class EnemyMeleeParams : EnemyWeaponParams
     public float AtkBonus => Bonus(UnitStat.MeleeAtkDamage);
 }
 
-/// <summary>Delivers an enemy's blow to whom it has chosen. When and how near is up to its states.</summary>
+/// <summary>Hurts a unit with an enemy's blow. The enemy's states decide when, and check the distance.</summary>
 public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
 {
     public void AttackUnit(Unit unit, EnemyMeleeParams parameters)

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>How enemies throw.</summary>
+/// <summary>What enemies throw, and how.</summary>
 public static class EnemyThrows
 {
-    static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
+    static readonly Vector2 Above = new(0, 0.5f); // tiles that a thrown thing comes down on its way
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
-    /// <summary>Stones that break where they land, and hurt whoever stands there.</summary>
+    /// <summary>These break where they land, and hurt the hero if he stands there.</summary>
     public static readonly Template
         Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Blast.Dust),
         SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Blast.Dust),
@@ -37,7 +37,7 @@ public static class EnemyThrows
         thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    /// <param name="view">what is seen when it breaks, if no fire is in it</param>
+    /// <param name="view">shown when it breaks, if it does not explode</param>
     public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound,
         float burnTime = 0.1f, Template? view = null, params string[] effects) =>
         new("Thrown/" + name, it =>

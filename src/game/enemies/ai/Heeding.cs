@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Listens to something: looks there, or goes there, and stands for a while. Whoever is struck meanwhile has other things to think of.</summary>
+/// <summary>Turns to a place, or goes to one, and stands there for a while, as the room has ordered. A hit ends it.</summary>
 public sealed class Heeding : EnemyState
 {
     const float LongestWay = 5, ArrivalDistance = 0.15f;
@@ -18,7 +18,7 @@ public sealed class Heeding : EnemyState
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
     }
 
-    /// <param name="stand">where to go; otherwise it stays</param>
+    /// <param name="stand">where to go; null to stay</param>
     public void Call(Vector2 at, Vector2? stand, float seconds)
     {
         this.at = at;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells a walker's state whether he is stuck: he has hardly moved in the last quarter of a second.</summary>
+/// <summary>Tells whether a walking enemy is stuck: it has hardly moved in the last quarter of a second.</summary>
 public sealed class SpeedMeasurer
 {
     const float average = 0.25f, speedTreshold = 0.1f, pauseFor = 1;
@@ -9,7 +9,7 @@ public sealed class SpeedMeasurer
     float sqWay, time, pauseTime;
     bool isStarted, paused;
 
-    /// <summary>Tells whether he is stuck; to be asked once a frame.</summary>
+    /// <summary>Tells whether the enemy is stuck. To be called once a frame.</summary>
     public bool IsStopped(Vector2 position)
     {
         if (!isStarted)
@@ -39,7 +39,7 @@ public sealed class SpeedMeasurer
         isStarted = false;
     }
 
-    /// <summary>Gives him time: whoever has just set out is not stuck.</summary>
+    /// <summary>Waits for a second, since an enemy that has just set out is not stuck.</summary>
     public void Pause()
     {
         pauseTime = 0;

@@ -1,21 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>What reaches an enemy, and what is seen of it.</summary>
+/// <summary>What an enemy suffers, and how that is shown.</summary>
 public abstract partial class UnitEnemy
 {
-    /// <summary>How far behind whoever falls his blood lies.</summary>
-    const float StainDistance = 0.9f;
-
-    /// <summary>Seconds after a blow in which a death counts as its doing.</summary>
-    const float SecondsOfBlame = 0.1f;
-
-    /// <summary>
-    /// The force of a shot that stops somebody: a quarter of a tile. The seconds in which he does not walk on, and those until the next shot can stop him.
-    /// </summary>
-    const float StopForce = 60, StopSeconds = 0.14f, SecondsBetweenStops = 0.6f;
-
-    /// <summary>The force of a shot for each point of its damage; and the damage that stops somebody's movements, and for how many seconds.</summary>
-    const float ForceOfDamage = 6, HeavyHit = 8, HitStop = 0.07f;
+    const float StainDistance = 0.9f; // tiles from a body to its blood, in the direction of the last blow
+    const float SecondsOfBlame = 0.1f; // a death this soon after a blow was caused by it
+    const float StopForce = 60; // moves an enemy a quarter of a tile
+    const float StopSeconds = 0.14f; // for so long it does not walk on
+    const float SecondsBetweenStops = 0.6f;
+    const float ForceOfDamage = 6; // the force of a shot for each point of its damage
+    const float HeavyHit = 8; // from this damage on a shot holds the clip
+    const float HitStop = 0.07f; // seconds for which it does
 
     Vector2 lastBlow;
     double lastBlowTime = double.NegativeInfinity, standsUntil;
@@ -35,8 +30,8 @@ public abstract partial class UnitEnemy
     }
 
     /// <summary>
-    /// Shows that it was hurt: once in a quarter of a second, however many hits there were; and never while it is where no hit can reach it, but a wound
-    /// goes on. Kinds that never flinch show it too, such as parasites, lumps and lights: else a player would not know that he hits them.
+    /// Shows that it was hurt, also for kinds that never flinch: otherwise the player would not know that he hits them. An enemy that cannot be hit now, but
+    /// goes on burning, shows nothing.
     /// </summary>
     public override void DisplayDamage()
     {
@@ -45,7 +40,7 @@ public abstract partial class UnitEnemy
         if (hit != null && RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
     }
 
-    /// <summary>Pushes it a little, for a blow or a shot, and remembers which way.</summary>
+    /// <summary>Pushes it a little, for a blow or a shot, and notes the direction for its blood.</summary>
     public void Rock(Vector2 way, float force)
     {
         if (!isDead) body?.AddForce(way * force);
@@ -64,7 +59,7 @@ public abstract partial class UnitEnemy
         if (weight >= HeavyHit) anim.Hold(HitStop);
     }
 
-    /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>
+    /// <summary>Stops an enemy that walks into a shot, unless it is a master, heavy, or in the air.</summary>
     public void StepBack(Vector2 way)
     {
         if (isDead || monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
@@ -74,7 +69,7 @@ public abstract partial class UnitEnemy
         agent?.Balk(StopSeconds);
     }
 
-    /// <summary>Shows everybody what the last blow did.</summary>
+    /// <summary>Shows the blow that has killed it.</summary>
     void BeFelled()
     {
         VisualizeHit();

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Stands there with stars over its head until it is itself again, and then does what it does after a hit.</summary>
+/// <summary>Stands dazed for some time, with stars over its head, and then goes on as after a hit.</summary>
 public sealed class Baffled : EnemyState
 {
     const float ReelingSpeed = 0.35f;
 
     public float seconds;
 
-    /// <summary>The clip that plays for somebody who reels: a flinch that comes slowly, and again and again.</summary>
+    /// <summary>The clip that plays meanwhile: a slow flinch, again and again.</summary>
     readonly string motion;
 
     SceneObject? stars;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A corpse sewn together by students. It keeps at leaping distance and leaps; sometimes its head goes on without it.</summary>
+/// <summary>A sewn corpse. It stays at leaping distance, and leaps. Sometimes its head flies on after its death.</summary>
 public sealed class ConstructFast : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructFast", it => it.AddEnemy(new ConstructFast
@@ -36,7 +36,7 @@ public sealed class ConstructFast : UnitEnemy
     }
 }
 
-/// <summary>Goes to where a leap will do, and stands there.</summary>
+/// <summary>Goes to leaping distance, and stands there.</summary>
 public sealed class ConstructFastChase(ConstructFast construct, float jumpRange) : MeleeChase(construct)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !construct.IsInJumpRange();
@@ -63,7 +63,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     }
 }
 
-/// <summary>Leaps from wherever the hero can be reached, seen or not.</summary>
+/// <summary>Leaps from leaping distance, even if it does not see the hero.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
     : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
 {
@@ -73,7 +73,7 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 
-/// <summary>The death of one whose head may fly on by itself. Whether it will, is settled as long as both live.</summary>
+/// <summary>A death after which the head may fly on as another enemy. Chance decides that when the state is made, since the room must know it.</summary>
 public sealed class DeathHeadSpawn : CommonDeath
 {
     readonly Template headTemplate;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A zombie who is full to bursting: every other blow that he begins is his own end, and hurts whoever stands beside him, his friends too.</summary>
+/// <summary>A zombie that bursts instead of every second blow, on average. That hurts all who stand beside it, enemies too.</summary>
 public sealed class FatZombie : BuriedUndead
 {
     public override string voice => "hulk";
@@ -24,7 +24,7 @@ public sealed class FatZombie : BuriedUndead
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
-        After(SwellSeconds, Burst); // not if he is only taken away
+        After(SwellSeconds, Burst); // not if it is destroyed without having died
     }
 
     void Burst()
@@ -42,7 +42,7 @@ public sealed class FatZombie : BuriedUndead
     }
 }
 
-/// <summary>Either strikes or falls apart, whichever of its states is drawn.</summary>
+/// <summary>Goes on with one of the given states, by chance.</summary>
 public sealed class RandomFatZombieMelee(UnitEnemy enemy, List<UnitState> nextStates) : EnemyState(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Large, slow and patient. It comes on behind its arms, and then little hurts it and nothing stops it.</summary>
+/// <summary>A large, slow creature. Behind its raised arms it resists more, and does not flinch.</summary>
 public sealed class GoogNormal : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/GoogNormal", it => it.AddEnemy(new GoogNormal
@@ -40,7 +40,7 @@ public sealed class GoogNormal : UnitEnemy
         heavyMeleeAttack.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         defenceState.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         specialAnimation.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chasePlayer);
-        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // named twice: its chance is thrown twice
+        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // twice: so is its chance
         endGame.AddLinks(idle);
         Begin(idle);
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A miner with a pick, and the lantern by which the night shift sees. It goes out with him.</summary>
+/// <summary>A miner with a pick and a lantern, which goes out when he dies.</summary>
 public sealed class LurkerPick : MeleeFighter
 {
     static readonly Colour LanternLight = new(1.3f, 0.9f, 0.45f);
@@ -63,7 +63,7 @@ public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lur
     public override void Finish()
     {
         base.Finish();
-        lurker.LanternOn(); // also when a hit ended the fit in the dark
+        lurker.LanternOn(); // a hit may have ended the rage while it was out
     }
 }
 

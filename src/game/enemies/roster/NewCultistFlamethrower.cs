@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes close and burns what stands to his left or right.</summary>
+/// <summary>A cultist who comes close, and shoots a flame to his left or right.</summary>
 public sealed class NewCultistFlamethrower : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewCultistFlamethrower", it =>
@@ -68,7 +68,7 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
     }
 }
 
-/// <summary>One blast at once, straight to the left or right. The flame is slow, so that the hero can step aside.</summary>
+/// <summary>Shoots at once, straight to the left or right. The flame is slow enough to be dodged without a warning.</summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();

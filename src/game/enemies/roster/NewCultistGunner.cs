@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A machine gunner: slow, keeps his distance, and fires bursts.</summary>
+/// <summary>A slow machine gunner who fires bursts from afar.</summary>
 public class NewCultistGunner : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Half a slime: small, quick, and soon dead.</summary>
+/// <summary>A small, quick slime.</summary>
 public sealed class NewMiniSlime : Slime
 {
     public static readonly Template Template = new("Enemies/NewMiniSlime", it => it.AddEnemy(new NewMiniSlime

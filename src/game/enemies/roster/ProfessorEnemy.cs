@@ -2,7 +2,7 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Professor's double, with the same rifle, the same shield, and the shot that is louder still.</summary>
+/// <summary>The Professor's double. He has a rifle, a shield, and a stronger shot when he was hurt.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
     public override UnitMessages? barks => Barks.Understudy(HeroType.Professor);
@@ -60,7 +60,7 @@ public sealed class ProfessorEnemy : UnitEnemy
     }
 }
 
-/// <summary>The shield of the Professor's double, of glass and current. It takes blows and shots for a while, or until it has had enough.</summary>
+/// <summary>The shield of the Professor's double. It takes damage for a while, or until it breaks.</summary>
 public sealed class DoubleShield : Component
 {
     const float ShieldHealth = 12, ShieldSeconds = 3, FlashTime = 0.12f;
@@ -88,7 +88,7 @@ public sealed class DoubleShield : Component
         SoundManager.PlayAt(raiseSound, Position);
     }
 
-    /// <summary>Takes a blow; true if the shield was up, and the blow is spent on it.</summary>
+    /// <summary>Takes some damage. True if the shield was up, so that its owner is not hurt.</summary>
     public bool Take(float damage)
     {
         if (!Object.Active) return false;
@@ -106,7 +106,7 @@ public sealed class DoubleShield : Component
     }
 }
 
-/// <summary>Shoots everything that the rifle has, at once, when he was hurt. A thin light shows where it will go.</summary>
+/// <summary>A strong shot. A thin line shows beforehand where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
     const float Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
@@ -156,7 +156,7 @@ public sealed class DoubleSuperShot : EnemyAct
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged) { from = enemy }, end);
     }
 
-    /// <summary>Finds where the shot ends, and whom it meets. What the muzzle reaches into stops nothing.</summary>
+    /// <summary>Finds where the shot ends, and what it meets. Things that touch the muzzle do not stop it.</summary>
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();

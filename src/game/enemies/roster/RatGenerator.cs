@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A hole from which rats come, for as long as it is open.</summary>
+/// <summary>A hole from which rats come as long as it is open.</summary>
 public sealed class RatGenerator : Generator
 {
     public static readonly Template Template = new("Enemies/RatGenerator", it => it.AddEnemy(new RatGenerator
@@ -76,6 +76,6 @@ public sealed class RatGenerator : Generator
         obstacleCollider?.Enabled = false;
         agent?.Enabled = false;
         room?.RemoveEnemy(this);
-        ZoneManager.instance?.AdjustNavMaps(); // or the rat that was born in this moment stands in what was a hole, and finds no way out
+        ZoneManager.instance?.AdjustNavMaps(); // the hole is floor now, or a rat that has just come out could not leave it
     }
 }

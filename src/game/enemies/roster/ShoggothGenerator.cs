@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A mass that stays where it is, and from which others come. Nobody should stand beside it.</summary>
+/// <summary>A shoggoth that never moves, and from which slimes come. It strikes a hero beside it.</summary>
 public sealed class ShoggothGenerator : Generator
 {
     public static readonly Template Template = new("Enemies/ShoggothGenerator", it =>
@@ -20,9 +20,8 @@ public sealed class ShoggothGenerator : Generator
         }
     });
 
-    /// <summary>The slime around it, which shows how far it strikes: how many stains, and the degrees from each to the next.</summary>
-    const int StainCount = 40;
-    const float StainTurn = 137.5f;
+    const int StainCount = 40; // of slime around it, which show how far it strikes
+    const float StainTurn = 137.5f; // degrees from each stain to the next
 
     public float spellCastDelay = 9;
 
@@ -50,7 +49,7 @@ public sealed class ShoggothGenerator : Generator
     }
 }
 
-/// <summary>Lashes out at the hero as soon as he is beside it, at most every so many seconds.</summary>
+/// <summary>Strikes the hero as soon as he is near. The attack speed is the time between two blows, in seconds.</summary>
 public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 {
     /// <summary>How far it reaches to each side, and up and down the picture.</summary>
@@ -73,7 +72,7 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
 }
 
-/// <summary>Casts all of the unit's spells at once, every so often.</summary>
+/// <summary>Casts all spells at once, at intervals.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
     double lastCastTime;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the mound does with all of its lumps.</summary>
+/// <summary>A clip of the mound, with access to its lumps.</summary>
 public abstract class SlimeTurretState(SlimeTurret turret, string animName, string end) : EnemyAct(turret, animName, end)
 {
     protected List<NewLump> Lumps => turret.lumps;
@@ -34,7 +34,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
     public override void Finish() => SetThere(true);
 }
 
-/// <summary>Comes up; then its lumps do, also when a hit cut it short.</summary>
+/// <summary>Comes up; then its lumps do, even if a hit has interrupted it.</summary>
 public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(turret, "Respawn", "OnSpawnEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -57,13 +57,12 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
 public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
-    public override void Start() => enemy.anim.SetBool("Attack", true); // until it sinks, or each order would begin the clip anew
+    public override void Start() => enemy.anim.SetBool("Attack", true); // until it sinks, or the clip would begin anew with each order
     public override void Update() => ChangeStateIfPossible();
 }
 
 /// <summary>
-/// Orders one lump to shoot, if nothing stands between. Each leaving makes it ready for the next; as long as it stays, it
-/// waits between two orders.
+/// Orders one lump to shoot. It can do so again as soon as it has been left; while no other state can follow, it waits between two orders.
 /// </summary>
 /// <param name="atkSpeed">orders a second</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The slug that comes out of a host who did not see to it in time. It is in a hurry, and harmless.</summary>
+/// <summary>The harmless slug that leaves an infected hero, and runs away.</summary>
 public sealed class SlugParasiteNPC : Unit
 {
     const float RunAwayTime = 3, RunAwayDistance = 20;
@@ -17,7 +17,7 @@ public sealed class SlugParasiteNPC : Unit
 
     protected override void Wake() => type = UnitType.NPC;
 
-    /// <summary>Removes it when the room is left, so that nobody finds it again.</summary>
+    /// <summary>Removes it when the room is left.</summary>
     protected override void SwitchedOff() => Object.Destroy();
 
     protected override void FirstFrame()

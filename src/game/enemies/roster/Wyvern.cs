@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A flying creature that never stays where it was. It spits at the hero, or straight ahead where he is about to be.</summary>
+/// <summary>A flying creature that changes its place all the time. It spits at the hero, or a fan of shots straight ahead.</summary>
 public sealed class Wyvern : UnitEnemy
 {
     public override string voice => "wyvern";
@@ -33,7 +33,7 @@ public sealed class Wyvern : UnitEnemy
     }
 }
 
-/// <summary>Picks how to shoot anew each time, and may decide against it.</summary>
+/// <summary>Shoots in one of several ways. If the chance of none holds, it does not shoot.</summary>
 public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters, bool isRandom) : EnemyState(enemy)
 {
     RangedAttackParameters? currentParameters;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A spike that comes out of a ring on the floor, and strikes whoever stands in it.</summary>
+/// <summary>A spike that comes out of a ring on the floor, and strikes the hero if he stands in it.</summary>
 public sealed class GroundThorn : Component
 {
     /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
@@ -16,16 +16,16 @@ public sealed class GroundThorn : Component
         it.Add<GroundThorn>();
     });
 
-    /// <summary>How long it is there, in all.</summary>
+    /// <summary>Seconds until it is gone.</summary>
     public float lifeTime = 1.2f;
 
-    /// <summary>The force that throws aside whom it strikes.</summary>
+    /// <summary>The force that it also strikes with.</summary>
     public float push;
 
-    /// <summary>Whether it grows by itself, and minds whoever stands there.</summary>
+    /// <summary>Whether it strikes enemies too.</summary>
     public bool isWild;
 
-    /// <summary>Called when it has met somebody.</summary>
+    /// <summary>Called when it has struck a unit.</summary>
     public Action? OnStrike;
 
     readonly List<Unit> struck = [];
@@ -33,7 +33,7 @@ public sealed class GroundThorn : Component
     DangerRing ring = null!;
     float time, speed = 1;
 
-    /// <summary>Whether whoever stands on it will be struck, or is being struck.</summary>
+    /// <summary>Whether it strikes now, or is still going to.</summary>
     public bool isDangerous => time <= AttackTime + StrikingTime;
 
     public float radius => ring.radius;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
+/// <summary>One shot. The enemy does not turn again if the hero runs past it meanwhile.</summary>
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
     Direction4 shotDirection;

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen, and by whoever has seen him die and now sees him again.
+/// Stands, or wanders for a while. With the chance -1 it is entered whenever the enemy does not see the hero, and once when a dead hero has been revived.
 /// </summary>
 public class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
 {

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lets other states cut in now and then, and goes around when the hero cannot be reached. A halt that nobody uses ends.</summary>
+/// <summary>Runs after the hero, but lets other states follow now and then. If none of them can, it runs on.</summary>
 public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     const float DetourTime = 3;

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the heroes' doubles have in common, and who is whose.</summary>
+/// <summary>What the enemies that copy heroes have in common.</summary>
 public static class Doubles
 {
-    /// <summary>The double of a hero. Mr. Tull has none, since nobody else has ever wanted to be him: somebody else comes for him.</summary>
+    /// <summary>Returns the enemy that copies a hero. The Ghoul has none, and meets the Detective's.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
         HeroType.Professor => ProfessorEnemy.Template,
@@ -12,7 +12,7 @@ public static class Doubles
         _ => DetectiveEnemy.Template,
     };
 
-    /// <summary>Makes them get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
+    /// <summary>Makes a double act when it is hurt, at most once in so many seconds.</summary>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {
         double next = 0;
@@ -24,7 +24,7 @@ public static class Doubles
         };
     }
 
-    /// <summary>Gives a double the voice of its hero and his tune to hum, and keeps it from ever being quite in the dark.</summary>
+    /// <summary>Gives a double the voice of its hero, and lets it glow a little, so that it is seen in the dark.</summary>
     public static void SpeakAs(this SceneObject it, string hero)
     {
         it.Get<SpriteRenderer>()!.Glow = 0.36f;
@@ -35,7 +35,7 @@ public static class Doubles
     }
 }
 
-/// <summary>Rolls aside, out of the line of fire. Nothing hits meanwhile.</summary>
+/// <summary>Rolls aside. Nothing can hit it meanwhile.</summary>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {
     static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
@@ -63,7 +63,7 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
     }
 }
 
-/// <summary>Vanishes here, and appears somewhere else.</summary>
+/// <summary>Vanishes, and appears somewhere else around the hero.</summary>
 public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
 {
     const float GoneSeconds = 0.35f;

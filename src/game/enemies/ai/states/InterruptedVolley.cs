@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shoots like that, but thinks better of it now and then, and when the hero stands before it.</summary>
+/// <summary>Aimed shots that also end by chance, or when the hero comes within reach of a blow.</summary>
 public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance)
     : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
 {

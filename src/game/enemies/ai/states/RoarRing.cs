@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>A ring of air that grows and is gone, again and again. Some of them daze whoever stands within it.</summary>
+/// <summary>A ring that grows and vanishes, again and again. Some of them daze a hero who stands within.</summary>
 public sealed class RoarRing : Component
 {
     const float Period = 0.45f, HarmlessReach = 2;
 
     public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
 
-    /// <summary>How near somebody must be to be dazed; at 0 nobody is.</summary>
+    /// <summary>Tiles within which it dazes the hero; 0 if it is harmless.</summary>
     public float reach;
     public EffectContainer effect = EffectWords.Read("Stun 50~1");
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The death of a shoggoth: it runs apart, and by chance two smaller ones come out of it.</summary>
+/// <summary>The death of a slime from which, by chance, two smaller ones come.</summary>
 public sealed class ShoggothDivisionDeath : SlimeDeath
 {
     const float HalvesDistance = 0.6f;
@@ -18,7 +18,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
 
-    protected override bool Cries => !isDivision; // it goes on in two others
+    protected override bool Cries => !isDivision; // there is no cry when it divides
 
     public override void Start()
     {
@@ -31,7 +31,7 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
 
     public override void OnDeathEnd()
     {
-        if (isDivision && enemy.IsRunning) Divide(); // not when its room was left in the middle of it
+        if (isDivision && enemy.IsRunning) Divide(); // not if the room was left meanwhile
         base.OnDeathEnd();
         enemy.EndLegacy();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What slimes do under the floor. There nobody sees or touches them.</summary>
+/// <summary>A state in which a slime lies under the floor, where it can neither be seen nor hit.</summary>
 public abstract class SlimeUnderground(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected void Vanish()
@@ -10,7 +10,7 @@ public abstract class SlimeUnderground(UnitEnemy enemy) : EnemyState(enemy)
     }
 }
 
-/// <summary>Waits for somebody to come by.</summary>
+/// <summary>Waits until it sees the hero for the first time.</summary>
 public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
 {
     public override bool isBelow => true;
@@ -27,7 +27,7 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
 }
 
 /// <summary>Sinks and lies there until it sees the hero; after a while it comes up to look for him.</summary>
-/// <param name="spawnState">none for one that has lost interest</param>
+/// <param name="spawnState">null if it only comes up when it sees him</param>
 public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : SlimeUnderground(enemy)
 {
     float hideTime;
@@ -92,7 +92,7 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
     }
 }
 
-/// <summary>Creeps about while it sees nobody.</summary>
+/// <summary>Creeps about while it does not see the hero.</summary>
 public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float RemainingPathTreshold = 0.15f;
@@ -116,7 +116,7 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish() => EndRun();
 }
 
-/// <summary>Keeps close on the hero's heels, until it has lost him.</summary>
+/// <summary>Follows the hero, more closely than other enemies do.</summary>
 public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 {
     const float SetDestinationDelay = 0.1f;
@@ -128,13 +128,13 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         bool isThere = enemy.IsPlayerInMeleeRange();
-        if (isThere) enemy.agent!.Stop(); // while it waits for its turn to strike it would push others away from the hero
+        if (isThere) enemy.agent!.Stop(); // or it would push others away from the hero while it waits for its turn to strike
         else if (!Run()) return;
         if (isThere || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 }
 
-/// <summary>A blow with the whole body. Afterwards it sees no further than others.</summary>
+/// <summary>A blow. From then on a slime that has lain hidden sees no further than usual.</summary>
 public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Attack")
 {
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange();
@@ -147,7 +147,7 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100,
     }
 }
 
-/// <summary>Runs apart like water. One that was killed from below is seen once more.</summary>
+/// <summary>The death of a slime, which can be seen even if it was under the floor.</summary>
 public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(enemy)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [end])];

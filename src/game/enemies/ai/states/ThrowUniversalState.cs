@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs at the hero, and stops for whatever else may be done to him on the way.</summary>
+/// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
     protected override bool IsInterrupted() =>

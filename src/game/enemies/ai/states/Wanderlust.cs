@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Sends enemies for a walk that leads nowhere in particular.</summary>
+/// <summary>Sends enemies in a random direction.</summary>
 public static class Wanderlust
 {
     const int Tries = 10;
@@ -8,7 +8,7 @@ public static class Wanderlust
 
     static RayHit[] hits = new RayHit[10];
 
-    /// <summary>Sends it up to whatever is in the way in some direction; false where there is no room to go.</summary>
+    /// <summary>Sends the enemy to the next obstacle in a random direction. False if there is no room to go anywhere.</summary>
     public static bool SetOutAnywhere(this UnitEnemy enemy, Layer obstacles)
     {
         for (int i = 0; i < Tries; i++)
