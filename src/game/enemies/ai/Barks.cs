@@ -5,7 +5,8 @@ namespace LanternsBelow.UnitMessage;
 /// </summary>
 public static class Barks
 {
-    const int consoled = 22000, nightShift = 22200, understudies = 18900, hero = 1100;
+    // the numbers of their first texts
+    const int consoled = 22000, nightShift = 22200, doubles = 18900, heroes = 1100;
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
@@ -19,7 +20,7 @@ public static class Barks
         _ => null,
     };
 
-    public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(hero + 20 * (int)type, 6, 1, lost) };
+    public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(heroes + 20 * (int)type, 6, 1, lost) };
 
     static UnitMessages Make(int first, Colour colour, int onSight, int onLoss, int inBattle, int atEnd, int dying) => new()
     {
@@ -32,13 +33,16 @@ public static class Barks
     };
 
     /// <summary>Returns the lines of a hero's double. In a fight it says aloud what the hero only thinks.</summary>
-    public static UnitMessages Understudy(HeroType type)
+    public static UnitMessages OfDouble(HeroType type)
     {
-        int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
+        int first = doubles + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
         return new()
         {
-            delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 40, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost),
-            die = Pool(own + 2, 1, 60, lost), loseSightOfPlayer = Pool(own + 1, 1, 60, lost)
+            delayOfBattleMessageTime = 4,
+            firstSeenPlayer = Pool(first, 1, 40, lost),
+            loseSightOfPlayer = Pool(first + 1, 1, 60, lost),
+            battle = Pool(heroes + 20 * (int)type, 6, 12, lost),
+            die = Pool(first + 2, 1, 60, lost),
         };
     }
 

@@ -57,13 +57,13 @@ public sealed class FlyingPolypIdle(UnitEnemy enemy) : CommonIdleState(enemy, 10
 /// <summary>Shoots at once, and then waits. The shot is slow enough to be dodged without a warning.</summary>
 public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
 {
-    double end;
+    double endsAt;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()
     {
-        end = Time.Now + 1 / enemy.rangedParameters.AtkSpeed;
+        endsAt = Time.Now + 1 / enemy.rangedParameters.AtkSpeed;
         enemy.anim.SetBool("Move", true);
         enemy.anim.SetTrigger("Ranged");
         enemy.FlipToAttackDirection();
@@ -73,7 +73,7 @@ public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (Time.Now >= end) ChangeStateIfPossible();
+        if (Time.Now >= endsAt) ChangeStateIfPossible();
     }
 
     public override void Finish() => enemy.anim.SetBool("Move", false);

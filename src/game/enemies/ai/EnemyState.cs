@@ -28,6 +28,13 @@ public abstract class EnemyState : UnitState
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
 
+    /// <summary>Plays the clip of walking, or that of standing.</summary>
+    protected void ShowMoving(bool isMoving)
+    {
+        enemy.anim.SetBool(isMoving ? "Idle" : "Move", false);
+        enemy.anim.SetBool(isMoving ? "Move" : "Idle", true);
+    }
+
     /// <summary>Begins the clip and the sound of running. The state says where to.</summary>
     protected void BeginRun()
     {

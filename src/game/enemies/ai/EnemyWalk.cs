@@ -3,7 +3,11 @@ namespace LanternsBelow;
 /// <summary>What all walking states share: setting out, following the hero, and noticing that the enemy is stuck.</summary>
 public sealed class EnemyWalk(UnitEnemy enemy)
 {
-    const float SpeedMesTreshold = 0.3f, PathDelay = 0.5f, PathDelayJitter = 0.1f, DetourTime = 3;
+    /// <summary>Seconds in which an enemy walks out of a dead end.</summary>
+    public const float DetourTime = 3;
+
+    const float SpeedMesTreshold = 0.3f; // tiles: a walk that is nearly over is not stuck
+    const float PathDelay = 0.5f, PathDelayJitter = 0.1f; // seconds
 
     readonly SpeedMeasurer speedMeasurer = new();
     Vector2 lastDest;

@@ -15,7 +15,8 @@ public sealed class Interruption(RangedFloat time, int chance)
     /// <summary>Tells whether the state may end now. To be called in every frame.</summary>
     public bool IsDue()
     {
-        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
+        timePassed += Time.Delta;
+        if (timePassed < nextInterruptTime) return false;
         Begin();
         return RandomHelper.Dice(chance);
     }

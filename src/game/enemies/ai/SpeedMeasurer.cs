@@ -3,7 +3,9 @@ namespace LanternsBelow;
 /// <summary>Tells whether a walking enemy is stuck: it has hardly moved in the last quarter of a second.</summary>
 public sealed class SpeedMeasurer
 {
-    const float average = 0.25f, speedTreshold = 0.1f, pauseFor = 1;
+    const float average = 0.25f; // seconds
+    const float speedTreshold = 0.1f; // tiles a second
+    const float pauseFor = 1; // second
 
     Vector2 prevPos;
     float sqWay, time, pauseTime;
@@ -16,20 +18,22 @@ public sealed class SpeedMeasurer
         {
             isStarted = true;
             prevPos = position;
+            return false;
         }
-        else if (paused) paused = (pauseTime += Time.Delta) < pauseFor;
-        else
+        if (paused)
         {
-            sqWay += Vector2.DistanceSquared(prevPos, position);
-            prevPos = position;
-            time += Time.Delta;
-            if (time < average) return false;
-            bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold;
-            sqWay = 0;
-            time = 0;
-            return isStuck;
+            pauseTime += Time.Delta;
+            paused = pauseTime < pauseFor;
+            return false;
         }
-        return false;
+        sqWay += Vector2.DistanceSquared(prevPos, position);
+        prevPos = position;
+        time += Time.Delta;
+        if (time < average) return false;
+        bool isStuck = MathF.Sqrt(sqWay) / average < speedTreshold;
+        sqWay = 0;
+        time = 0;
+        return isStuck;
     }
 
     public void Reset()

@@ -26,14 +26,14 @@ public partial class UnitEnemy
         if (Player == null || room.isHeroSafe) return false;
         if (hasNoPlace && !ShootsLevel && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
-        if (isTouching) return true;
+        if (isTouchingHero) return true;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition());
         float allowed = rangedParameters.shootingAngle;
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
 
     /// <summary>Tells whether nothing stands between the muzzle and the hero.</summary>
-    public bool CanHitPlayer() => isTouching || isInPicture && CanHitPlayerFrom(GetShootPosition());
+    public bool CanHitPlayer() => isTouchingHero || isInPicture && CanHitPlayerFrom(GetShootPosition());
 
     /// <summary>
     /// The same for a muzzle at another place. A wall or a thing that it touches does not stop the shot; but a thing does if the shot goes upwards, since it
@@ -41,10 +41,11 @@ public partial class UnitEnemy
     /// </summary>
     bool CanHitPlayerFrom(Vector2 origin)
     {
-        var way = Player!.Position + UnitParts.Chest - origin;
-        bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
+        var toHero = Player!.Position + UnitParts.Chest - origin;
+        bool isUp = AngleHelper.Vector2Direction4(toHero) == Direction4.Up;
+        bool isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.CircleCast(origin, ShotRadius, way, way.Length() + LookBehind, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, ShotRadius, toHero, toHero.Length() + LookBehind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -74,11 +75,15 @@ public partial class UnitEnemy
         var hero = Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
-            float distance = i < 5 ? attackDistance : i < 10 ? Rng.Real(attackDistance, rangedParameters.AtkRange)
-                : Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance);
+            float distance = i switch
+            {
+                < 5 => attackDistance,
+                < 10 => Rng.Real(attackDistance, rangedParameters.AtkRange),
+                _ => Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance),
+            };
             float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
-            float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
-            var point = hero + new Vector2(side, offset);
+            float side = hero.X > Position.X ? -distance : distance;
+            var point = hero + new Vector2(side, Rng.Real(-reach, reach));
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
             if (!floor.IsOnFloor(point) || agent?.Map?.IsOnFloor(point) == false || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;
@@ -93,9 +98,9 @@ public partial class UnitEnemy
     public virtual Vector2 GetShootPosition() => HoldBack(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
 
     /// <summary>Moves the muzzle back to a hero whom the enemy touches, or the shot would begin behind him.</summary>
-    public Vector2 HoldBack(Vector2 muzzle) => isTouching ? muzzle with { X = Player!.Position.X } : muzzle;
+    public Vector2 HoldBack(Vector2 muzzle) => isTouchingHero ? muzzle with { X = Player!.Position.X } : muzzle;
 
-    bool isTouching => Player != null && GetDistanceToPlayer() < TouchDistance;
+    bool isTouchingHero => Player != null && GetDistanceToPlayer() < TouchDistance;
 
     /// <summary>Returns where a named point of the picture is when the enemy looks to the left or right; its chest if there is no such point.</summary>
     public Vector2 GetPoint(string anchor, bool isLeft)
@@ -114,8 +119,8 @@ public partial class UnitEnemy
     {
         bool isLeft = IsFlippingToAttack();
         FlipSprite(isLeft);
-        var way = Player is { } player ? player.Center - Center : default;
-        anim.Facing = MathF.Abs(way.Y) < SteepSlope * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
+        var toHero = Player is { } player ? player.Center - Center : default;
+        anim.Facing = MathF.Abs(toHero.Y) < SteepSlope * MathF.Abs(toHero.X) ? 0 : 2 * MathF.Sign(toHero.Y);
         return isLeft;
     }
 
@@ -132,6 +137,22 @@ public partial class UnitEnemy
 
     /// <summary>Changes its map of the floor, for enemies that take off and land.</summary>
     public void SetNavAgentMap(NavMapType map) => agent?.Map = NavMapManager.Instance?.GetMap(map);
+
+    /// <summary>Shoots from the muzzle: at the hero, or straight to the left or right.</summary>
+    public void Shoot(bool isLeft, bool isPrecise = true)
+    {
+        var muzzle = GetPoint("muzzle", isLeft);
+        if (isPrecise) rangedWeapon.PreciseShot(muzzle);
+        else rangedWeapon.DirectionShot(muzzle, isLeft ? Direction4.Left : Direction4.Right);
+        PlayShootSound();
+    }
+
+    /// <summary>Hurts the hero with a blow. The caller has checked that he is within reach.</summary>
+    public void StrikePlayer()
+    {
+        meleeWeapon.AttackUnit(Player!, meleeParams);
+        PlayAttackSound();
+    }
 
     public void PlayAttackSound()
     {

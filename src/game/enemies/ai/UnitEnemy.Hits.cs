@@ -4,16 +4,17 @@ namespace LanternsBelow;
 public abstract partial class UnitEnemy
 {
     const float StainDistance = 0.9f; // tiles from a body to its blood, in the direction of the last blow
-    const float SecondsOfBlame = 0.1f; // a death this soon after a blow was caused by it
+    const float KillingBlowTime = 0.1f; // seconds: a death this soon after a blow was caused by it
     const float StopForce = 60; // moves an enemy a quarter of a tile
-    const float StopSeconds = 0.14f; // for so long it does not walk on
-    const float SecondsBetweenStops = 0.6f;
+    const float StopTime = 0.14f; // seconds in which it does not walk on
+    const float TimeBetweenStops = 0.6f; // seconds
     const float ForceOfDamage = 6; // the force of a shot for each point of its damage
-    const float HeavyHit = 8; // from this damage on a shot holds the clip
-    const float HitStop = 0.07f; // seconds for which it does
+    const float HoldingDamage = 8; // from so much damage on, a shot holds the clip
+    const float HoldTime = 0.07f; // seconds for which it does
 
-    Vector2 lastBlow;
-    double lastBlowTime = double.NegativeInfinity, standsUntil;
+    Vector2 lastBlowDirection;
+    double lastBlowAt = double.NegativeInfinity;
+    double notStoppedUntil;
 
     public Vector2 HitPosition { get; set; }
 
@@ -41,40 +42,40 @@ public abstract partial class UnitEnemy
     }
 
     /// <summary>Pushes it a little, for a blow or a shot, and notes the direction for its blood.</summary>
-    public void Rock(Vector2 way, float force)
+    public void PushAway(Vector2 direction, float force)
     {
-        if (!isDead) body?.AddForce(way * force);
-        lastBlow = way;
-        lastBlowTime = Time.Now;
+        if (!isDead) body?.AddForce(direction * force);
+        lastBlowDirection = direction;
+        lastBlowAt = Time.Now;
     }
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
     public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit;
     public override void FeelWound() => HitPosition = Position + UnitParts.Chest;
 
-    public override void Stagger(Vector2 way, float weight)
+    public override void Stagger(Vector2 direction, float weight)
     {
-        Rock(way, weight * ForceOfDamage);
-        if (weight > 0) StepBack(way);
-        if (weight >= HeavyHit) anim.Hold(HitStop);
+        PushAway(direction, weight * ForceOfDamage);
+        if (weight > 0) StepBack(direction);
+        if (weight >= HoldingDamage) anim.Hold(HoldTime);
     }
 
     /// <summary>Stops an enemy that walks into a shot, unless it is a master, heavy, or in the air.</summary>
-    public void StepBack(Vector2 way)
+    void StepBack(Vector2 direction)
     {
-        if (isDead || monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
-            return;
-        standsUntil = Time.Now + SecondsBetweenStops;
-        body.AddForce(way * StopForce);
-        agent?.Balk(StopSeconds);
+        if (isDead || monsterRole == EnemyRole.BigBoss || Time.Now < notStoppedUntil) return;
+        if (body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false }) return;
+        notStoppedUntil = Time.Now + TimeBetweenStops;
+        body.AddForce(direction * StopForce);
+        agent?.StopFor(StopTime);
     }
 
     /// <summary>Shows the blow that has killed it.</summary>
-    void BeFelled()
+    void ShowKillingBlow()
     {
         VisualizeHit();
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
-        vfx?.ShowGroundStain(Position + lastBlow * StainDistance, room);
+        vfx?.ShowGroundStain(Position + lastBlowDirection * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
         if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
     }

@@ -44,11 +44,11 @@ public partial class UnitEnemy
     public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
-    /// <summary>Tells whether the hero is in a range of distances, and the player sees the enemy.</summary>
-    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() is var distance && distance > near && distance <= far;
+    /// <summary>Tells whether the player sees the enemy, and the hero is further away than near, but no further than far.</summary>
+    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() > near && GetDistanceToPlayer() <= far;
 
     public bool IsWithinShootRange() =>
-        isInPicture && GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+        isInPicture && GetDistanceToPlayer() >= rangedParameters.minShootRange && GetDistanceToPlayer() <= rangedParameters.AtkRange;
 
     void OnDamageFromRangedAttack()
     {

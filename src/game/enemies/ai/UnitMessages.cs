@@ -25,7 +25,7 @@ public sealed class UnitMessagePool
 /// <summary>Lets an enemy call something out in a fight. Then it is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
-    const float randomRange = 1, cooldownShowMessage = 3;
+    const float randomRange = 1, cooldownShowMessage = 3; // seconds
 
     public SceneObject? anchorMessage;
     public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
@@ -98,7 +98,7 @@ public sealed class UnitMessages : Component
 
     void CallMessage(UnitMessagePool pool)
     {
-        if (pool != die && unit is UnitEnemy { currentState: Heeding }) return; // an enemy that a noise distracts says nothing
+        if (pool != die && unit is UnitEnemy { currentState: Distracted }) return; // an enemy that a noise distracts says nothing
         if (pool.GetRandomMessage() is not { Length: > 0 } text || Time.Now < lastMessageTimeActive) return;
         lastMessageTimeActive = Time.Now + cooldownShowMessage;
         GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);

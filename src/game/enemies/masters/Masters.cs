@@ -21,10 +21,10 @@ public static class Masters
     }
 
     /// <summary>Makes an enemy stand dazed for some time. Arenas use it: a master may run into a tree, or lose the hero.</summary>
-    public static void Baffle(this UnitEnemy master, float seconds)
+    public static void Daze(this UnitEnemy master, float seconds)
     {
         if (master.isDead || master.currentState == null) return;
-        var state = (Baffled?)master.states.Find(it => it is Baffled) ?? new Baffled(master);
+        var state = (Dazed?)master.states.Find(it => it is Dazed) ?? new Dazed(master);
         state.seconds = seconds;
         master.ChangeState(state);
     }

@@ -14,7 +14,7 @@ public sealed class ConstructFast : UnitEnemy
     public float minJumpRange = 1, maxJumpRange = 3, speedIncreaseDuringJump = 4;
     public int flyingHeadSpawnChance = 35;
 
-    public bool IsInJumpRange() => GetDistanceToPlayer() is var distance && distance >= minJumpRange && distance <= 1.25f * maxJumpRange;
+    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange;
 
     protected override void InitStates()
     {
@@ -57,8 +57,8 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     protected override void Follow()
     {
         var hero = Player!.Center;
-        var way = enemy.Center - hero;
-        walk.GoNear(way.Length() > jumpRange ? hero + way.Normalized() * jumpRange
+        var fromHero = enemy.Center - hero;
+        walk.GoNear(fromHero.Length() > jumpRange ? hero + fromHero.Normalized() * jumpRange
             : enemy.room.GetRandomPoint(hero, enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left, jumpRange, 0));
     }
 }
@@ -69,7 +69,7 @@ public sealed class ConstructFastJumpAttack(ConstructFast construct, float speed
 {
     readonly int jumpChance = jumpChance;
 
-    protected override bool IsHeardInVain => true;
+    protected override bool IsMissHeard => true;
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 
@@ -81,18 +81,18 @@ public sealed class DeathHeadSpawn : CommonDeath
     public DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance, Template headTemplate) : base(enemy)
     {
         this.headTemplate = headTemplate;
-        enemy.isLeavingSomebody = RandomHelper.Dice(flyingHeadSpawnChance);
+        enemy.hasSuccessor = RandomHelper.Dice(flyingHeadSpawnChance);
     }
 
     public override void OnDeathEnd()
     {
-        if (enemy.isLeavingSomebody)
+        if (enemy.hasSuccessor)
         {
             var neck = enemy.GetPoint("head", enemy.spriteRenderer.FlipX);
             enemy.anim.ShowEnd("Headless");
-            enemy.BringForth(headTemplate, enemy.Position with { X = neck.X });
+            enemy.SpawnInRoom(headTemplate, enemy.Position with { X = neck.X });
         }
         base.OnDeathEnd();
-        enemy.EndLegacy();
+        enemy.ForgetSuccessor();
     }
 }

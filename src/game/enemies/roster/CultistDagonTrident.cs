@@ -35,7 +35,8 @@ public sealed class CultistDagonTrident : UnitEnemy
 /// <summary>Walks to a place beside the hero that suits the trident, for two seconds at most.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f, PartBeyondObstacle = 0.15f;
+    const float VerticalRandomAmount = 0.15f; // tiles
+    const float PartBeyondObstacle = 0.15f; // of the way from the hero to the place
 
     static RayHit[] hits = new RayHit[1];
 
@@ -105,8 +106,7 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
     protected override void Act()
     {
         if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.StrikePlayer();
         enemy.FlipToAttackDirection();
-        enemy.PlayAttackSound();
     }
 }

@@ -25,7 +25,7 @@ public sealed class CultistTurret : UnitEnemy
         }, size: 1.15f);
     });
 
-    const float TimeToChangeRandomVector = 6;
+    const float TimeToChangeRandomVector = 6; // seconds
 
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed = 25;
@@ -75,14 +75,19 @@ public sealed class CultistTurret : UnitEnemy
     void UpdateTurret()
     {
         if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Player!.Center - Center);
-        else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector)
-        {
-            timePassed = 0;
-            targetAngle = Rng.Int(0, 360);
-        }
-        float way = MathF.IEEERemainder(targetAngle - currentAngle, 360), step = rotationSpeed * Time.Delta;
-        currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(way, -step, step));
+        else LookAbout();
+        float turn = MathF.IEEERemainder(targetAngle - currentAngle, 360);
+        float step = rotationSpeed * Time.Delta;
+        currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(turn, -step, step));
         shield.Face(currentAngle);
+    }
+
+    void LookAbout()
+    {
+        timePassed += Time.Delta;
+        if (timePassed < TimeToChangeRandomVector) return;
+        timePassed = 0;
+        targetAngle = Rng.Int(0, 360);
     }
 }
 

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The Detective's double. He shoots straight ahead, strikes, rolls and throws grenades.</summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Detective);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Detective);
 
     public static readonly Template Template = new("Enemies/DetectiveEnemy", it =>
     {
@@ -29,7 +29,7 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [EnemyThrows.Pineapple], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
+        grenades = [EnemyThrows.HandGrenade], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
     };
 
     protected override bool ShootsLevel => true;

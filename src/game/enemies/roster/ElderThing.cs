@@ -37,8 +37,6 @@ public sealed class ElderThing : UnitEnemy
 /// <summary>Goes to where it can shoot from, but lets other states follow now and then.</summary>
 public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGunnerChase(enemy)
 {
-    const float DetourTime = 3;
-
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     protected override float LongestTime => float.PositiveInfinity;
@@ -48,12 +46,6 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
     {
         base.Start();
         interruption.Begin();
-    }
-
-    protected override bool GetsOutOfDeadEnd()
-    {
-        interruption.Begin(DetourTime);
-        return base.GetsOutOfDeadEnd();
     }
 }
 
@@ -71,7 +63,8 @@ public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, i
 
     public override void Update()
     {
-        if (interruption.IsDue() || !HasTarget) isActive = false;
+        bool isInterrupted = interruption.IsDue();
+        if (isInterrupted || !HasTarget) isActive = false;
         base.Update();
     }
 }

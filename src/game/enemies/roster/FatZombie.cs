@@ -13,18 +13,19 @@ public sealed class FatZombie : BuriedUndead
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 
-    const float SwellSeconds = 0.1f, BurstDamagePart = 0.6f;
+    const float BurstDelay = 0.1f; // seconds after its death
+    const float BurstDamagePart = 0.6f; // of the damage of its blow
 
     static readonly Template splash = new("Effects/FatSplash", it =>
     {
         it.Add(new DangerRing { radius = 1.5f });
-        it.Add(new GroundThorn { isWild = true });
+        it.Add(new GroundThorn { strikesEnemies = true });
     });
 
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
-        After(SwellSeconds, Burst); // not if it is destroyed without having died
+        After(BurstDelay, Burst); // not if it is destroyed without having died
     }
 
     void Burst()

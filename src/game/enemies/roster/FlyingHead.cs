@@ -33,7 +33,8 @@ public sealed class FlyingHead : UnitEnemy
     void UpdateAttack()
     {
         if (isDead) return;
-        if ((curentTime += Time.Delta) >= meleeParams.AtkSpeed)
+        curentTime += Time.Delta;
+        if (curentTime >= meleeParams.AtkSpeed)
         {
             curentTime = 0;
             if (!isCanAttack && IsPlayerSeen()) Glint.Show(this);
@@ -42,7 +43,6 @@ public sealed class FlyingHead : UnitEnemy
         if (!isCanAttack || !IsPlayerInMeleeRange() || !IsPlayerSeen()) return;
         isCanAttack = false;
         anim.SetTrigger("Snap");
-        meleeWeapon.AttackUnit(Player!, meleeParams);
-        PlayAttackSound();
+        StrikePlayer();
     }
 }

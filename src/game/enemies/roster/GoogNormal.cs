@@ -49,7 +49,7 @@ public sealed class GoogNormal : UnitEnemy
 /// <summary>Walks to where the hero stood, and resists more while it does.</summary>
 public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resistBoost, int chanceToDefence) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, DetourTime = 3;
+    const float RemainingPathTreshold = 0.1f; // tiles
 
     static readonly Colour Guard = new(0.75f, 0.85f, 1);
 
@@ -79,7 +79,7 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
             if (walk.IsStuck())
             {
                 walk.TurnBack();
-                interruption.Begin(DetourTime);
+                interruption.Begin(EnemyWalk.DetourTime);
                 return;
             }
             isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();

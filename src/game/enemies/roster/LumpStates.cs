@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Waits for a random moment before it sinks or rises, so that the lumps do not move as one.</summary>
 public abstract class LumpDelay(NewLump lump, string animName, string end) : EnemyAct(lump, animName, end)
 {
-    const float MaxDelay = 0.25f;
+    const float MaxDelay = 0.25f; // seconds
 
     readonly string animName = animName;
     float delayTime;
@@ -16,7 +16,9 @@ public abstract class LumpDelay(NewLump lump, string animName, string end) : Ene
 
     public override void Update()
     {
-        if (delayTime >= 0 && (delayTime -= Time.Delta) < 0) Begin();
+        bool wasWaiting = delayTime >= 0;
+        delayTime -= Time.Delta;
+        if (wasWaiting && delayTime < 0) Begin();
         if (!isActive) ChangeStateIfPossible();
     }
 

@@ -30,7 +30,11 @@ public sealed class LurkerPick : MeleeFighter
     public void LanternOff() => lantern.GetBelow<Lamp>()!.Enabled = false;
     public void LanternOn() => lantern.GetBelow<Lamp>()!.Enabled = true;
 
-    public void LanternOffPermanently() => (lantern.Active, deadBodyLantern.Active) = (false, true);
+    public void LanternOffPermanently()
+    {
+        lantern.Active = false;
+        deadBodyLantern.Active = true;
+    }
 
     public override void FlipSprite(bool isFlipped)
     {

@@ -63,7 +63,7 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
     protected override bool GetsOutOfDeadEnd()
     {
         walk.TurnBack();
-        chaseTime = -3;
+        chaseTime = -EnemyWalk.DetourTime; // the way out does not count
         return true;
     }
 }
@@ -78,8 +78,6 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
     {
         base.Start();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        bool isLeft = enemy.FlipToAttackDirection();
-        enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
-        enemy.PlayShootSound();
+        enemy.Shoot(enemy.FlipToAttackDirection(), isPrecise: false);
     }
 }

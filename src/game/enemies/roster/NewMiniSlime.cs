@@ -29,8 +29,6 @@ public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack",
     protected override void End()
     {
         base.End();
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen()) enemy.StrikePlayer();
     }
 }

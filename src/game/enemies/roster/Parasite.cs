@@ -44,7 +44,9 @@ public class Parasite : UnitEnemy, IParasite
         chase = new ParasiteChase(this);
         jump = new ParasiteJump(this);
         detach = new ParasiteDetach(this);
-        var (melee, cling, escape) = (new ParasiteMelee(this), MakeCling(), new ParasiteEscape(this));
+        var melee = new ParasiteMelee(this);
+        var cling = MakeCling();
+        var escape = new ParasiteEscape(this);
         death = new ParasiteDeath(this);
         endGame = new ParasiteIdleStand(this);
 

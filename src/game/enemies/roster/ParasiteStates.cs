@@ -51,7 +51,7 @@ public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasit
 {
     public override bool isCanTransition => base.isCanTransition && !parasite.IsLeapPossible();
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange() || parasite.IsLeapPossible();
-    protected override bool IsHeardInVain => false;
+    protected override bool IsMissHeard => false;
 }
 
 /// <summary>Flies through the air in an arc, to a place that may move meanwhile.</summary>
@@ -217,7 +217,8 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
     public override void Update()
     {
         enemy.FlipToMovement();
-        if ((time += Time.Delta) > parasite.escapeTime) ChangeStateIfPossible();
+        time += Time.Delta;
+        if (time > parasite.escapeTime) ChangeStateIfPossible();
     }
 
     public override void Finish() => enemy.anim.SetBool("Move", false);
@@ -226,7 +227,7 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
 /// <summary>Falls off the hero, and dies.</summary>
 public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Detach", "OnDetachEnd")
 {
-    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f;
+    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f; // tiles
 
     readonly ParasiteFlight flight = new(parasite);
     Vector2 endPos;
@@ -282,7 +283,8 @@ public sealed class ParasiteThrown(Parasite parasite, float duration) : EnemySta
 
     public override void Update()
     {
-        if ((time += Time.Delta) >= duration) ChangeStateIfPossible();
+        time += Time.Delta;
+        if (time >= duration) ChangeStateIfPossible();
     }
 
     public override void Finish()

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The Professor's double. He has a rifle, a shield, and a stronger shot when he was hurt.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Professor);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Professor);
 
     public static readonly Template Template = new("Enemies/ProfessorEnemy", it =>
     {
@@ -63,7 +63,8 @@ public sealed class ProfessorEnemy : UnitEnemy
 /// <summary>The shield of the Professor's double. It takes damage for a while, or until it breaks.</summary>
 public sealed class DoubleShield : Component
 {
-    const float ShieldHealth = 12, ShieldSeconds = 3, FlashTime = 0.12f;
+    const float ShieldHealth = 12;
+    const float ShieldTime = 3, FlashTime = 0.12f; // seconds
 
     static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
         breakSound = AudioClip.LoadTakes("effects/break_glass");
@@ -102,21 +103,24 @@ public sealed class DoubleShield : Component
     protected override void Frame()
     {
         sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
-        if ((time += Time.Delta) >= ShieldSeconds) Object.Active = false;
+        time += Time.Delta;
+        if (time >= ShieldTime) Object.Active = false;
     }
 }
 
 /// <summary>A strong shot. A thin line shows beforehand where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
+    const float Damage = 6;
+    const float Range = 16, AtTheMuzzle = 0.05f; // tiles
+    const float Speed = 0.6f; // of the clip
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");
 
     readonly RayHit[] hits = new RayHit[8];
     readonly Line aim;
-    Vector2 way;
+    Vector2 direction;
 
     public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
     {
@@ -133,7 +137,7 @@ public sealed class DoubleSuperShot : EnemyAct
         enemy.agent!.Stop();
         enemy.anim.Speed = Speed;
         enemy.FlipToAttackDirection();
-        way = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
+        direction = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         var end = FindEnd(out _);
         aim.Points[0] = enemy.GetShootPosition() - enemy.Position;
         aim.Points[1] = end - enemy.Position;
@@ -160,9 +164,9 @@ public sealed class DoubleSuperShot : EnemyAct
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();
-        int count = Physics.RayCast(from, way, Range, mask, hits),
-            first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
+        int count = Physics.RayCast(from, direction, Range, mask, hits);
+        int first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
         met = first < 0 ? null : hits[first].Object.GetAbove<Unit>();
-        return first < 0 ? from + way * Range : hits[first].Point;
+        return first < 0 ? from + direction * Range : hits[first].Point;
     }
 }

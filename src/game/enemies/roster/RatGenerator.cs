@@ -51,18 +51,20 @@ public sealed class RatGenerator : Generator
 
     void RespawnCycle()
     {
-        if (!isActive || (currentTime += Time.Delta) < spawnTime) return;
+        if (!isActive) return;
+        currentTime += Time.Delta;
+        if (currentTime < spawnTime) return;
         currentTime = 0;
         SpawnRat();
     }
 
     void SpawnRat()
     {
-        if (enemyTemplates.Count == 0 || BringForth(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position) is not { } rat) return;
+        if (enemyTemplates.Count == 0 || SpawnInRoom(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position) is not { } rat) return;
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
-        CountGuest();
+        CountEnemy();
     }
 
     public override void Die()

@@ -14,8 +14,9 @@ public sealed class ShoggothGenerator : Generator
         }, size: 1.3f);
         for (int i = 0; i < StainCount; i++)
         {
-            var (way, stain) = (AngleHelper.DegreeToVector(i * StainTurn), HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it));
-            stain.LocalPosition = way * new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height) * MathF.Sqrt((i + 1f) / StainCount);
+            var direction = AngleHelper.DegreeToVector(i * StainTurn);
+            var stain = HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it);
+            stain.LocalPosition = direction * new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height) * MathF.Sqrt((i + 1f) / StainCount);
             stain.Get<SpriteRenderer>()!.Colour = HitEffects.SlimeStains.color;
         }
     });
@@ -44,7 +45,7 @@ public sealed class ShoggothGenerator : Generator
         Begin(idle);
         anim.Raised += name =>
         {
-            if (name == "CastTrigger") CountGuest();
+            if (name == "CastTrigger") CountEnemy();
         };
     }
 }
@@ -63,8 +64,7 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     {
         lastAttackTime = Time.Now;
         enemy.anim.SetTrigger("Hit");
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        enemy.StrikePlayer();
     }
 
     public override void Update() => ChangeStateIfPossible();

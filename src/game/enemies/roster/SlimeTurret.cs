@@ -79,7 +79,9 @@ public sealed class SlimeTurret : UnitEnemy
 
     void RespawnTimer()
     {
-        if (currentLumpCount >= lumps.Count || isDead || currentState == hide || (currentSpawnTime += Time.Delta) < lumpRespawnTime) return;
+        if (currentLumpCount >= lumps.Count || isDead || currentState == hide) return;
+        currentSpawnTime += Time.Delta;
+        if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
         if (spriteRenderer.Enabled) // under the floor it comes up together with the mound
         {

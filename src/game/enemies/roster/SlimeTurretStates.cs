@@ -4,12 +4,6 @@ namespace LanternsBelow;
 public abstract class SlimeTurretState(SlimeTurret turret, string animName, string end) : EnemyAct(turret, animName, end)
 {
     protected List<NewLump> Lumps => turret.lumps;
-
-    protected void SetThere(bool isThere)
-    {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
-        enemy.obstacleCollider?.Enabled = isThere;
-    }
 }
 
 /// <summary>Lies under the floor, until it sees the hero.</summary>
@@ -21,7 +15,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
     public override void Start()
     {
         enemy.anim.SetBool("Attack", false);
-        SetThere(false);
+        enemy.SetThere(false);
         foreach (var it in Lumps) it.Hide();
     }
 
@@ -31,7 +25,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
         ChangeStateIfPossible();
     }
 
-    public override void Finish() => SetThere(true);
+    public override void Finish() => enemy.SetThere(true);
 }
 
 /// <summary>Comes up; then its lumps do, even if a hit has interrupted it.</summary>
@@ -42,7 +36,7 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
     public override void Start()
     {
         base.Start();
-        SetThere(true);
+        enemy.SetThere(true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -84,7 +78,8 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     public override void Update()
     {
         ChangeStateIfPossible();
-        if ((currentTime += Time.Delta) <= singleShotTime) return;
+        currentTime += Time.Delta;
+        if (currentTime <= singleShotTime) return;
         currentTime -= singleShotTime;
         isCanAttack = true;
     }
@@ -95,7 +90,8 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 /// <summary>Sinks, after all of its lumps have.</summary>
 public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
 {
-    const float HideDelayTime = 0.55f;
+    const float HideDelayTime = 0.55f; // seconds
+
     float currentTime;
 
     public override bool isCanTransition => !enemy.IsPlayerSeen();
@@ -118,13 +114,13 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turre
     protected override void End()
     {
         base.End();
-        SetThere(false);
+        enemy.SetThere(false);
     }
 
     public override void Finish()
     {
         base.Finish();
-        SetThere(true);
+        enemy.SetThere(true);
     }
 }
 

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The harmless slug that leaves an infected hero, and runs away.</summary>
 public sealed class SlugParasiteNPC : Unit
 {
-    const float RunAwayTime = 3, RunAwayDistance = 20;
+    const float RunAwayTime = 3; // seconds
+    const float RunAwayDistance = 20; // tiles
 
     public static readonly Template Template = new("NPC/SlugParasite", it =>
     {
@@ -24,7 +25,8 @@ public sealed class SlugParasiteNPC : Unit
     {
         anim.SetBool("Move", true);
         var sound = sfx.PlaySound(SoundClipType.Chase);
-        float angle = Rng.Real(0, 360), speed = PlayerManager.Inst!.parasiteSpeed;
+        float angle = Rng.Real(0, 360);
+        float speed = PlayerManager.Inst!.parasiteSpeed;
         var endPoint = AngleHelper.GetPos(Position, angle, RunAwayDistance);
         mainSprite.FlipX = AngleHelper.Angle2Direction(angle) == Direction4.Left;
         StartRoutine(RunAway());

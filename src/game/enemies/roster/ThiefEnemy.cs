@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The Thief's double. She strikes, throws knives, rolls and makes herself invisible.</summary>
 public sealed class ThiefEnemy : UnitEnemy
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Thief);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Thief);
 
     /// <summary>A thrown knife that makes the hero bleed.</summary>
     static readonly Template Knife = new("Bullets/EnemyKnife", it =>
@@ -133,7 +133,8 @@ public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 
     public override void Update()
     {
-        thief.SetAlpha(alpha = Math.Min(1, alpha + FadeIn * thief.leaveSpeed * Time.Delta));
+        alpha = Math.Min(1, alpha + FadeIn * thief.leaveSpeed * Time.Delta);
+        thief.SetAlpha(alpha);
         if (alpha == 1) ChangeStateIfPossible();
     }
 

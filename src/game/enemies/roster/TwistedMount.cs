@@ -73,11 +73,12 @@ public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChas
 /// <summary>Takes off, flies over the hero, strikes in passing, and lands beyond him.</summary>
 public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 {
-    const float RemainingPathTreshold = 0.1f, TimeToEscapePlayer = 0.5f;
+    const float RemainingPathTreshold = 0.1f; // tiles
+    const float TimeToEscapePlayer = 0.5f; // seconds
 
     readonly EnemyWalk walk = new(mount);
     float escapeTime;
-    double nextStrike;
+    double nextStrikeAt;
     bool isFlying, isDone;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
@@ -88,7 +89,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         isFlying = false;
         isDone = false;
         escapeTime = 0;
-        nextStrike = 0;
+        nextStrikeAt = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Takeoff", true);
         StartLoop(mount.flySound);
@@ -109,7 +110,11 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         if (!isFlying) return;
         enemy.FlipToMovement();
         Strike();
-        if (escapeTime > 0) isDone = (escapeTime -= Time.Delta) <= 0;
+        if (escapeTime > 0)
+        {
+            escapeTime -= Time.Delta;
+            isDone = escapeTime <= 0;
+        }
         else if (enemy.IsPlayerSeen() && !isDone && !Player!.isUnderRoof) Swoop();
         else isDone = true;
         if (isDone) Land();
@@ -144,10 +149,9 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     void Strike()
     {
-        if (Time.Now < nextStrike || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows, in seconds
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        if (Time.Now < nextStrikeAt || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        nextStrikeAt = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows, in seconds
+        enemy.StrikePlayer();
     }
 }
 

@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// <summary>The Witch's double. She casts fire and frost, throws burning bones, and teleports.</summary>
 public sealed class WitchEnemy : Caster
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Witch);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Witch);
 
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {

@@ -5,7 +5,7 @@ public sealed class GroundThorn : Component
 {
     /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
     public const float AttackTime = 0.6f;
-    const float StrikingTime = 0.25f;
+    const float StrikingTime = 0.25f; // seconds
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
     {
@@ -23,7 +23,7 @@ public sealed class GroundThorn : Component
     public float push;
 
     /// <summary>Whether it strikes enemies too.</summary>
-    public bool isWild;
+    public bool strikesEnemies;
 
     /// <summary>Called when it has struck a unit.</summary>
     public Action? OnStrike;
@@ -65,7 +65,7 @@ public sealed class GroundThorn : Component
     void Strike(Collider other)
     {
         if (time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
-        if (unit is not UnitPlayer && !isWild || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
+        if (unit is not UnitPlayer && !strikesEnemies || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
         struck.Add(unit);
         foreach (var damage in allDamage) unit.SetDamage(damage, this);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);

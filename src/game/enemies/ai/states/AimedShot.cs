@@ -16,11 +16,7 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
         enemy.FlipToAttackDirection();
     }
 
-    protected override void Act()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection())); // turns again: the hero may have run past
-        enemy.PlayShootSound();
-    }
+    protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection()); // turns again: the hero may have run past
 }
 
 /// <summary>One way of shooting among several.</summary>

@@ -19,7 +19,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     const float DistanceToWall = 0.7f; // tiles
 
     /// <summary>Whether its blow can also be heard when it misses.</summary>
-    protected virtual bool IsHeardInVain => false;
+    protected virtual bool IsMissHeard => false;
 
     float haste;
     bool hasStruck;
@@ -70,10 +70,11 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         haste = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
         enemy.obstacleCollider?.Enabled = false; // or it would push the hero across the room
-        var (feet, from) = (enemy.agent!, enemy.Center);
+        var from = enemy.Center;
         var beyond = from + reach * (goal - from);
+        bool isFree = enemy.agent!.Map?.IsFree(from, beyond) != false;
         // if the hero stands at a wall it lands before him, or it would look for a way round the wall
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized());
+        enemy.agent.SetDestination(isFree ? beyond : goal - DistanceToWall * (goal - from).Normalized());
     }
 
     protected override void Act()
@@ -81,7 +82,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.agent!.Stop();
         OnLanded();
         if (enemy.IsPlayerInMeleeRange()) Strike();
-        if (!hasStruck && IsHeardInVain) enemy.PlayAttackSound();
+        if (!hasStruck && IsMissHeard) enemy.PlayAttackSound();
         hasStruck = true;
     }
 
@@ -89,8 +90,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
     {
         if (hasStruck || Player!.isInIce) return; // IsPlayerSeen does not matter: a hero who hides now is met all the same
         hasStruck = true;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.StrikePlayer();
         Player!.SetEffects(effects, enemy);
-        enemy.PlayAttackSound();
     }
 }

@@ -8,7 +8,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
     /// <summary>Whether it can also be heard when it misses.</summary>
-    protected virtual bool IsHeardInVain => true;
+    protected virtual bool IsMissHeard => true;
 
     public override void Start()
     {
@@ -21,7 +21,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void Act()
     {
         bool isHit = enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
-        if (isHit || IsHeardInVain) enemy.PlayAttackSound();
+        if (isHit || IsMissHeard) enemy.PlayAttackSound();
         if (!isHit) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();

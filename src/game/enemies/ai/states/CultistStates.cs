@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A short walk to a place beside the hero to attack from. Kinds differ in the place, and in what ends the walk.</summary>
 public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f, MaxChaseTime = 2;
+    protected const float RemainingPathTreshold = 0.1f; // tiles
+    protected const float MaxChaseTime = 2; // seconds
 
     protected readonly EnemyWalk walk = new(enemy);
     protected float chaseTime;
@@ -31,13 +32,9 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
                 chaseTime = 0;
             }
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
-            if (IsThere)
-            {
-                enemy.agent!.Stop();
-                isMoving = false;
-            }
+            if (isMoving && !IsThere) return;
+            isMoving = false;
         }
-        if (isMoving) return;
         EndRun(); // while it waits for its turn to strike it stands
         ChangeStateIfPossible();
     }
@@ -49,7 +46,6 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>Called when the enemy is stuck. Returns whether it walks on, to another place.</summary>
     protected virtual bool GetsOutOfDeadEnd()
     {
-        enemy.agent!.Stop();
         isMoving = false;
         return false;
     }
@@ -83,7 +79,7 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
 /// <param name="checkPlayerPosition">whether it stays if the hero is in the line of fire</param>
 public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
-    protected const float MinRunningTime = 0.75f;
+    protected const float MinRunningTime = 0.75f; // seconds
 
     /// <summary>Beside the hero it does not set out, but waits for its turn to strike.</summary>
     public override bool isCanTransition =>

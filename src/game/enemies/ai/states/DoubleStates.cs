@@ -15,11 +15,12 @@ public static class Doubles
     /// <summary>Makes a double act when it is hurt, at most once in so many seconds.</summary>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {
-        double next = 0;
+        double readyAt = 0;
         enemy.unitStatsManager.OnGetDamage += () =>
         {
-            if (Time.Now < next || enemy.isDead || enemy.isFrozen || !enemy.damageReciever.Enabled || enemy.unitStatsManager.health.Value <= 0) return;
-            next = Time.Now + coolDown;
+            if (Time.Now < readyAt || !enemy.damageReciever.Enabled) return;
+            if (enemy.isDead || enemy.isFrozen || enemy.unitStatsManager.health.Value <= 0) return;
+            readyAt = Time.Now + coolDown;
             act();
         };
     }
@@ -43,8 +44,8 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
     public override void Start()
     {
         base.Start();
-        var way = (Player!.Position - enemy.Position).Normalized();
-        var aside = new Vector2(-way.Y, way.X) * (RandomHelper.Coin() ? distance : -distance);
+        var toHero = (Player!.Position - enemy.Position).Normalized();
+        var aside = new Vector2(-toHero.Y, toHero.X) * (RandomHelper.Coin() ? distance : -distance);
         if (!enemy.room.IsPointWithinRoom(enemy.Position + aside)) aside = -aside;
         enemy.damageReciever.Enabled = false;
         enemy.anim.Speed = speed / distance;
@@ -66,7 +67,7 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
 /// <summary>Vanishes, and appears somewhere else around the hero.</summary>
 public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
 {
-    const float GoneSeconds = 0.35f;
+    const float GoneTime = 0.35f; // seconds
 
     float time;
 
@@ -79,18 +80,21 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
 
     public override void Update()
     {
-        if (time < GoneSeconds && (time += Time.Delta) >= GoneSeconds)
+        bool wasGone = time < GoneTime;
+        time += Time.Delta;
+        if (time < GoneTime) return;
+        if (wasGone)
         {
-            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None,
-                distance, 1.5f * distance));
+            var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance);
+            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
             SetThere(true);
         }
-        if (time >= GoneSeconds) ChangeStateIfPossible();
+        ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < GoneSeconds) SetThere(true);
+        if (time < GoneTime) SetThere(true);
     }
 
     void SetThere(bool isThere)

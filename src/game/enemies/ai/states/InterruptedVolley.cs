@@ -6,12 +6,18 @@ public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedF
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
 
-    protected override bool IsOver => base.IsOver || interruption.IsDue() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+    protected override bool IsOver => base.IsOver || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
         enemy.agent?.Stop();
         interruption.Begin();
+    }
+
+    public override void Update()
+    {
+        bool isInterrupted = isActive && interruption.IsDue();
+        if (isInterrupted || IsOver) ChangeStateIfPossible();
     }
 }

@@ -16,17 +16,17 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         Follow();
         isMoving = true;
-        Hasten(Pace);
+        SetPace(Pace);
         BeginRun();
     }
 
     public override void Finish()
     {
         EndRun();
-        Hasten(1);
+        SetPace(1);
     }
 
-    void Hasten(float pace)
+    void SetPace(float pace)
     {
         enemy.agent!.pace = pace;
         enemy.anim.Speed = pace;

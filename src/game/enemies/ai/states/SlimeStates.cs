@@ -1,21 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A state in which a slime lies under the floor, where it can neither be seen nor hit.</summary>
-public abstract class SlimeUnderground(UnitEnemy enemy) : EnemyState(enemy)
-{
-    protected void Vanish()
-    {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = false;
-        enemy.obstacleCollider?.Enabled = false;
-    }
-}
-
 /// <summary>Waits until it sees the hero for the first time.</summary>
-public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
+public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override bool isBelow => true;
 
-    public override void Start() => Vanish();
+    public override void Start() => enemy.SetThere(false);
 
     public override void Update()
     {
@@ -28,7 +18,7 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
 
 /// <summary>Sinks and lies there until it sees the hero; after a while it comes up to look for him.</summary>
 /// <param name="spawnState">null if it only comes up when it sees him</param>
-public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : SlimeUnderground(enemy)
+public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : EnemyState(enemy)
 {
     float hideTime;
     bool isAnimActive;
@@ -60,7 +50,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
     {
         if (eventName != "OnHideEnd") return;
         isAnimActive = false;
-        Vanish();
+        enemy.SetThere(false);
     }
 
     public override void Finish()
@@ -79,9 +69,8 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
     public override void Start()
     {
         base.Start();
+        enemy.SetThere(true);
         enemy.shadow!.Enabled = false;
-        enemy.spriteRenderer.Enabled = enemy.damageReciever.Enabled = true;
-        enemy.obstacleCollider?.Enabled = true;
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -95,7 +84,7 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
 /// <summary>Creeps about while it does not see the hero.</summary>
 public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.15f;
+    const float RemainingPathTreshold = 0.15f; // tiles
 
     readonly EnemyWalk walk = new(enemy);
 
@@ -119,7 +108,7 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 /// <summary>Follows the hero, more closely than other enemies do.</summary>
 public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 {
-    const float SetDestinationDelay = 0.1f;
+    const float SetDestinationDelay = 0.1f; // seconds
 
     public override bool isCanTransition => enemy.IsPlayerSeen();
 
@@ -138,7 +127,7 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Attack")
 {
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange();
-    protected override bool IsHeardInVain => false;
+    protected override bool IsMissHeard => false;
 
     public override void Start()
     {

@@ -17,7 +17,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f;
 
         public bool IsPlayerInGrenadeRange(UnitEnemy enemy) =>
-            Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+            Player != null && enemy.GetDistanceToPlayer() >= grenadeMinRange && enemy.GetDistanceToPlayer() <= grenadeMaxRange;
     }
 
     Vector2 playerPos;

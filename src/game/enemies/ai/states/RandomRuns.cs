@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
 /// <summary>Sends enemies in a random direction.</summary>
-public static class Wanderlust
+public static class RandomRuns
 {
     const int Tries = 10;
-    const float Sight = 25, MinDistance = 1.5f, DistanceToObstacle = 0.5f;
+    const float Farthest = 25, MinDistance = 1.5f, DistanceToObstacle = 0.5f; // tiles
 
     static RayHit[] hits = new RayHit[10];
 
@@ -13,11 +13,11 @@ public static class Wanderlust
     {
         for (int i = 0; i < Tries; i++)
         {
-            var way = Rng.InsideCircle();
-            // what stops only shots is no obstacle
-            int count = Physics.RayCast(enemy.Position, way, Sight, obstacles, hits), first = Array.FindIndex(hits, 0, count, it => !it.Collider.IsTrigger);
+            var direction = Rng.InsideCircle();
+            int count = Physics.RayCast(enemy.Position, direction, Farthest, obstacles, hits);
+            int first = Array.FindIndex(hits, 0, count, it => !it.Collider.IsTrigger); // triggers stop only shots
             if (first < 0 || hits[first].Distance < MinDistance) continue;
-            enemy.agent!.SetDestination(hits[first].Point - way.Normalized() * DistanceToObstacle);
+            enemy.agent!.SetDestination(hits[first].Point - direction.Normalized() * DistanceToObstacle);
             return true;
         }
         return false;

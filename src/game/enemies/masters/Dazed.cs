@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>Stands dazed for some time, with stars over its head, and then goes on as after a hit.</summary>
-public sealed class Baffled : EnemyState
+public sealed class Dazed : EnemyState
 {
     const float ReelingSpeed = 0.35f;
 
@@ -13,7 +13,7 @@ public sealed class Baffled : EnemyState
     SceneObject? stars;
     float time;
 
-    public Baffled(UnitEnemy enemy) : base(enemy)
+    public Dazed(UnitEnemy enemy) : base(enemy)
     {
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
         motion = enemy.anim.Animations.Find("Hit", 1) != null ? "Hit" : "Idle";
