@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots at the hero for as long as he can aim at him. When he cannot, he
-/// casts a spell, or reads: that is the time to strike him.
+/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots at the hero for as long as he can aim at him. When he cannot,
+/// he casts a spell, or reads: that is the time to strike him.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {

@@ -140,7 +140,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>Chooses one of the drains that no wall or thing hides from it.</summary>
+    /// <summary>Chooses a drain to which the first tiles of the way are free.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);
