@@ -109,7 +109,7 @@ public sealed class RindsKitchen : Component
             if (pot.Name != "StockPot" || !pot.Active || Vector2.Distance(pot.Position, master.Position) > PotReach) continue;
             pot.Get<RoomProperty>()!.Die();
             CameraManager.Instance?.Shake(1, 0.3f);
-            master.Baffle(BumpTime);
+            master.Daze(BumpTime);
             return;
         }
     }
@@ -122,6 +122,6 @@ public sealed class RindsKitchen : Component
     {
         if (room.enemyList.Count(it => !it.isDead) > MostCalled) return;
         foreach (var arch in room.Object.AllBelow<SpriteRenderer>().FindAll(it => it.Object.Name == "GreetingArch"))
-            master!.BringForth(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
+            master!.SpawnInRoom(Ghoul.Template, arch.Position - new Vector2(0, 1))?.alwaysSeePlayer = true;
     }
 }

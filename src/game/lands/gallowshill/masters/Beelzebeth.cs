@@ -38,10 +38,10 @@ public sealed class Beelzebeth : UnitEnemy
     UnitState reading = null!;
 
     /// <summary>Tells whether he reads or rests, so that his ropes are slack.</summary>
-    public bool isReading => currentState == reading || currentState is CommonIdleState or Baffled;
+    public bool isReading => currentState == reading || currentState is CommonIdleState or Dazed;
 
     /// <summary>Silences him for a while, since a rope was cut.</summary>
-    public void CutRope() => this.Baffle(SilenceTime);
+    public void CutRope() => this.Daze(SilenceTime);
 
     protected override void InitStates()
     {

@@ -59,7 +59,7 @@ public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) 
 }
 
 /// <summary>The Scullery sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
-public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
+public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : EnemyState(enemy)
 {
     const float FarDistance = 4.5f, Pause = 3, WarningTime = 0.9f;
 
@@ -81,7 +81,7 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "OnHideEnd" || time > 0) return;
-        Vanish();
+        enemy.SetThere(false);
         place = ((BigShoggoth)enemy).rises(Player!.Position);
         time = WarningTime;
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
@@ -98,6 +98,6 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     public override void Finish()
     {
         enemy.anim.SetBool("Hide", false);
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = true;
+        enemy.SetThere(true);
     }
 }
