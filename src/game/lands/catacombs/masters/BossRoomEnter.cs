@@ -42,7 +42,7 @@ public sealed class BossRoomEnter : BossEntrance
     }
 }
 
-/// <summary>A gate that opens once, lets a master through, and closes.</summary>
+/// <summary>A gate that opens, lets a master out, closes, and vanishes.</summary>
 public sealed class BossRoomTeleport : Component
 {
     const int Frames = 8;
@@ -87,7 +87,7 @@ public sealed class BossRoomTeleport : Component
     }
 }
 
-/// <summary>A stone whose sign glows for as long as the master of the room lives.</summary>
+/// <summary>A stone with a sign that glows until the master of the room is dead.</summary>
 public sealed class BossRoomStone : Component
 {
     public static readonly Template Template = new("Props/RedStone", it =>

@@ -2,12 +2,12 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>The Creditor, a master who is invisible without light, and can hardly be hurt while he is.</summary>
+/// <summary>The Creditor, a master who is invisible, and hardly hurt by a hit, unless a gas tap is lit.</summary>
 public sealed class EldrichHorror : SpittingMaster
 {
     const float LeastVisible = 0.2f;
 
-    /// <summary>So many hits are lost in the dark before somebody says so.</summary>
+    /// <summary>After so many hits on the invisible master a text tells the player what is wrong.</summary>
     const int Patience = 8;
 
     public static readonly Template Template = new("Enemies/TheCreditor", it =>
@@ -21,7 +21,7 @@ public sealed class EldrichHorror : SpittingMaster
             hitAnimationChance = 5,
         }, new() { name = Texts.Creditor }, size: 1.6f);
         it.AddPhases(new(1.1f, 0.3f, 0.35f), 2 / 3f, 1 / 3f);
-        // where he stands, the dark is not quite dark
+        // a faint light shows where he stands
         it.AddChild("Breath", at: new(0, 0.5f)).Add(new Lamp { Colour = new(1.1f, 0.3f, 0.35f), Radius = 2, Height = 0.5f, Flicker = 0.4f });
         it.Add<EldrichHorrorColorController>();
     });
@@ -43,7 +43,7 @@ public sealed class EldrichHorror : SpittingMaster
         };
     }
 
-    /// <summary>Limits each blow to one point of damage while he is invisible. Whoever goes on all the same is told what would help.</summary>
+    /// <summary>Limits each hit to one point of damage while he is invisible.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         bool isSeen = spriteRenderer.Colour.A >= LeastVisible;
@@ -52,7 +52,7 @@ public sealed class EldrichHorror : SpittingMaster
     }
 }
 
-/// <summary>Decides how much is seen of the Creditor: he fades in when somebody makes light, and stays visible when he is dead.</summary>
+/// <summary>Shows the Creditor for some seconds when a gas tap is lit, and for good when he is dead.</summary>
 public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
 {
     public const string Hash = "EldrichHorror";

@@ -37,6 +37,6 @@ public sealed class OperatingTable : Component
         patient!.spriteOrder.sortingOrderTweak = 0;
     }
 
-    /// <summary>Puts him in front of the table no longer, also when the hero leaves while he gets up.</summary>
+    /// <summary>No longer draws him in front of the table. Needed if the hero leaves while he gets up.</summary>
     protected override void SwitchedOff() => patient?.spriteOrder.sortingOrderTweak = 0;
 }

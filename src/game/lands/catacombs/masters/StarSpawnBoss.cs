@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate brings him, and then waits until his entrance is over.</summary>
+/// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate opens for him. He attacks when his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
     public static new readonly Template Template = new("Enemies/TenOClockAppointment", it =>
@@ -30,7 +30,7 @@ public sealed class StarSpawnBoss : StarSpawn
     protected override void InitStates()
     {
         base.InitStates();
-        endGame!.links.Clear(); // it rages over him too
+        endGame!.links.Clear(); // it may rage as soon as the hero is dead
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         invisible = new(this);
         startIdle = new(this);
@@ -44,7 +44,7 @@ public sealed class StarSpawnBoss : StarSpawn
         };
     }
 
-    /// <summary>Remembers how far his entrance has come, for when the hero returns.</summary>
+    /// <summary>Lets his entrance go on where it was when the hero comes back.</summary>
     protected override void SwitchedOff()
     {
         restState = currentState == invisible ? invisible : currentState == startIdle ? startIdle : idle;
@@ -52,7 +52,7 @@ public sealed class StarSpawnBoss : StarSpawn
     }
 }
 
-/// <summary>Is elsewhere: nobody sees or touches it.</summary>
+/// <summary>Cannot be seen or hit, since the gate has not opened yet.</summary>
 public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start() => SetThere(false);
@@ -65,7 +65,7 @@ public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState
     }
 }
 
-/// <summary>The Appointment looks about until he may attack, or is hit.</summary>
+/// <summary>Stands still until the entrance is over.</summary>
 public sealed class StarSpawnBossIdleState(StarSpawnBoss boss) : EnemyState(boss)
 {
     public override void Start()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Nineteen of the operating theatre. When he dies, Number Twenty comes out of him.</summary>
+/// <summary>Number Nineteen, a master who spits. When he dies, another master comes out of him: Number Twenty.</summary>
 public sealed class ZombieBossOctopus : SpittingMaster
 {
     public static readonly Template Template = new("Enemies/NumberNineteen", it =>
@@ -25,7 +25,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
 
     protected override UnitState MakeDeath() => new ZombieBossOctopusDeath(this);
 
-    /// <summary>Leaves out what tells the others of a death: the fight goes on with Number Twenty.</summary>
+    /// <summary>Does not call OnDie, since the fight goes on with Number Twenty.</summary>
     protected override void BeforeDeathActions()
     {
         shadow?.Enabled = false;
@@ -36,7 +36,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
     public void Transmute() => (SpawnInRoom(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(!spriteRenderer.FlipX);
 }
 
-/// <summary>Falls, and gives way to what has grown in him.</summary>
+/// <summary>Falls, and lets Number Twenty out.</summary>
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
     const float DissolveTime = 0.25f;
@@ -51,7 +51,7 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         boss.StartRoutine(Empty());
     }
 
-    /// <summary>Dissolves his body while Number Twenty comes out of it.</summary>
+    /// <summary>Lets his body fade while Number Twenty comes out of it.</summary>
     IEnumerator<Wait> Empty()
     {
         yield return Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Black Pharaoh, a master who keeps his distance and casts one spell at a time, at random.</summary>
+/// <summary>The Black Pharaoh, a master who stays away from the hero and casts one spell at a time, chosen at random.</summary>
 public sealed class BlackPharaoh : Caster
 {
     static readonly Colour Sun = new(1.4f, 1, 0.4f);
@@ -28,6 +28,6 @@ public sealed class BlackPharaoh : Caster
 
     protected override UnitState MakeCast() => new RandomCastState(this, chanceToCastSpell, spells, glow);
 
-    /// <summary>A spell with a clip of its own, and perhaps a flash of travel where it is cast.</summary>
+    /// <summary>A spell, the clip in which it is cast, and perhaps a flash.</summary>
     public sealed record CastProperty(string animActivateKey, NewSpell spell, Template? enemyTeleport = null);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Man with the Book as a master: he follows, pulls the hero to him, and reads out spells.</summary>
+/// <summary>The Man with the Book, a master who follows the hero, pulls him near, and casts spells.</summary>
 public sealed class NyarlathotepAvatarBoss : NyarlathotepAvatar
 {
     public override string voice => "man";

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Previous Tenant, a master with a light blow and a heavy one. She charges at a hero who keeps away from her.</summary>
+/// <summary>The Previous Tenant, a master with a light blow and a heavy one. She charges at a hero who is far away.</summary>
 public sealed class SerpentBig : UnitEnemy
 {
     static readonly Colour Lease = new(1.5f, 0.6f, 0.4f);
@@ -19,7 +19,7 @@ public sealed class SerpentBig : UnitEnemy
 
     public Layer chargeMask = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>Her charge, which tells the arena what she has run into.</summary>
+    /// <summary>Her charge. Her arena listens to its events.</summary>
     public AvatarRunningAttack charge = null!;
 
     protected override void InitStates()

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Magistrate Beelzebeth, a master who hangs from four ropes, which his arena brings. He shoots at the hero for as long as he can aim at him. When he cannot,
-/// he casts a spell, or reads: that is the time to strike him.
+/// Magistrate Beelzebeth, a master who hangs from ropes and cannot walk. He shoots at the hero if he can aim at him. Otherwise he casts a spell, or reads.
 /// </summary>
 public sealed class Beelzebeth : UnitEnemy
 {
@@ -37,15 +36,15 @@ public sealed class Beelzebeth : UnitEnemy
     SceneObject glow = null!;
     UnitState reading = null!;
 
-    /// <summary>Tells whether he reads or rests, so that his ropes are slack.</summary>
+    /// <summary>Whether he reads or rests. Then his ropes are slack and easier to cut.</summary>
     public bool isReading => currentState == reading || currentState is CommonIdleState or Dazed;
 
-    /// <summary>Silences him for a while, since a rope was cut.</summary>
+    /// <summary>Dazes him, since one of his ropes was cut.</summary>
     public void CutRope() => this.Daze(SilenceTime);
 
     protected override void InitStates()
     {
-        agent = null; // he hangs
+        agent = null; // he cannot walk
         var idle = new CommonIdleState(this, chanceToIdle);
         var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged");
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
@@ -62,7 +61,7 @@ public sealed class Beelzebeth : UnitEnemy
         Get<MasterPhases>()!.OnPhase += _ => ShootFaster();
     }
 
-    /// <summary>Lets him shoot faster from half of his health on, and three times as much at once, in a fan.</summary>
+    /// <summary>Lets him shoot faster, and several shots at once. Called when he has lost half of his health.</summary>
     void ShootFaster()
     {
         rangedParameters.atkSpeed += HastePerPhase;

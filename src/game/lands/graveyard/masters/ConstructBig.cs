@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Paupers' Colossus: sewn together from forty people who never had anything of their own. His arm reaches far to the sides and little
-/// upwards, a peg shoots up where the hero stood, and his seams light before the floor cracks.
+/// The Paupers' Colossus, a master whose blow reaches far to the sides and little upwards. From afar he lets a spike shoot up where the hero stood, or a row of
+/// spikes run through the floor.
 /// </summary>
 public sealed class ConstructBig : UnitEnemy
 {
@@ -26,7 +26,7 @@ public sealed class ConstructBig : UnitEnemy
     public int AOEChance = 85, rangedChance = 75;
     public Template rangedBulletTemplate = GroundThorn.Roots;
 
-    /// <summary>His arm reaches far level with him and below him, and half as far straight above him.</summary>
+    /// <summary>His blow reaches half as far straight upwards as to the sides and downwards.</summary>
     protected override float ReachTo(Vector2 place)
     {
         float angle = AngleHelper.Vector2Angle(place - Center), above = angle < 180 ? 1 - MathF.Abs(angle - 90) / 90 : 0;
@@ -58,7 +58,7 @@ public sealed class ConstructBig : UnitEnemy
     }
 }
 
-/// <summary>A crack that runs through the floor to his side: one spike after the other, up to the first wall, stone or open grave.</summary>
+/// <summary>Lets spikes come out of the floor to his side, one after the other, up to the first wall, thing or gap.</summary>
 public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float maxShotRange, int aoeChance)
     : EnemyAct(enemy, "AOE", "OnAttackEnd", "AttackTrigger")
 {
@@ -94,7 +94,7 @@ public sealed class BigConstructAOE(UnitEnemy enemy, float minShotRange, float m
 
     IEnumerator<Wait> Crack(Vector2 way)
     {
-        List<Damage> damage = [.. enemy.rangedParameters.allDamage]; // for the first that strikes
+        List<Damage> damage = [.. enemy.rangedParameters.allDamage]; // shared by all spikes and emptied by the first that hits, so the hero is hurt once
         for (float far = FirstSpike; far <= maxShotRange; far += SpikeDistance)
         {
             var place = enemy.Position + way * far;

@@ -1,20 +1,19 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Night Hunter: up close a swoop, from afar a volley, and after each flight it has to stand on the ground. At half of its health it leaves,
-/// and comes back. A scene may send it away and call it, too.
+/// The Night Hunter, a master who flies over the hero, strikes and shoots. At half of its health it leaves the room for a while. A scene may also send it away,
+/// and call it back.
 /// </summary>
 public sealed class NightHunter : TwistedMount
 {
-    /// <summary>How long it is away when it leaves at half of its health, and how far to the side it flies.</summary>
     const float AwayTime = 2, AsideDistance = 4;
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
-    /// <summary>One that stays where it stands until somebody sends it away, or hits it.</summary>
+    /// <summary>Stands still until a scene sends it away, or a hit makes it flinch.</summary>
     public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
 
-    /// <summary>Where it flies to, seen from its room, and whether it looks to the left on the way.</summary>
+    /// <summary>Where it flies to, measured from the corner of its room, and whether it looks to the left on the way.</summary>
     public Vector2 flyAwayPosition = new(-8, 16);
     public bool flyAwayFlip = true, startsDisabled = true;
     public DrawHealthUI? healthUI;
@@ -25,7 +24,7 @@ public sealed class NightHunter : TwistedMount
 
     public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
 
-    /// <summary>Whether it stands still, or stays away, until somebody calls it.</summary>
+    /// <summary>Whether it stands still, or stays away, until a scene calls it.</summary>
     public bool isWaiting => currentState == disabled || currentState == flyAway && !isCalled;
 
     bool isCalled;
@@ -43,7 +42,7 @@ public sealed class NightHunter : TwistedMount
         it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);
     });
 
-    /// <param name="callback">it has arrived, and waits there</param>
+    /// <param name="callback">called when it has arrived outside of the room</param>
     public void FlyAway(Action? callback)
     {
         flyAway.callback = callback;
@@ -74,7 +73,7 @@ public sealed class NightHunter : TwistedMount
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
         Get<MasterPhases>()!.OnPhase += _ =>
         {
-            isCalled = true; // it comes by itself
+            isCalled = true; // it comes back without a scene
             double left = Time.Now;
             flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -AsideDistance : AsideDistance);
             FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
@@ -85,12 +84,12 @@ public sealed class NightHunter : TwistedMount
         disabled.Start();
     }
 
-    /// <summary>Lets it wait on if the hero leaves before he has called it.</summary>
+    /// <summary>Lets it go on waiting if the hero leaves the room meanwhile.</summary>
     protected override void SwitchedOff()
     {
         restState = isWaiting ? null : idle;
         base.SwitchedOff();
-        restState = idle; // also after whatever holds it
+        restState = idle; // GoOn needs it too
     }
 
     void ComeBack()
@@ -101,14 +100,14 @@ public sealed class NightHunter : TwistedMount
     }
 }
 
-/// <summary>Stands and waits for whoever gets it going.</summary>
+/// <summary>Stands still until a scene sends it away.</summary>
 public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override void Start() => enemy.anim.SetBool("Idle", true);
     public override void Finish() => enemy.anim.SetBool("Idle", false);
 }
 
-/// <summary>A flight straight to a place, out of reach. Only its shadow on the floor says where it is.</summary>
+/// <summary>Flies straight to a place. Nothing can hit it on the way.</summary>
 public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
 {
     protected readonly NightHunter hunter = hunter;
@@ -184,7 +183,7 @@ public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy
     protected override void Arrive() => callback?.Invoke();
 }
 
-/// <summary>Comes back through the air, and lands in the middle.</summary>
+/// <summary>Comes back through the air, and lands in the middle of the room.</summary>
 public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterWay(enemy)
 {
     bool hasReturned;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Ewe in the Yews, a master who charges, and whose cry dazes whoever stands near.</summary>
+/// <summary>The Ewe in the Yews, a master who charges, and whose cry dazes a hero who is near.</summary>
 public sealed class ShubNiggurathAvatarBoss : ShubNiggurathAvatar
 {
     public override string voice => "tree";

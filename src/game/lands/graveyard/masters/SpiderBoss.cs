@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Lacemaker. She leaps at whoever keeps half a distance, spits at whoever keeps a whole one, and calls her brood out of the lace.</summary>
+/// <summary>The Lacemaker, a master who leaps at the hero, spits at him, and calls small spiders.</summary>
 public sealed class SpiderBoss : UnitEnemy
 {
     static readonly Colour Lace = new(0.9f, 0.7f, 1.4f);
@@ -25,7 +25,7 @@ public sealed class SpiderBoss : UnitEnemy
     public int explosionOnDeathChance = 100, rangeStateChance = 65;
     public List<BlackPharaoh.CastProperty> spells = [];
 
-    /// <summary>Her spell that calls her brood. An arena may say where they come from, or that none come any more.</summary>
+    /// <summary>The spell that calls small spiders. Her arena decides where they come from.</summary>
     public SummonObject call = null!;
 
     SceneObject glow = null!;
@@ -56,7 +56,7 @@ public sealed class SpiderBoss : UnitEnemy
         Get<MasterPhases>()!.OnPhase += Hurry;
     }
 
-    /// <summary>Makes her faster with each phase, and her brood larger.</summary>
+    /// <summary>Makes her faster with each phase, and lets her call more spiders.</summary>
     void Hurry(int phase)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Scullery, a master who sinks, rises, spits, and may leave two smaller ones.</summary>
+/// <summary>The Scullery, a master who sinks, rises and spits. After its death two smaller enemies may remain.</summary>
 public sealed class BigShoggoth : UnitEnemy
 {
     static readonly Colour Seething = new(0.5f, 1.5f, 1.1f);
@@ -22,7 +22,7 @@ public sealed class BigShoggoth : UnitEnemy
     public int rangedAttackChange = 40, deathDivisionChance = 50;
     public float maxHideTime = 6;
 
-    /// <summary>Tells where it can come up, nearest to where it would like to.</summary>
+    /// <summary>Returns where it comes up when it wants to do so at the given place. Its arena sets this.</summary>
     public Func<Vector2, Vector2> rises = wanted => wanted;
 
     protected override void InitStates()
@@ -52,13 +52,13 @@ public sealed class BigShoggoth : UnitEnemy
     }
 }
 
-/// <summary>The Scullery spits at the hero from the mouth that was nearer when it drew breath, also steeply up or down.</summary>
+/// <summary>Spits at the hero, also steeply upwards or downwards.</summary>
 public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) : AimedShot(enemy, "Attack2")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(rangedAttackChance) && enemy.IsWithinShootRange() && enemy.CanHitPlayer();
 }
 
-/// <summary>The Scullery sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
+/// <summary>Sinks, and comes up under a hero who is far away. Boiling water warns him.</summary>
 public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : EnemyState(enemy)
 {
     const float FarDistance = 4.5f, Pause = 3, WarningTime = 0.9f;

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What Followed the Sledges, a master who strikes with one paw, with both, or with his head. From afar he throws snow, and sometimes so much that the ground
-/// there stays white.
+/// What Followed the Sledges, a master with three kinds of blows. From afar he throws snow, and sometimes a large lump that leaves snow on the floor.
 /// </summary>
 public sealed class GrophKeh : UnitEnemy
 {
@@ -10,7 +9,7 @@ public sealed class GrophKeh : UnitEnemy
 
     static readonly Colour Horn = new(0.5f, 1.5f, 1.2f);
 
-    /// <summary>Snow that lies for a while, and puts out what burns there.</summary>
+    /// <summary>Snow that lies on the floor for a while, and puts out fires.</summary>
     public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
     {
         it.Add(new SpriteRenderer
@@ -62,7 +61,7 @@ public sealed class GrophKeh : UnitEnemy
     }
 }
 
-/// <summary>A shot with another bullet than his usual ones, more and more often.</summary>
+/// <summary>Throws the large lump of snow.</summary>
 public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, master.aoeAnimName, "OnAttackEnd", "AttackTrigger")
 {
     readonly Template originalBullet = master.rangedParameters.bulletTemplate;

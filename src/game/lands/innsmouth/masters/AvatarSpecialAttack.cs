@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>The avatar sinks where it stands, comes up beside the hero, and strikes.</summary>
+/// <summary>Sinks, comes up beside the hero, and strikes.</summary>
 public sealed class AvatarSpecialAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float FarDistance = 3, SideDistance = 0.5f;
 
-    /// <summary>Called when it has sunk, with the place where it will come up.</summary>
+    /// <summary>Called when the avatar has sunk, with the place where it will come up.</summary>
     public event Action<Vector2>? OnSunk;
 
-    /// <summary>Returns another place than the hero's for it to come up at, or null.</summary>
+    /// <summary>Returns the place where it has to come up, or null if that is beside the hero.</summary>
     public Func<Vector2?>? lure;
 
     bool isAttacking;

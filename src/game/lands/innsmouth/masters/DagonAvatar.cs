@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The Harbour Master, who sinks and comes up beside whoever keeps away from him.</summary>
+/// <summary>The Harbour Master, who sinks, and comes up beside a hero who is far away.</summary>
 public class DagonAvatar : Avatar
 {
     public override string voice => "dead";
@@ -19,7 +19,7 @@ public class DagonAvatar : Avatar
         it.AddPhases(Sea, 2 / 3f, 1 / 3f);
     });
 
-    /// <summary>His dive. Arenas listen to it, and may call him elsewhere.</summary>
+    /// <summary>His dive. Arenas listen to its events, and may change where he comes up.</summary>
     public AvatarSpecialAttack dive = null!;
 
     protected override UnitState MakeSecond() => dive = new(this);

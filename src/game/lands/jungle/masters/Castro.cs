@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Old Castro, a master who fights from afar with a gun, grenades, and spells that send poison and wasps. Whoever comes close is struck with the butt of his
-/// gun.
+/// Old Castro, a master who fights from afar with a gun, grenades, and spells that bring poison and insects. He strikes a hero who is near with his gun.
 /// </summary>
 public sealed class Castro : UnitEnemy
 {

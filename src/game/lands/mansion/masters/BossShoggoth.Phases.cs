@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What the Shoggoth does more often with each third of its health that it loses: reach through the floor, and dive.</summary>
+/// <summary>What the Shoggoth does more often with each third of its health that it has lost: it lets arms come out of the floor, and dives.</summary>
 public sealed partial class BossShoggoth
 {
     const float RingRadius = 1.7f, SecondsAhead = 0.7f, ArmsLength = 3.4f;
@@ -15,13 +15,13 @@ public sealed partial class BossShoggoth
     double lastDive;
     int phase;
 
-    /// <summary>Tells whether it should dive: at the beginning of each third, and then again and again if the hero keeps away.</summary>
+    /// <summary>Whether it should dive: at the beginning of each third of its health, and later from time to time if the hero is far away.</summary>
     public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > ArmsLength && Time.Now > lastDive + diveTimes[phase];
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
     /// <summary>
-    /// Reaches through the floor for a hero who keeps away: where he stands and where he is going, later from more and more sides, but never from all.
+    /// Lets arms come out of the floor if the hero is far away: where he stands, where he is going, and later also around him, with a gap to leave through.
     /// </summary>
     void ReachTimer()
     {
@@ -40,7 +40,7 @@ public sealed partial class BossShoggoth
         if (room.IsPointWithinRoom(at)) BoilingWater.Arm.Instantiate<GroundThorn>(at, parent: room.Object).Inititalize([reachDamage], 1);
     }
 
-    /// <summary>Takes it out of reach, and its arms with it. The water puts out what burns.</summary>
+    /// <summary>Makes it and its arms impossible to hit. The water ends fire and other harmful effects.</summary>
     public void GoUnder()
     {
         lastDive = Time.Now;
@@ -60,7 +60,7 @@ public sealed partial class BossShoggoth
         foreach (var it in activeTentacles) it.Return();
     }
 
-    /// <summary>Makes it faster, and puts out the candles, in the last third also the lamps on the walls.</summary>
+    /// <summary>Makes it faster. The second third puts out the candles of the room, the last one the lamps on its walls.</summary>
     void BeginPhase(int next)
     {
         unitStatsManager.AddStatValue(UnitStat.MovementSpeed, speeds[next] - speeds[phase]);
@@ -75,7 +75,7 @@ public sealed partial class BossShoggoth
         }
     }
 
-    /// <summary>Makes the water boil where it is about to come up, which hurts whoever stays there.</summary>
+    /// <summary>Makes the water boil where it is about to come up. That hurts a hero who stays there.</summary>
     public void Boil(float speed)
     {
         BoilingWater.Body.Instantiate<GroundThorn>(Position + new Vector2(0, Middle / 2), parent: room.Object).Inititalize([surfaceDamage], speed);

@@ -1,15 +1,14 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// What the cistern kept, the master of Pellam House. It sleeps until the camera finds it, rises, and crawls after the hero amid a ring of tentacles, calling
-/// others and mending all the while. With each third of its health that it loses it does more. What grows on it and what it does beyond crawling stand in the
-/// other parts.
+/// What the Cistern Kept, the master of Pellam House. It lies under water until its entrance. Then it crawls after the hero with a ring of tentacles around it,
+/// calls other enemies, and regains health. It does more with each third of its health that it has lost.
 /// </summary>
 public sealed partial class BossShoggoth : UnitEnemy
 {
     const float MonsterReach = 5, Width = 1.5f, Middle = 0.8f;
 
-    /// <summary>Where its arms stand, so that nobody is safe right beside it, on any side.</summary>
+    /// <summary>Where its tentacles stand. They reach a hero who is right beside it, on every side.</summary>
     static readonly Vector2[] AroundIt = [new(2.9f, 0.7f), new(1.1f, 2.5f), new(-1.1f, 2.5f), new(-2.9f, 0.7f), new(-1.5f, -1), new(1.5f, -1)];
 
     public static readonly Template Template = new("Enemies/BossShoggoth", it =>
@@ -22,7 +21,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         var hitBox = (BoxCollider)it.Get<BossShoggoth>()!.damageReciever;
         hitBox.Size = new(3.6f, 2.4f);
         hitBox.Offset = new(0, 0.4f);
-        // nobody hides inside it
+        // as wide as its body, or the hero could stand inside it
         it.Get<CircleCollider>()!.Radius = Width;
         it.Get<CircleCollider>()!.Offset = new(0, Middle);
         var sounds = it.Get<UnitSFX>()!;
@@ -44,7 +43,7 @@ public sealed partial class BossShoggoth : UnitEnemy
     ShoggothBossDive dive = null!;
     float timeSinceSummons;
 
-    /// <summary>Wakes it. From here on it finds its way around the piers, and the drains let others out.</summary>
+    /// <summary>Begins its entrance.</summary>
     public void Spawn()
     {
         agent!.Map = NavMapManager.MakeWideMap(room, Width + Middle);
@@ -55,7 +54,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     public void Chase() => ChangeState(chase);
 
-    /// <summary>For developers: wakes it at once.</summary>
+    /// <summary>Begins the fight without the entrance, for developers.</summary>
     public void DebugActivate()
     {
         Spawn();
@@ -67,7 +66,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         foreach (var it in (Damage[])[reachDamage, surfaceDamage])
         {
             it.from = this;
-            it.value *= strength; // no weapon holds them
+            it.value *= strength; // strength is else applied to the damage of weapons and spells only
         }
         GenerateTentacles();
         InitParts();
@@ -85,7 +84,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         dive.AddLinks(chase);
         endGame.AddLinks(chase);
         Begin(disabled);
-        restState = null; // it goes on where it was
+        restState = null; // it goes on with what it did when its room is entered again
         OnUpdate += UpdateTimers;
         OnLateUpdate += PlaceParts;
     }
@@ -140,7 +139,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>Chooses a drain to which the first tiles of the way are free.</summary>
+    /// <summary>Chooses a drain. In its direction nothing may stand within a few tiles of the Shoggoth.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The first chair, from which First Violin gets up when the fight is to begin. Before that he looks like a coat and a stove.</summary>
+/// <summary>The chair on which First Violin sits. He gets up when the fight begins.</summary>
 public sealed class MagicCreatureThrone : CutScene
 {
     const string Sheet = "world/nyarlathotep";
@@ -18,7 +18,7 @@ public sealed class MagicCreatureThrone : CutScene
 
     public bool isBossSpawned { get; private set; }
 
-    /// <summary>Shows how he gets up, and begins the fight.</summary>
+    /// <summary>Shows him getting up, and begins the fight.</summary>
     public void StartPlayBossFight()
     {
         if (!isBossSpawned && !isShown) Show(GetUp(), SpawnBoss);
@@ -31,7 +31,7 @@ public sealed class MagicCreatureThrone : CutScene
         Object.GetAbove<Room>()!.AddEnemy(enemy, anchorSpawnPoint.Position);
     }
 
-    /// <summary>Leaves the chair empty, also when he had got up before the zone was saved.</summary>
+    /// <summary>Empties the chair. Called directly if he was already dead when the zone was saved.</summary>
     public void BeEmpty()
     {
         isBossSpawned = true;

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The courses that the Head of the Table serves.</summary>
 public enum Course { Oysters, Sorbet, Forks }
 
-/// <summary>The picture over his head of what he is about to serve.</summary>
+/// <summary>The picture over his head of the next course.</summary>
 public sealed class CourseSign : Component
 {
     const float ShowTime = 1.1f;
@@ -45,7 +45,7 @@ public sealed class CourseSign : Component
     }
 }
 
-/// <summary>An oyster that flies over the table, lies beside the hero for a moment, and lets out a slug, unless somebody breaks it first.</summary>
+/// <summary>An oyster that flies to the hero, lies beside him for a moment, and lets out a slug if he does not break it first.</summary>
 public sealed class Oyster : Component
 {
     const float FlightTime = 0.7f, ShutTime = 1.6f, SideDistance = 1.6f, Height = 2.4f;
@@ -83,7 +83,7 @@ public sealed class Oyster : Component
         time += Time.Delta;
         float way = Math.Min(1, time / FlightTime);
         Position = Vector2.Lerp(from, to, way) + new Vector2(0, Height * 4 * way * (1 - way));
-        if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it is about to
+        if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it shakes before it opens
         if (time < FlightTime + ShutTime) return;
         if (host is { isDead: false }) host.SpawnInRoom(Slug.Template, Position);
         Object.Destroy();

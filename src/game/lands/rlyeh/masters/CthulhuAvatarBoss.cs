@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Head of the Table, a master who serves one of three courses at a time. What it will be is seen over his head: oysters open beside the hero, of the
-/// sorbet there are three scoops, and forks come up near him.
+/// The Head of the Table, a master whose spells are three courses. A picture over his head shows the next one: oysters open beside the hero, sorbet is three
+/// shots of ice, and forks come up near him.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
@@ -28,10 +28,10 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
     public event Action<Course> OnCarry = _ => { }, OnServe = _ => { };
 
-    /// <summary>Tells whether somebody holds his sleeve, so that his blow is lost.</summary>
+    /// <summary>Returns whether his blow is held back. Set by his arena.</summary>
     public Func<bool> isHeld = () => false;
 
-    protected override void PostInitialize() => scoop.Strengthen(ScoopStrength); // there are three of them
+    protected override void PostInitialize() => scoop.Strengthen(ScoopStrength); // he casts it three times
 
     protected override UnitState MakeBlow() => new Carving(this);
     protected override UnitState MakeRage() => new Serving(this, glow);
@@ -57,7 +57,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
     }
 }
 
-/// <summary>Draws one of three courses, holds up a sign with it, and serves it.</summary>
+/// <summary>Chooses one of three courses, shows its picture, and serves it.</summary>
 public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast(host)
 {
     Course course;
@@ -70,7 +70,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     {
         base.Start();
         course = (Course)Rng.Int(0, 3);
-        enemy.anim.Speed = 0.7f; // so that one can read the menu
+        enemy.anim.Speed = 0.7f; // gives the player time to see the picture
         host.Carry(course);
         CourseSign.Show(host, course);
     }
@@ -81,7 +81,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
     protected override void StopClips() => enemy.anim.SetBool("Spell1", false);
 }
 
-/// <summary>The blow of the Head of the Table, unless one of those at the table holds his sleeve.</summary>
+/// <summary>A blow that his arena may hold back.</summary>
 public sealed class Carving(CthulhuAvatarBoss host) : CommonMeleeAttack(host, 100, "Melee")
 {
     protected override void Act()

@@ -33,7 +33,7 @@ public sealed class Tillinghast : UnitEnemy
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
     public double lastCastTime;
 
-    /// <summary>Tells whether he can cast now. No dice are thrown before the time has come.</summary>
+    /// <summary>Tells whether he can cast now. Dice decide as well.</summary>
     public bool CanCast() => Time.Now >= lastCastTime + minTimeBetweenSpells && RandomHelper.Dice(castChance) && IsPlayerSeen() && isInPicture
         && GetSpells().TrueForAll(it => it.isCanCast) && GetDistanceToPlayer() >= minCastRange;
 
@@ -59,13 +59,13 @@ public sealed class Tillinghast : UnitEnemy
     }
 }
 
-/// <summary>Mr. Tillinghast runs to a place from which he can shoot or cast.</summary>
+/// <summary>Runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
 {
     protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
 }
 
-/// <summary>Mr. Tillinghast casts all that he knows at once, with a flash for each.</summary>
+/// <summary>Casts all of his spells at once, with a flash for each.</summary>
 public sealed class TillinghastCast(Tillinghast tillinghast) : MageCast(tillinghast)
 {
     protected override Template Flash => tillinghast.enemyTeleport;

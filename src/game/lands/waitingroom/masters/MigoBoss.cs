@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The doctor without his coat, a master who is faster below half of his health.</summary>
+/// <summary>The Doctor Will See You Now, a master who becomes faster when he has lost half of his health.</summary>
 public sealed class MigoBoss : MiGo
 {
     const float Hurry = 0.5f;
@@ -28,5 +28,5 @@ public sealed class MigoBoss : MiGo
     }
 }
 
-/// <summary>The doctor turns from a dentist into what he is, and cannot be stopped.</summary>
+/// <summary>Changes from a man into a creature. Nothing interrupts it.</summary>
 public sealed class MigoBossTransform(UnitEnemy enemy) : EnemyAct(enemy, "Transform", "OnTransformEnd");
