@@ -10,6 +10,9 @@ public sealed class MasterPhases : Component
     public float[] shares = [2 / 3f, 1 / 3f];
     public Lamp light = null!;
 
+    /// <summary>How much faster the master becomes with each part, in tiles a second.</summary>
+    public float haste;
+
     /// <summary>The number of the part that begins: 1 is the second.</summary>
     public event Action<int>? OnPhase;
 
@@ -25,6 +28,7 @@ public sealed class MasterPhases : Component
         var stats = master.unitStatsManager;
         if (stats.health.Value > shares[phase] * stats.healthLimit.Value) return;
         phase++;
+        stats.AddStatValue(UnitStat.MovementSpeed, haste);
         Cry();
         SoundManager.Instance?.EnterMusicPart(phase);
         OnPhase?.Invoke(phase);

@@ -14,10 +14,10 @@ public static class Masters
     }
 
     /// <summary>Divides a master's fight into parts by shares of his health. With each part he shines more.</summary>
-    public static void AddPhases(this SceneObject it, Colour colour, params float[] shares)
+    public static MasterPhases AddPhases(this SceneObject it, Colour colour, params float[] shares)
     {
         var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
-        it.Add(new MasterPhases { shares = shares, light = light });
+        return it.Add(new MasterPhases { shares = shares, light = light });
     }
 
     /// <summary>Makes an enemy stand dazed for some time. Arenas use it: a master may run into a tree, or lose the hero.</summary>

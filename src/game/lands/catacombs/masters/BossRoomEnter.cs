@@ -46,7 +46,7 @@ public sealed class BossRoomEnter : BossEntrance
 public sealed class BossRoomTeleport : Component
 {
     const int Frames = 8;
-    const float FrameTime = 0.12f;
+    const float FrameTime = 0.12f; // seconds
 
     public static readonly Template Template = new("Props/BossRoomTeleport", it =>
     {
@@ -80,7 +80,8 @@ public sealed class BossRoomTeleport : Component
         for (int i = 0; i < 2 * Frames; i++)
         {
             if (i == Frames) OnAnimationMiddle();
-            sr.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{Math.Min(i, 2 * Frames - 1 - i)}"];
+            int frame = Math.Min(i, 2 * Frames - 1 - i); // all frames forwards, then backwards
+            sr.Sprite = Sheet.Load("world/doors").Sprites[$"portal_{frame}"];
             yield return Wait.Seconds(FrameTime);
         }
         Object.Active = false;

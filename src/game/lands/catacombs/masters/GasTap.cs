@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>A gas tap on the wall. When it is turned, it burns for some seconds and makes the Creditor visible.</summary>
 public sealed class GasTap : Component, IInteractiveItem
 {
-    const float BurnTime = 9;
+    const float BurnTime = 9; // seconds
 
     public static readonly Template Template = Tap("GasTap", isLit: false), Lit = Tap("GasTapLit", isLit: true);
 

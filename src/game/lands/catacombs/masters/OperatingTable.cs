@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The table on which Number Nineteen lies. He gets up when the hero comes in.</summary>
 public sealed class OperatingTable : Component
 {
-    const float SitUpTime = 0.75f, StepDownTime = 0.55f;
+    const float SitUpTime = 0.75f; // seconds
+    const float StepDownTime = 0.55f; // seconds
     const int OrderOnTable = 30;
 
     static readonly Vector2 Top = new(0, 0.62f), Floor = new(0, -0.9f);

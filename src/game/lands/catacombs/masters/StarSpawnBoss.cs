@@ -3,6 +3,8 @@ namespace LanternsBelow;
 /// <summary>The Ten O'Clock Appointment, a master who is invisible until a gate opens for him. He attacks when his entrance is over.</summary>
 public sealed class StarSpawnBoss : StarSpawn
 {
+    static readonly Colour Light = new(0.5f, 1.3f, 0.8f);
+
     public static new readonly Template Template = new("Enemies/TenOClockAppointment", it =>
     {
         it.AddMaster(new StarSpawnBoss
@@ -13,8 +15,8 @@ public sealed class StarSpawnBoss : StarSpawn
             rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.8f, range: 24, angle: 180, nearest: 1.8f, flight: 14, spread: 10),
             hitAnimationChance = 5, specialAnimationChance = 15, jumpRange = 4, speedIncreaseDuringJump = 4, jumpChance = 50,
         }, new() { name = Texts.TenOClockAppointment, startHidden = true }, size: 1.7f);
-        it.AddPhases(new(0.5f, 1.3f, 0.8f), 2 / 3f, 1 / 3f);
-        it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = new(0.5f, 1.3f, 0.8f), Radius = 5 });
+        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
+        it.AddChild("MovingLight", at: new(0, 1)).Add(new Lamp { Colour = Light, Radius = 5 });
     });
 
     StarSpawnBossInvisibleState invisible = null!;
@@ -34,20 +36,14 @@ public sealed class StarSpawnBoss : StarSpawn
         endGame.AddLinks(rage, ranged, jump, melee, idle, chase);
         invisible = new(this);
         startIdle = new(this);
-        currentState!.Finish();
-        currentState = invisible;
-        invisible.Start();
-        Get<MasterPhases>()!.OnPhase += _ =>
-        {
-            unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
-            meleeParams.atkSpeed += 0.1f;
-        };
+        ChangeState(invisible);
+        Get<MasterPhases>()!.OnPhase += _ => meleeParams.atkSpeed += 0.1f;
     }
 
     /// <summary>Lets his entrance go on where it was when the hero comes back.</summary>
     protected override void SwitchedOff()
     {
-        restState = currentState == invisible ? invisible : currentState == startIdle ? startIdle : idle;
+        restState = currentState == invisible || currentState == startIdle ? currentState : idle;
         base.SwitchedOff();
     }
 }
@@ -60,7 +56,7 @@ public sealed class StarSpawnBossInvisibleState(StarSpawnBoss boss) : EnemyState
 
     void SetThere(bool isThere)
     {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = isThere;
+        enemy.SetThere(isThere);
         enemy.Object.Find("MovingLight")!.Active = isThere;
     }
 }

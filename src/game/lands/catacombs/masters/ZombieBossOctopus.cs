@@ -11,17 +11,11 @@ public sealed class ZombieBossOctopus : SpittingMaster
             enemyBaseStats = new(health: 360, movementSpeed: 2.9f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 6.8f)], atkSpeed = 0.9f, atkRange = 1.5f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 6.5f, speed: 0.8f),
-            hitAnimationChance = 5, specialAnimationChance = 15,
+            hitAnimationChance = 5, specialAnimationChance = 15, hasSuccessor = true,
         }, new() { name = Texts.NumberNineteen }, size: 1.6f);
     });
 
     public Template transmutesInto = ZombieBossSpider.Template;
-
-    protected override void InitStates()
-    {
-        base.InitStates();
-        hasSuccessor = true;
-    }
 
     protected override UnitState MakeDeath() => new ZombieBossOctopusDeath(this);
 
@@ -39,7 +33,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
 /// <summary>Falls, and lets Number Twenty out.</summary>
 public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath(boss)
 {
-    const float DissolveTime = 0.25f;
+    const float DissolveTime = 0.25f; // seconds
 
     public override void OnDeathEnd()
     {
@@ -48,11 +42,11 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         boss.Transmute();
         boss.ForgetSuccessor();
         boss.Object.DestroyAfter(DissolveTime);
-        boss.StartRoutine(Empty());
+        boss.StartRoutine(Dissolve());
     }
 
     /// <summary>Lets his body fade while Number Twenty comes out of it.</summary>
-    IEnumerator<Wait> Empty()
+    IEnumerator<Wait> Dissolve()
     {
         yield return Wait.During(DissolveTime, t => boss.spriteRenderer.Dissolve = t);
     }

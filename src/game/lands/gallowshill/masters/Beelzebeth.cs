@@ -7,12 +7,15 @@ public sealed class Beelzebeth : UnitEnemy
 {
     public override string voice => "man";
 
-    const float SilenceTime = 4, HastePerPhase = 0.4f, FanAngle = 14;
-    const int FanOf = 3;
+    const float DazedTime = 4; // seconds
+    const float HalfFanAngle = 14; // degrees
+    const int ShotsOfFan = 3;
+
+    static readonly Colour Light = new(0.8f, 1.3f, 0.4f);
 
     public static readonly Template Template = new("Enemies/Beelzebeth", it =>
     {
-        var glow = it.AddCastingGlow(new(0.8f, 1.3f, 0.4f), radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         it.AddMaster(new Beelzebeth
         {
             glow = glow, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Undead,
@@ -26,7 +29,7 @@ public sealed class Beelzebeth : UnitEnemy
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 6)))],
         }, new() { name = Texts.MagistrateBeelzebeth });
         it.Get<DrawHealthUI>()!.isPartner = true;
-        it.AddPhases(new(0.8f, 1.3f, 0.4f), 0.5f);
+        it.AddPhases(Light, 0.5f);
     });
 
     public float chanceToCastSpell = 40;
@@ -40,7 +43,7 @@ public sealed class Beelzebeth : UnitEnemy
     public bool isReading => currentState == reading || currentState is CommonIdleState or Dazed;
 
     /// <summary>Dazes him, since one of his ropes was cut.</summary>
-    public void CutRope() => this.Daze(SilenceTime);
+    public void CutRope() => this.Daze(DazedTime);
 
     protected override void InitStates()
     {
@@ -64,9 +67,9 @@ public sealed class Beelzebeth : UnitEnemy
     /// <summary>Lets him shoot faster, and several shots at once. Called when he has lost half of his health.</summary>
     void ShootFaster()
     {
-        rangedParameters.atkSpeed += HastePerPhase;
-        rangedParameters.projectileAmount = FanOf;
-        rangedParameters.dispersionAngle = FanAngle;
-        rangedParameters.Strengthen(FanOf);
+        rangedParameters.atkSpeed += 0.4f;
+        rangedParameters.projectileAmount = ShotsOfFan;
+        rangedParameters.dispersionAngle = HalfFanAngle;
+        rangedParameters.Strengthen(ShotsOfFan); // the damage is divided among the shots
     }
 }

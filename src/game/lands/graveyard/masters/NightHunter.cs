@@ -6,16 +6,21 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NightHunter : TwistedMount
 {
-    const float AwayTime = 2, AsideDistance = 4;
+    // when it leaves at half of its health
+    const float AwayTime = 2; // seconds
+    const float SideDistance = 4; // tiles
 
     public static new readonly Template Template = Make("Enemies/NightHunter", isWaiting: false);
 
     /// <summary>Stands still until a scene sends it away, or a hit makes it flinch.</summary>
     public static readonly Template Crouching = Make("Graveyard/CrouchingNightHunter", isWaiting: true);
 
-    /// <summary>Where it flies to, measured from the corner of its room, and whether it looks to the left on the way.</summary>
+    /// <summary>Where it flies to when it leaves, measured from the corner of its room.</summary>
     public Vector2 flyAwayPosition = new(-8, 16);
-    public bool flyAwayFlip = true, startsDisabled = true;
+
+    /// <summary>Whether it looks to the left on the way there.</summary>
+    public bool flyAwayFlip = true;
+    public bool startsDisabled = true;
     public DrawHealthUI? healthUI;
 
     NightHunterDisabled disabled = null!;
@@ -71,17 +76,16 @@ public sealed class NightHunter : TwistedMount
         flyAway = new(this);
         returnToRoom = new(this);
         returnToRoom.AddLinks(idle, rangedAttack, meleeAttack, runningChase, flyingChase);
-        Get<MasterPhases>()!.OnPhase += _ =>
-        {
-            isCalled = true; // it comes back without a scene
-            double left = Time.Now;
-            flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -AsideDistance : AsideDistance);
-            FlyAway(() => After(Math.Max(0, (float)(left + AwayTime - Time.Now)), ComeBack));
-        };
-        if (!startsDisabled) return;
-        currentState!.Finish();
-        currentState = disabled;
-        disabled.Start();
+        Get<MasterPhases>()!.OnPhase += _ => LeaveForAWhile();
+        if (startsDisabled) ChangeState(disabled);
+    }
+
+    void LeaveForAWhile()
+    {
+        isCalled = true; // it comes back without a scene
+        double returnsAt = Time.Now + AwayTime;
+        flyAwayPosition.X = Object.LocalPosition.X + (flyAwayFlip ? -SideDistance : SideDistance);
+        FlyAway(() => After(Math.Max(0, (float)(returnsAt - Time.Now)), ComeBack));
     }
 
     /// <summary>Lets it go on waiting if the hero leaves the room meanwhile.</summary>
@@ -108,11 +112,11 @@ public sealed class NightHunterDisabled(UnitEnemy enemy) : EnemyState(enemy)
 }
 
 /// <summary>Flies straight to a place. Nothing can hit it on the way.</summary>
-public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
+public abstract class NightHunterFlight(NightHunter hunter) : EnemyState(hunter)
 {
     protected readonly NightHunter hunter = hunter;
 
-    const int OrderInAir = 100;
+    const int OrderInAir = 100; // in front of all that stands on the floor
 
     bool isFlying;
 
@@ -141,10 +145,8 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
     public override void Update()
     {
         if (!isFlying) return;
-        var rest = Goal - enemy.Object.LocalPosition;
-        float step = hunter.flySpeed * Time.Delta;
-        enemy.Object.LocalPosition = rest.Length() <= step ? Goal : enemy.Object.LocalPosition + rest.Normalized() * step;
-        if (rest.Length() > step) return;
+        enemy.Object.LocalPosition = enemy.Object.LocalPosition.Towards(Goal, hunter.flySpeed * Time.Delta);
+        if (enemy.Object.LocalPosition != Goal) return;
         isFlying = false;
         Arrive();
     }
@@ -161,7 +163,7 @@ public abstract class NightHunterWay(NightHunter hunter) : EnemyState(hunter)
 }
 
 /// <summary>Takes off, and leaves the room through the air.</summary>
-public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy)
+public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterFlight(enemy)
 {
     public Action? callback;
 
@@ -184,7 +186,7 @@ public sealed class NightHunterFlyAway(NightHunter enemy) : NightHunterWay(enemy
 }
 
 /// <summary>Comes back through the air, and lands in the middle of the room.</summary>
-public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterWay(enemy)
+public sealed class NightHunterReturnToRoom(NightHunter enemy) : NightHunterFlight(enemy)
 {
     bool hasReturned;
 

@@ -3,11 +3,11 @@ namespace LanternsBelow;
 /// <summary>The Lacemaker, a master who leaps at the hero, spits at him, and calls small spiders.</summary>
 public sealed class SpiderBoss : UnitEnemy
 {
-    static readonly Colour Lace = new(0.9f, 0.7f, 1.4f);
+    static readonly Colour Light = new(0.9f, 0.7f, 1.4f);
 
     public static readonly Template Template = new("Enemies/SpiderBoss", it =>
     {
-        var glow = it.AddCastingGlow(Lace, radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         var call = (SummonObject)it.Add(EnemySpells.Call(Spider.Template, limit: 5));
         it.AddMaster(new SpiderBoss
         {
@@ -18,7 +18,7 @@ public sealed class SpiderBoss : UnitEnemy
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", call), new("Spell1", it.Add(EnemySpells.Root()))],
         }, new() { name = Texts.Lacemaker }, size: 1.6f);
-        it.AddPhases(Lace, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
     });
 
     public float maxChaseTime = 1.5f, jumpRange = 4, speedIncreaseDuringJump = 4, roarChance = 20, chanceToCastSpell = 20;
@@ -53,13 +53,12 @@ public sealed class SpiderBoss : UnitEnemy
         hit.AddLinks(chasePlayer, rangedAttack, jumpAttack, meleeAttack, idle, specialAnimation, cast);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += Hurry;
+        Get<MasterPhases>()!.OnPhase += _ => CallMore();
     }
 
-    /// <summary>Makes her faster with each phase, and lets her call more spiders.</summary>
-    void Hurry(int phase)
+    /// <summary>Lets her have one more spider with each phase, and call them at once.</summary>
+    void CallMore()
     {
-        unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.3f);
         call.limitAliveEnemies++;
         if (call.isCanCast) call.Execute(Position);
     }

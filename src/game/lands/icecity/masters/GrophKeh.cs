@@ -7,21 +7,19 @@ public sealed class GrophKeh : UnitEnemy
 {
     public override string voice => "goog";
 
-    static readonly Colour Horn = new(0.5f, 1.5f, 1.2f);
-
     /// <summary>Snow that lies on the floor for a while, and puts out fires.</summary>
-    public static readonly Template WhiteGround = new("Effects/WhiteGround", it =>
+    static readonly Template lyingSnow = new("Effects/WhiteGround", it =>
     {
         it.Add(new SpriteRenderer
         {
             Sprite = Sheet.Load("world/icecity").Sprites["frost_flowers"], Colour = new(0.5f, 0.58f, 0.7f, 0.85f),
             SortingLayer = Sorting.Floor, Order = 80
         });
-        LanternsBelow.WhiteGround.Add(it, new(3.1f, 2.1f));
+        WhiteGround.Add(it, new(3.1f, 2.1f));
         it.Add<Snuffs>();
     });
 
-    public static readonly Template SnowLump = Bullets.Falling("SnowLump", "shot_ice", Bullets.IceBurst, "ice_shard", WhiteGround);
+    static readonly Template snowLump = Bullets.Falling("SnowLump", "shot_ice", Bullets.IceBurst, "ice_shard", lyingSnow);
 
     public static readonly Template Template = new("Enemies/GrophKeh", it =>
     {
@@ -33,12 +31,12 @@ public sealed class GrophKeh : UnitEnemy
             rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 7.8f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
-        it.AddPhases(Horn, 2 / 3f, 1 / 3f);
+        it.AddPhases(new(0.5f, 1.5f, 1.2f), 2 / 3f, 1 / 3f);
     });
 
     public int AOEChance = 8, rangedChance = 40;
     public string aoeAnimName = "AOE";
-    public Template aoeBbulletTemplate = SnowLump;
+    public Template aoeBbulletTemplate = snowLump;
 
     protected override void InitStates()
     {
@@ -85,7 +83,6 @@ public sealed class GrophKehRangedAttack(GrophKeh master) : EnemyAct(master, mas
     protected override void Act()
     {
         enemy.rangedParameters.bulletTemplate = master.aoeBbulletTemplate;
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
-        enemy.PlayShootSound();
+        enemy.Shoot(enemy.FlipToAttackDirection());
     }
 }

@@ -5,11 +5,11 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Castro : UnitEnemy
 {
-    static readonly Colour Marsh = new(0.6f, 1.4f, 0.4f);
+    static readonly Colour Light = new(0.6f, 1.4f, 0.4f);
 
     public static readonly Template Template = new("Enemies/Castro", it =>
     {
-        var glow = it.AddCastingGlow(Marsh, radius: 4);
+        var glow = it.AddCastingGlow(Light, radius: 4);
         it.Add(EnemySpells.Venom());
         it.Add(EnemySpells.Call(Insects.Template, limit: 5));
         it.AddMaster(new Castro
@@ -24,7 +24,7 @@ public sealed class Castro : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.OldCastro, color = UIBossHealth.Green });
-        it.AddPhases(Marsh, 2 / 3f, 1 / 3f);
+        it.AddPhases(Light, 2 / 3f, 1 / 3f);
     });
 
     public int rangedChance = 50;

@@ -40,7 +40,8 @@ public sealed class BossShoggothBodyPart : Component
 /// <summary>What grows on the Shoggoth's body. With each share of its health it loses one of these parts, and they grow back one by one.</summary>
 public sealed partial class BossShoggoth
 {
-    const float InitialBodySpawnDelay = 0.33f, WaterLine = 0.25f;
+    const float InitialBodySpawnDelay = 0.33f; // seconds
+    const float WaterLine = 0.25f; // tiles below its position
     const int Places = 6;
 
     /// <summary>The names of the points in its picture where the parts sit.</summary>
@@ -87,7 +88,9 @@ public sealed partial class BossShoggoth
 
     void RespawnBodyPartsTimer()
     {
-        if (currentBodyParts == Places || (currentBodyPartSpawnTime += Time.Delta) < bodyPartsSpawnTime) return;
+        if (currentBodyParts == Places) return;
+        currentBodyPartSpawnTime += Time.Delta;
+        if (currentBodyPartSpawnTime < bodyPartsSpawnTime) return;
         currentBodyPartSpawnTime = 0;
         SpawnBodyPart();
     }
@@ -123,7 +126,8 @@ public sealed partial class BossShoggoth
     /// <summary>Lets the lumps on it shoot from time to time.</summary>
     void LumpsAttack()
     {
-        if ((timeSinceLastAttack += Time.Delta) <= lumpShotTime) return;
+        timeSinceLastAttack += Time.Delta;
+        if (timeSinceLastAttack <= lumpShotTime) return;
         timeSinceLastAttack = 0;
         foreach (var place in bodyPartSpawnPoints)
             if (place.bodyPart?.Get<NewLump>() is { } lump) AttackSoon(lump);

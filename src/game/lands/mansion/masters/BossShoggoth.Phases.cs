@@ -3,11 +3,18 @@ namespace LanternsBelow;
 /// <summary>What the Shoggoth does more often with each third of its health that it has lost: it lets arms come out of the floor, and dives.</summary>
 public sealed partial class BossShoggoth
 {
-    const float RingRadius = 1.7f, SecondsAhead = 0.7f, ArmsLength = 3.4f;
+    const float RingRadius = 1.7f; // tiles
+    const float RingStep = 72; // degrees: of the five places at least one stays free
+    const float SecondsAhead = 0.7f;
+    const float FarDistance = 3.4f; // tiles
 
     static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
-    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [3.4f, 2.8f, 2.3f];
-    static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [4, 3.2f, 2.6f];
+
+    // one number for each third of its health
+    static readonly float[] speeds = [1.5f, 1.8f, 2.2f]; // tiles a second
+    static readonly float[] reachTimes = [3.4f, 2.8f, 2.3f]; // seconds
+    static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8]; // seconds
+    static readonly float[] lumpTimes = [4, 3.2f, 2.6f]; // seconds
 
     public Damage reachDamage = new(DamageType.Physical, 7.2f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
 
@@ -16,7 +23,7 @@ public sealed partial class BossShoggoth
     int phase;
 
     /// <summary>Whether it should dive: at the beginning of each third of its health, and later from time to time if the hero is far away.</summary>
-    public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > ArmsLength && Time.Now > lastDive + diveTimes[phase];
+    public bool isTimeToDive => IsPhaseOver || GetDistanceToPlayer() > FarDistance && Time.Now > lastDive + diveTimes[phase];
 
     bool IsPhaseOver => phase < 2 && unitStatsManager.health.Value < unitStatsManager.healthLimit.Value * (2 - phase) / 3;
 
@@ -25,14 +32,15 @@ public sealed partial class BossShoggoth
     /// </summary>
     void ReachTimer()
     {
-        if ((timeSinceReach += Time.Delta) < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < ArmsLength) return;
+        timeSinceReach += Time.Delta;
+        if (timeSinceReach < reachTimes[phase] || !IsPlayerSeen() || GetDistanceToPlayer() < FarDistance) return;
         timeSinceReach = 0;
         var hero = Player!;
         Reach(hero.Position);
         Reach(hero.Position + SecondsAhead * hero.body.Velocity);
         if (phase == 0) return;
-        float open = Rng.Real(0, 360);
-        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, open + 72 * i, RingRadius));
+        float gap = Rng.Real(0, 360);
+        for (int i = 1; i < 3 + phase; i++) Reach(AngleHelper.GetPos(hero.Position, gap + RingStep * i, RingRadius));
     }
 
     void Reach(Vector2 at)
@@ -46,17 +54,13 @@ public sealed partial class BossShoggoth
         lastDive = Time.Now;
         if (IsPhaseOver) BeginPhase(phase + 1);
         effectManager.RemoveNegativeEffects();
-        damageReciever.Enabled = false;
-        obstacleCollider!.Enabled = false;
-        shadow!.Enabled = false;
+        damageReciever.Enabled = obstacleCollider!.Enabled = shadow!.Enabled = false;
         foreach (var it in activeTentacles) it.Withdraw();
     }
 
     public void ComeUp()
     {
-        damageReciever.Enabled = true;
-        obstacleCollider!.Enabled = true;
-        shadow!.Enabled = true;
+        damageReciever.Enabled = obstacleCollider!.Enabled = shadow!.Enabled = true;
         foreach (var it in activeTentacles) it.Return();
     }
 
@@ -67,9 +71,8 @@ public sealed partial class BossShoggoth
         phase = next;
         lumpShotTime = lumpTimes[next];
         sfx?.PlaySound(SoundClipType.Special);
-        foreach (var it in room.roomPropsContainer.Children)
+        foreach (var it in room.Things(phase == 1 ? "Stub" : "WallLamp"))
         {
-            if (it.Name != (phase == 1 ? "Stub" : "WallLamp")) continue;
             it.Find("Light")?.Active = false;
             it.Get<SpriteRenderer>()!.Colour = Unlit;
         }

@@ -5,7 +5,8 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
 {
     public static readonly Template Template = On<ShoggothBossRoomEnter>("ShoggothBossRoomEnter");
 
-    const float BoilTime = 0.95f, BoilingSpeed = 0.6f;
+    const float BoilTime = 0.95f; // seconds
+    const float BoilingSpeed = 0.6f; // times as fast as usual
 
     BossShoggoth? boss;
 

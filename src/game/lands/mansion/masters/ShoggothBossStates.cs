@@ -14,33 +14,18 @@ public sealed class ShoggothBossDisabled(BossShoggoth boss) : EnemyState(boss)
 }
 
 /// <summary>Rises, and lets its arms and the parts of its body grow.</summary>
-public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyState(boss)
+public sealed class ShoggothBossSpawn(BossShoggoth boss) : EnemyAct(boss, "Spawn", "OnSpawnEnd")
 {
-    bool isAnimActive;
-
-    public override (string Parameter, string[] Events)[] WaitsFor => [("Spawn", ["OnSpawnEnd"])];
-    public override bool isCanTransition => true;
-
     public override void Start()
     {
-        isAnimActive = true;
-        boss.anim.SetTrigger("Spawn");
+        base.Start();
         boss.sfx?.PlaySound(SoundClipType.Special);
         CameraManager.Instance?.Shake(1, 1);
     }
 
-    public override void Update()
-    {
-        if (!isAnimActive) ChangeStateIfPossible();
-    }
-
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnSpawnEnd") isAnimActive = false;
-    }
-
     public override void Finish()
     {
+        base.Finish();
         boss.InitTentacles();
         boss.SpawnInitialBodyParts();
     }
@@ -91,7 +76,15 @@ public sealed class ShoggothBossChase(BossShoggoth boss) : EnemyAct(boss, "Idle"
 /// <summary>Sinks, and follows the hero under water, faster than he runs. Where it has reached him the water boils, and it comes up.</summary>
 public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 {
-    const float Haste = 4.2f, LongestHunt = 2.8f, Near = 0.7f, BoilingTime = 0.6f, BoilingSpeed = 0.7f, SinkingSpeed = 1.5f, RisingSpeed = 1.4f;
+    const float Haste = 4.2f; // tiles a second more than usual
+    const float LongestHunt = 2.8f; // seconds
+    const float Near = 0.7f; // tiles
+    const float BoilingTime = 0.6f; // seconds
+
+    // times as fast as usual
+    const float BoilingSpeed = 0.7f;
+    const float SinkingSpeed = 1.5f;
+    const float RisingSpeed = 1.4f;
 
     enum Part { Sinking, Hunting, Boiling, Rising, Over }
 
@@ -171,7 +164,7 @@ public sealed class ShoggothBossDive(BossShoggoth boss) : EnemyState(boss)
 /// <summary>First its arms and parts die, then, after some seconds, the body.</summary>
 public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
 {
-    const float ThroesSpeed = 3;
+    const float ThroesSpeed = 3; // times as fast as usual
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"])];
 
@@ -208,11 +201,14 @@ public sealed class ShoggothBossDeath(BossShoggoth boss) : EnemyState(boss)
     IEnumerator<Wait> Collapse()
     {
         boss.anim.Speed = ThroesSpeed;
-        for (float left = boss.bodyDeathDelay, pause; left > 0; left -= pause)
+        float left = boss.bodyDeathDelay;
+        while (left > 0)
         {
+            float pause = 0.05f + 0.12f * left; // shorter and shorter
+            left -= pause;
             for (int i = 0; i < 3; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(ShowDice.Real(-2.2f, 2.2f), ShowDice.Real(0.3f, 2.8f)));
             CameraManager.Instance?.Shake(1, 0.04f);
-            yield return Wait.Seconds(pause = 0.05f + 0.12f * left);
+            yield return Wait.Seconds(pause);
         }
         for (int i = -2; i <= 2; i++) Blast.Show(HitEffects.Ooze, boss.Position + new Vector2(i, 1.4f - 0.3f * i * i));
         boss.anim.Speed = 1;

@@ -31,7 +31,7 @@ public sealed class Tentacle : UnitEnemy
 
         attack.AddLinks(idle, attack);
         idle.AddLinks(attack, idle);
-        spriteRenderer.Enabled = shadow!.Enabled = damageReciever.Enabled = false;
+        SetThere(false);
         OnUpdate += SpawnTimer;
         Begin(hidden);
         restState = null; // it goes on with what it did when its room is entered again
@@ -42,12 +42,6 @@ public sealed class Tentacle : UnitEnemy
     {
         spriteRenderer.Enabled = damageReciever.Enabled = true;
         ChangeState(idle);
-    }
-
-    /// <summary>Shows each hit, or the player would not find out that it can be cut off.</summary>
-    public override void DisplayDamage()
-    {
-        if (!isDead) VisualizeHit();
     }
 
     public void CommitFinalDeath()
@@ -73,7 +67,9 @@ public sealed class Tentacle : UnitEnemy
     /// <summary>Lets it grow some time after it was cut off. Its health stays 0, so the next hit cuts it off again.</summary>
     void SpawnTimer()
     {
-        if (finalDeath || isAway || !isDead || (currentTime += Time.Delta) <= respawnTime) return;
+        if (finalDeath || isAway || !isDead) return;
+        currentTime += Time.Delta;
+        if (currentTime <= respawnTime) return;
         currentTime = 0;
         Initialize();
     }

@@ -7,15 +7,15 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 2.1f);
+        NewSpell Strong(NewSpell spell) => it.AddSpell(spell, 2.1f);
 
         it.AddMaster(new Cassilda
         {
             monsterType = EnemyType.Mage, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 270, movementSpeed: 3.2f, sight: 24), hitAnimationChance = 5, chanceToCastSpell = 90,
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
-            spells = [it.Add(EnemySpells.Hymn()), Loud(EnemySpells.Frost())],
-            spellsSecond = [Loud(EnemySpells.Ember()), Loud(EnemySpells.Root())],
+            spells = [it.Add(EnemySpells.Hymn()), Strong(EnemySpells.Frost())],
+            spellsSecond = [Strong(EnemySpells.Ember()), Strong(EnemySpells.Root())],
         }, new() { name = Texts.CassildaThirdAct });
         it.Get<DrawHealthUI>()!.isPartner = true;
         it.AddPhases(Warm, 0.5f);
@@ -27,7 +27,7 @@ public sealed class Cassilda : Caster
     });
 
     /// <summary>The speed of the clip in which she casts.</summary>
-    public float holdsFor = 0.5f;
+    public float castSpeed = 0.5f;
 
     /// <summary>Her spells of winter, and those of fire.</summary>
     public List<NewSpell> spells = [], spellsSecond = [];
@@ -43,10 +43,10 @@ public sealed class Cassilda : Caster
     /// <summary>Returns the spells that she has chosen.</summary>
     public override List<NewSpell> GetSpells() => isWinter ? spells : spellsSecond;
 
-    public void Draw(bool winter)
+    public void Choose(bool isWinter)
     {
-        isWinter = winter;
-        OnWeather?.Invoke(winter);
+        this.isWinter = isWinter;
+        OnWeather?.Invoke(isWinter);
     }
 
     protected override UnitState MakeCast() => new CassildaCast(this);
@@ -59,8 +59,8 @@ public sealed class CassildaCast(Cassilda cassilda) : CommonMageCast(cassilda, c
 
     public override void Start()
     {
-        cassilda.Draw(RandomHelper.Coin());
+        cassilda.Choose(isWinter: RandomHelper.Coin());
         base.Start();
-        enemy.anim.Speed = cassilda.holdsFor;
+        enemy.anim.Speed = cassilda.castSpeed;
     }
 }

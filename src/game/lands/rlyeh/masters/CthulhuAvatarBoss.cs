@@ -20,23 +20,21 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
         it.AddPhases(Dream, 0.5f);
     });
 
-    const float ScoopStrength = 0.6f;
-
     public float chanceToCastRageSpell = 45;
     public NewSpell scoop = null!, fork = null!;
 
     /// <summary>Called when he shows the next course, and when he serves it.</summary>
-    public event Action<Course> OnCarry = _ => { }, OnServe = _ => { };
+    public event Action<Course> OnAnnounce = _ => { }, OnServe = _ => { };
 
     /// <summary>Returns whether his blow is held back. Set by his arena.</summary>
     public Func<bool> isHeld = () => false;
 
-    protected override void PostInitialize() => scoop.Strengthen(ScoopStrength); // he casts it three times
+    protected override void PostInitialize() => scoop.Strengthen(0.6f); // he casts it three times
 
     protected override UnitState MakeBlow() => new Carving(this);
     protected override UnitState MakeRage() => new Serving(this, glow);
 
-    public void Carry(Course course) => OnCarry(course);
+    public void Announce(Course course) => OnAnnounce(course);
 
     public void Serve(Course course, Vector2 from)
     {
@@ -71,7 +69,7 @@ public sealed class Serving(CthulhuAvatarBoss host, SceneObject glow) : MageCast
         base.Start();
         course = (Course)Rng.Int(0, 3);
         enemy.anim.Speed = 0.7f; // gives the player time to see the picture
-        host.Carry(course);
+        host.Announce(course);
         CourseSign.Show(host, course);
     }
 

@@ -40,10 +40,10 @@ public sealed class Tillinghast : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new TillinghastChase(this, true, CanCast);
+        var chasePlayer = new TillinghastChase(this, true);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var cast = new TillinghastCast(this);
-        var changeShootingPosition = new TillinghastChase(this, false, CanCast);
+        var changeShootingPosition = new TillinghastChase(this, false);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
 
@@ -60,9 +60,9 @@ public sealed class Tillinghast : UnitEnemy
 }
 
 /// <summary>Runs to a place from which he can shoot or cast.</summary>
-public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
+public sealed class TillinghastChase(Tillinghast tillinghast, bool checkPlayerPosition) : CultistRifleChase(tillinghast, checkPlayerPosition)
 {
-    protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
+    protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && tillinghast.CanCast() && chaseTime > MinRunningTime;
 }
 
 /// <summary>Casts all of his spells at once, with a flash for each.</summary>

@@ -3,8 +3,6 @@ namespace LanternsBelow;
 /// <summary>The Doctor Will See You Now, a master who becomes faster when he has lost half of his health.</summary>
 public sealed class MigoBoss : MiGo
 {
-    const float Hurry = 0.5f;
-
     public static new readonly Template Template = new("Enemies/MigoBoss", it =>
     {
         it.AddMaster(new MigoBoss
@@ -15,7 +13,7 @@ public sealed class MigoBoss : MiGo
             rangedParameters = Spark(damage: 2.6f, range: 11, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.DoctorWillSeeYouNow }, size: 1.4f);
-        it.AddPhases(new(0.7f, 1.1f, 1.5f), 0.5f);
+        it.AddPhases(new(0.7f, 1.1f, 1.5f), 0.5f).haste = 0.5f;
     });
 
     protected override void InitStates()
@@ -24,7 +22,6 @@ public sealed class MigoBoss : MiGo
         var transformation = new MigoBossTransform(this);
         transformation.AddLinks([.. restState.links]);
         Begin(transformation);
-        Get<MasterPhases>()!.OnPhase += _ => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, Hurry);
     }
 }
 
