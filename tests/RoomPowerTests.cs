@@ -34,7 +34,7 @@ public sealed class RoomPowerTests : FreshWorld
     public void WhoeverIsCalledComesAndStandsThereUntilHeIsStruckOrItIsOver()
     {
         PlayAlone();
-        Hero.Position = Room.center + new Vector2(3, -2);
+        Hero.Position = Room.center + new Vector2(-3, 2.5f); // the one who fights him would push the others aside
         UnitEnemy[] called = [.. Enumerable.Range(0, 3).Select(i => Room.AddEnemy(NewCultistMelee.Template, Room.center + new Vector2(-3, i - 1)))];
         Steps(30);
         var bell = Room.center + new Vector2(1, -1.4f);
