@@ -41,6 +41,18 @@ public sealed class BossTests : FreshWorld
         Assert.That((boss.diedCompletely, boss.currentBodyParts, Room.isComplete, boss.activeTentacles.TrueForAll(it => it.isDead)), Is.EqualTo((true, 0, true, true)));
     }
 
+    [Test]
+    public void PartsGrowAlsoWhileItDives([Range(1, 6)] int seed)
+    {
+        var boss = Meet<BossShoggoth>(BossShoggoth.Template);
+        Rng.Seed(seed);
+        boss.DebugActivate();
+        Steps(12);
+        Hurt(boss, 85);
+        Steps(400);
+        Assert.That(boss.currentBodyParts, Is.GreaterThanOrEqualTo(5)); // one is lost with its health
+    }
+
     [TestCase(false)]
     [TestCase(true)]
     public void HavingLostAThirdOfItsHealthTheShoggothDivesAndComesUpUnderWhoeverStays(bool goesAway)

@@ -50,7 +50,7 @@ public sealed class EnemyTests : FreshWorld
         Steps(1);
         enemy.SetDamage(new(DamageType.Physical, 10000), enemy.Position);
         Steps(2);
-        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.isLeavingSomebody)); // one that clings lets go first
+        Assert.That(Room.enemyList.Contains(enemy), Is.EqualTo(!enemy.isDead || enemy.hasSuccessor)); // one that clings lets go first
         Steps((int)(60 * UnitEnemy.MaxDeathTime)); // later, the log would tell that the clip never ended
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
@@ -128,15 +128,15 @@ public sealed class EnemyTests : FreshWorld
     }
 
     [TestCaseSource(nameof(Fighters))]
-    public void WhoeverWasCalledOrBaffledGoesOn(string kind)
+    public void AnEnemyThatWasCalledOrDazedGoesOn(string kind)
     {
         var enemy = MeetEnemy(kind, new(1, 0));
         Hero.isInvulnerable = true;
         Steps(120);
-        foreach (var hold in (Action[])[() => Room.CallEnemies(_ => true, 1, Room.center), () => enemy.Baffle(1)])
+        foreach (var hold in (Action[])[() => Room.CallEnemies(_ => true, 1, Room.center), () => enemy.Daze(1)])
         {
             hold();
-            Until(() => enemy.currentState is not (Heeding or Baffled), "it goes on", seconds: 3);
+            Until(() => enemy.currentState is not (Distracted or Dazed), "it goes on", seconds: 3);
         }
     }
 

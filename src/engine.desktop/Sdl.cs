@@ -4,9 +4,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Calls of SDL that MonoGame does not pass on: each key, mouse click and finger, the speakers, the system's language, and a message box.
-/// </summary>
+/// <summary>Calls of SDL that MonoGame does not pass on: each key, mouse click and finger, the speakers, the system's language, and a message box.</summary>
 static unsafe class Sdl
 {
     const string Library = "SDL2";

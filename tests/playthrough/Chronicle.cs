@@ -23,7 +23,7 @@ sealed class Chronicle(Plan plan)
             return;
         if (present != zone) met.Clear(); // otherwise the old zone would stay in memory
         if (present != zone && present.zoneConfig.Id == name && !isDead) zone = present; // the same zone again: the game was only left and continued
-        if (present != zone) Turn(present);
+        if (present != zone) FinishZone(present);
         frames++;
         if (hero.isDead && !isDead)
         {
@@ -33,12 +33,13 @@ sealed class Chronicle(Plan plan)
         }
         isDead = hero.isDead;
         foreach (var enemy in room.enemyList)
-            if (enemy.monsterRole == EnemyRole.BigBoss && met.Add(enemy))
-            {
-                metAt = frames;
-                cameWith = $"with {Health(hero)} and {Pockets.Belt(hero.inventory).Sum(it => Pockets.Heals(it.item?.data) ? it.item!.count : 0)} kits";
-                enemy.OnDie += () => masters.Add($"{enemy.Object.Name} ({(frames - metAt) / 60} s, came {cameWith}, kept {Health(hero)})");
-            }
+        {
+            if (enemy.monsterRole != EnemyRole.BigBoss || met.Contains(enemy)) continue;
+            met.Add(enemy);
+            metAt = frames;
+            cameWith = $"with {Health(hero)} and {Pockets.Belt(hero.inventory).Sum(it => Pockets.Heals(it.item?.data) ? it.item!.count : 0)} kits";
+            enemy.OnDie += () => masters.Add($"{enemy.Object.Name} ({(frames - metAt) / 60} s, came {cameWith}, kept {Health(hero)})");
+        }
         earned += Math.Max(0, hero.inventory.money - money);
         spent += Math.Max(0, money - hero.inventory.money);
         money = hero.inventory.money;
@@ -51,7 +52,7 @@ sealed class Chronicle(Plan plan)
 
     public void Sum(int allFrames)
     {
-        Turn(null);
+        FinishZone(next: null);
         var flags = UserProfileController.profile!.globalHeroProgress!.gameAchievements;
         int testimonies = LegenderyInfoItemDatabase.Asset.Value.data.Count(it => it.bossPerecnts.Length > 1 && flags.GetIntValue(it.item + "Item") == 1);
         var free = Enum.GetValues<HeroType>().Where(UserProfileController.profile!.globalHeroProgress!.IsUnlocked);
@@ -61,7 +62,7 @@ sealed class Chronicle(Plan plan)
     }
 
     /// <summary>Reports the zone that the hero leaves. It counts as finished if he leaves it alive.</summary>
-    void Turn(ZoneManager? next)
+    void FinishZone(ZoneManager? next)
     {
         if (frames > 0 && name != ZonesManager.getSaveZone?.name)
         {

@@ -87,7 +87,13 @@ static class Crowd
         if (names == "lists") return lists;
         if (names == "kinds")
             return from kind in lists.SelectMany(it => it.zonePossibleMonsters).Distinct() orderby kind.Name select new ZoneMonstersList(kind.Name, kind);
-        return names.Split(',').SelectMany(name => lists.Where(it => it.name == name) is var found && found.Any() ? found
-            : [new(name, Assets.Load<Template>("Enemies/" + name) ?? throw new ArgumentException("nobody is called " + name))]);
+        return names.Split(',').SelectMany(Find);
+
+        IEnumerable<ZoneMonstersList> Find(string name)
+        {
+            var found = Array.FindAll(lists, it => it.name == name);
+            if (found.Length > 0) return found;
+            return [new(name, Assets.Load<Template>("Enemies/" + name) ?? throw new ArgumentException("no enemy is called " + name))];
+        }
     }
 }

@@ -155,22 +155,37 @@ sealed class Explorer(Journal journal)
     /// </summary>
     Door? Way(Room from)
     {
-        for (int attempt = 0; attempt < 3; attempt++)
+        bool HasMore(Room it) => !it.isVisited || it.isLiveMonsters;
+        Predicate<Room>[] wishes = [it => HasMore(it) && it.roomType != RoomType.Final, HasMore, it => it.roomType == RoomType.Final && it != from];
+        foreach (var isWanted in wishes)
         {
-            bool IsWanted(Room it) =>
-                attempt == 2 ? it.roomType == RoomType.Final && it != from : (!it.isVisited || it.isLiveMonsters) && (attempt == 1 || it.roomType != RoomType.Final);
-            Queue<(Room Room, Door? First)> open = new([(from, null)]);
-            HashSet<Room> known = [from];
-            while (open.TryDequeue(out var at))
+            if (isWanted(from)) return null;
+            if (FindWay(from, isWanted) is { } door) return door;
+        }
+        return null;
+    }
+
+    Door? FindWay(Room from, Predicate<Room> isWanted)
+    {
+        Queue<(Room Room, Door? First)> open = new([(from, null)]);
+        HashSet<Room> known = [from];
+        while (open.TryDequeue(out var at))
+        {
+            if (isWanted(at.Room)) return at.First;
+            foreach (var door in at.Room.allDoors)
             {
-                if (IsWanted(at.Room)) return at.First;
-                foreach (var door in at.Room.allDoors)
-                    if (door.connectedDoor is { } other && door.state != DoorState.Decorative && door is not StoneDoor { firstOpened: false, gameEvent: null }
-                        && tries.GetValueOrDefault(door) < 2 && !refused.Contains((journal.ZonesFinished, door.Position)) && known.Add(other.props.room))
-                        open.Enqueue((other.props.room, at.First ?? door));
+                if (!LeadsOn(door) || known.Contains(door.connectedDoor!.props.room)) continue;
+                known.Add(door.connectedDoor.props.room);
+                open.Enqueue((door.connectedDoor.props.room, at.First ?? door));
             }
         }
         return null;
+    }
+
+    bool LeadsOn(Door door)
+    {
+        if (door.connectedDoor == null || door.state == DoorState.Decorative || door is StoneDoor { firstOpened: false, gameEvent: null }) return false;
+        return tries.GetValueOrDefault(door) < 2 && !refused.Contains((journal.ZonesFinished, door.Position));
     }
 
     Vector2 Through(Door door, UnitPlayer hero, Fingers fingers)

@@ -53,7 +53,8 @@ sealed class Fighter(Random dice, bool isHuman)
         if (PlayerTriggerInteractiveObjects.currentSelectItem is (GasTap or SteamCock) and { isActivate: false }) fingers.Press(Key.E, 40);
         float distance = Gap(target, hero.Position);
         bool isSeen = IsSeen(target, hero.Position);
-        int moment = IsBold && !isSeen ? 1 : goodDistance < Close ? 4 : 8; // frames until the next decision; only one in a search, or the hero walks past corners
+        int moment = goodDistance < Close ? 4 : 8; // frames until the next decision
+        if (IsBold && !isSeen) moment = 1; // in a search, or the hero walks past corners
         bool isDecisionDue = frame % moment == 0;
         frame++;
         if (isDecisionDue) step = Choose(hero, room, target, isSeen, fingers);
@@ -77,8 +78,13 @@ sealed class Fighter(Random dice, bool isHuman)
     /// <summary>
     /// Ranks the enemies: the lowest number is the target. Near ones in sight come first. If no enemy was hurt for long, those that make new ones do, or the fight never ends.
     /// </summary>
-    float Reluctance(UnitEnemy enemy, UnitPlayer hero) =>
-        Gap(enemy, hero.Position) + (IsSeen(enemy, hero.Position) ? 0 : 100) - (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator ? 200 : 0);
+    float Reluctance(UnitEnemy enemy, UnitPlayer hero)
+    {
+        float reluctance = Gap(enemy, hero.Position);
+        if (!IsSeen(enemy, hero.Position)) reluctance += 100;
+        if (IsBold && enemy is RatGenerator or ShoggothGenerator or ZombieGenerator) reluctance -= 200;
+        return reluctance;
+    }
 
     /// <summary>Walks on and strikes the <see cref="Aim"/> if it is in reach, or else the target.</summary>
     Hands Strike(UnitPlayer hero, UnitEnemy target, bool isInReach)
@@ -142,8 +148,13 @@ sealed class Fighter(Random dice, bool isHuman)
     static Vector2 OpenSideOf(UnitEnemy enemy) => enemy is CultistTurret turret ? turret.Position - 3 * turret.shield.Object.LocalPosition + 3 * UnitParts.Chest : enemy.Position;
 
     /// <summary>Tells whether an enemy has begun a blow that will reach this place.</summary>
-    bool IsStriking(UnitEnemy enemy, Vector2 place) => !enemy.isDead && enemy.anim.TimeToStrike < 1 && eyes.See(enemy) && enemy.anim.TimeToStrike < 0.35f
-        && Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
+    bool IsStriking(UnitEnemy enemy, Vector2 place)
+    {
+        if (enemy.isDead || enemy.anim.TimeToStrike >= 1) return false;
+        bool isNoticed = eyes.See(enemy); // asked from the beginning of the blow, since to notice it takes a moment
+        if (!isNoticed || enemy.anim.TimeToStrike >= 0.35f) return false;
+        return Vector2.Distance(enemy.Position, place) < Math.Max(Close, enemy.meleeParams.AtkRange + 0.1f);
+    }
 
     bool IsShotNear(UnitPlayer hero)
     {
@@ -219,8 +230,11 @@ sealed class Fighter(Random dice, bool isHuman)
         }
         if (frame - lastHit > 900 && !isSeen) return Walker.Straight(wanted); // despite all dangers
         if ((Aim ?? errand) is { } aim)
-            wanted = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim) || Vector2.Distance(hero.Position, aim) < 0.5f
-                ? default : 2 * walker.To(aim, hero.Position).Normalized();
+        {
+            bool canStrike = Aim != null && !IsAimAPlace && IsWithinReach(hero, aim);
+            bool isThere = canStrike || Vector2.Distance(hero.Position, aim) < 0.5f;
+            wanted = isThere ? default : 2 * walker.To(aim, hero.Position).Normalized();
+        }
         Component[] threats = [.. Seen<Bullet>(), .. Seen<StrikeMark>(), .. Seen<ChargeMark>(), .. Seen<GrenadeProp>(), .. Sight.All<GroundThorn>(), .. Sight.All<DamageArea>(),
             .. Sight.All<NoonBeam>()];
         var to = target.Position - hero.Position;

@@ -89,9 +89,9 @@ sealed class Journal(Plan plan, Window? window)
 
     void WatchScreens()
     {
-        if (Reader.Shown is var now && now != screen)
+        if (Reader.Shown != screen)
         {
-            screen = now;
+            screen = Reader.Shown;
             if (Scene.Name == "MainMenu") lastProgress = Frame;
             if (screen is not ("" or "Battle") && (Scene.Name == "MainMenu" || GamePlayStateManager.Inst is { isInitialize: true }))
             {
@@ -99,10 +99,10 @@ sealed class Journal(Plan plan, Window? window)
                 Later(40, "screen_" + screen);
             }
         }
-        if (picture is var (due, name) && Frame >= due)
+        if (picture is { } next && Frame >= next.Due)
         {
             picture = null;
-            Shoot(name);
+            Shoot(next.Name);
         }
     }
 

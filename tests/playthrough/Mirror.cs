@@ -101,16 +101,26 @@ sealed class Mirror(Journal journal)
         findings = hero.inventory.investigate;
 
         foreach (var chest in room.GetAllChests())
+        {
+            bool wasShut = shut.Remove(chest);
             if (!chest.isOpenFake) shut.Add(chest);
-            else if (shut.Remove(chest) && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
+            else if (wasShut && !AudioSource.Playing.Exists(it => it.IsPlaced && it.Offset < 0.1 && Vector2.Distance(it.Position, chest.Position) < 0.1f))
                 Tell($"{chest.Object.Name} opens without a sound");
+        }
         open.UnionWith(room.allDoors.Select(it => it.connectedDoor!).Where(it => it is { state: DoorState.Open })); // the door may shut as soon as the hero has gone through
         foreach (var door in room.allDoors)
+        {
+            bool wasOpen = open.Remove(door);
             if (door.state == DoorState.Open) open.Add(door);
-            else if (open.Remove(door)) Hear(door.shutSounds, "nobody hears that a door shuts");
+            else if (wasOpen) Hear(door.shutSounds, "nobody hears that a door shuts");
+        }
         foreach (var enemy in room.enemyList)
-            if (enemy.hit == null || enemy.currentState != enemy.hit) flinching.Remove(enemy);
-            else if (flinching.Add(enemy) && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
+        {
+            bool wasFlinching = flinching.Remove(enemy);
+            if (enemy.hit == null || enemy.currentState != enemy.hit) continue;
+            flinching.Add(enemy);
+            if (!wasFlinching && enemy.sfx is { hitSounds.Length: > 0 } voice) Hear(voice.hitSounds, $"nobody hears that {enemy.Object.Name} is hurt");
+        }
 
         bool comesForward = Vector2.Distance(hero.Position, place) > 1 / 60f; // a hero who is blocked makes no steps
         bool isWalking = Time.Scale > 0 && GamePlayStateManager.IsHeroFree && hero.body.Velocity.Length() > 1 && comesForward;
@@ -152,6 +162,8 @@ sealed class Mirror(Journal journal)
 
     void Tell(string difference)
     {
-        if (told.Add(difference)) journal.Error(difference);
+        if (told.Contains(difference)) return;
+        told.Add(difference);
+        journal.Error(difference);
     }
 }

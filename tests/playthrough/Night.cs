@@ -94,8 +94,9 @@ sealed class Night(Plan plan, Window? window, SoundFile? sound)
     /// <summary>Gives the hero his own testimonies, or only the book that opens the door.</summary>
     void Learn(LegenderyInfoItemDatabase.BossesType boss)
     {
+        const int Own = 15; // percent at least; testimonies of other heroes have less
         foreach (var info in LegenderyInfoItemDatabase.Asset.Value.data)
-            if (Array.Exists(info.bossPerecnts, it => it.type == boss && it.percent >= (plan.IsPrepared ? 15 : 20)) && (plan.IsPrepared || info.bossPerecnts.Length == 1))
+            if (Array.Exists(info.bossPerecnts, it => it.type == boss && it.percent >= Own) && (plan.IsPrepared || info.bossPerecnts.Length == 1))
                 GameAchievemntsController.data.SetIntValue(info.item + "Item", 1);
     }
 

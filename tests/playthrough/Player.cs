@@ -29,9 +29,15 @@ sealed class Player(Plan plan, Journal journal)
         plan.IsStory ? reader.HasSeenCredits : IsInPlay && StoryController.isLastChapter && ZoneManager.instance?.zoneConfig.Id == ZonesManager.getSaveZone?.name;
 
     /// <summary>Whether it is time to leave the game and continue: in a quiet room, some rooms after the last time.</summary>
-    public bool WantsToResume => plan.Resume > 0 && IsInPlay && journal.RoomsSeen - resumedAt >= plan.Resume
-        && zone is { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } && (ZonesManager.IsCommonZone(zone.zoneConfig.Id) || zone.zoneConfig.isSaveZone)
-        && Sight.Find<SleepersNight>() == null && !PlayerManager.instancePlayer!.isDead;
+    public bool WantsToResume
+    {
+        get
+        {
+            if (plan.Resume == 0 || !IsInPlay || journal.RoomsSeen - resumedAt < plan.Resume) return false;
+            if (zone is not { actualRoom: { isComplete: true, isBlockedDoorInRoom: false } } || PlayerManager.instancePlayer!.isDead) return false;
+            return (ZonesManager.IsCommonZone(zone.zoneConfig.Id) || zone.zoneConfig.isSaveZone) && Sight.Find<SleepersNight>() == null;
+        }
+    }
 
     /// <summary>Whether to leave the game now: once, half a minute into a sleeper's night, which then begins anew.</summary>
     public bool WalksOut => plan.Resume + plan.Leave > 0 && nightFrames == 1800;

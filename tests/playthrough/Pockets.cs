@@ -43,9 +43,11 @@ sealed class Pockets
     static void SellOutgrown(Inventory own, ShopProperty shop)
     {
         foreach (var slot in own.bagItems)
-            while (slot.item?.data is { isSellable: true } outgrown && !Heals(outgrown) && (outgrown.isEquipable || !outgrown.isUsable) && outgrown.Type != ItemType.SpecialItem)
-                Shop.BuyItem(PlaceOf(own, slot), shop.currency);
+            while (IsOutgrown(slot.item?.data)) Shop.BuyItem(PlaceOf(own, slot), shop.currency);
     }
+
+    static bool IsOutgrown(ItemData? item) =>
+        item is { isSellable: true } && item.Type != ItemType.SpecialItem && !Heals(item) && (item.isEquipable || !item.isUsable);
 
     /// <summary>Buys an item if it is better than the hero's own. Also buys a night-light, books that are new to him, and as many aid kits as he needs.</summary>
     static void Buy(ItemData good, UnitPlayer hero, ShopProperty shop)
@@ -116,8 +118,12 @@ sealed class Pockets
         foreach (var slot in own.equipmentSlots)
             if (IsTooDear(slot.item?.data, own) && own.bagItems.Find(it => it.isFree) is { } place) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
         foreach (var slot in own.bagItems)
-            if (slot.item?.data is { } better && (Heals(better) || better.Id == SecondLife ? WorstOnBelt(better, own) : WorstPlaceFor(better, own)) is { } place)
-                own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+        {
+            if (slot.item?.data is not { } item) continue;
+            bool isForTheBelt = Heals(item) || item.Id == SecondLife;
+            var place = isForTheBelt ? WorstOnBelt(item, own) : WorstPlaceFor(item, own);
+            if (place != null) own.ResolveItemDrop(PlaceOf(own, slot), PlaceOf(own, place));
+        }
         if (own.weaponSlots is [var hand, { isOccupied: true } other] && WorthOf(other) > WorthOf(hand)) own.TrySwapWeapon();
     }
 
@@ -134,10 +140,14 @@ sealed class Pockets
             : Worth.Of(place.item?.data, PlayerManager.instancePlayer!);
 
     /// <summary>Returns the slot where the hero would wear an item: an empty one, or one with an item of less value.</summary>
-    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own) => !item.isEquipable || IsTooDear(item, own) || IsWorn(item, own) ? null : own.equipmentSlots
-        .Where(it => it.isOpen && it.slotType is not (InventorySlotType.Belt or InventorySlotType.Special) && Inventory.isEqualSlotType(item.slotType, it.slotType)
-            && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, it.availableHero) && WorthOf(it) < Worth.Of(item, PlayerManager.instancePlayer!))
-        .MinBy(WorthOf);
+    static ItemSlot? WorstPlaceFor(ItemData item, Inventory own)
+    {
+        if (!item.isEquipable || IsTooDear(item, own) || IsWorn(item, own)) return null;
+        return own.equipmentSlots.Where(it => Fits(item, it) && WorthOf(it) < Worth.Of(item, PlayerManager.instancePlayer!)).MinBy(WorthOf);
+    }
+
+    static bool Fits(ItemData item, ItemSlot slot) => slot.isOpen && slot.slotType is not (InventorySlotType.Belt or InventorySlotType.Special)
+        && Inventory.isEqualSlotType(item.slotType, slot.slotType) && Inventory.isEqualItemAndSlotHeroType(item.heroTypeMask, slot.availableHero);
 
     static InventorySlotInfo PlaceOf(Inventory own, ItemSlot slot) => new(own.GetIndexOf(slot), own);
 }

@@ -9,9 +9,8 @@ sealed class Trick(string name)
     public void Use(UnitPlayer hero, Room room, Fingers fingers)
     {
         var enemies = room.enemyList.FindAll(it => !it.isDead && it.damageReciever.Enabled);
-        if (!fingers.IsFree || hero.isInvisible || hero.IsInvulnerable() || !enemies.Exists(it => Fighter.IsSeen(it, hero.Position))
-            || enemies.Exists(it => it.Get<Animator>()?.Speed == 0))
-            return;
+        if (!fingers.IsFree || hero.isInvisible || hero.IsInvulnerable()) return;
+        if (!enemies.Exists(it => Fighter.IsSeen(it, hero.Position)) || enemies.Exists(it => it.Get<Animator>()?.Speed == 0)) return;
         if (FindKey(hero) is not { } key) return;
         fingers.Press(key, 60);
         Uses++;

@@ -191,7 +191,7 @@ public sealed class Cassilda : Humanoid
 /// <summary>Magistrate Beelzebeth: a wig, a collar, and the ropes that he hangs from.</summary>
 public sealed class Beelzebeth : Humanoid
 {
-    public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage", new Beelzebeth());
+    public static readonly Cast Cast = new("beelzebeth", "B Ranged~ Spell1 Rage@8", new Beelzebeth());
     static readonly Material Black = new(Palette.Night, .1f, Lift: -.12f), Wig = new(Palette.Pale, Lift: .06f), Fly = new(Palette.Moss, .3f, .4f, -.05f),
         Rope = new(Palette.Khaki, Lift: .02f), Wing = new(Palette.Frost, .5f, .15f, .02f);
 

@@ -101,9 +101,7 @@ public static class Files
         return Save(folder, [(name, text)]);
     }
 
-    /// <summary>
-    /// Saves several files as one: either all of them replace the old ones or none does, even if the program is cut off or the disk refuses.
-    /// </summary>
+    /// <summary>Saves several files as one: either all of them replace the old ones or none does, even if the program is cut off or the disk refuses.</summary>
     public static void SaveTogether(Action save)
     {
         var files = together = [];

@@ -1,8 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Many small pictures that are born, drift and fade. It begins when it is switched on.
-/// </summary>
+/// <summary>Many small pictures that are born, drift and fade. It begins when it is switched on.</summary>
 public sealed class Particles : Renderer
 {
     struct Particle

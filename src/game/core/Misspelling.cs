@@ -5,9 +5,7 @@ public static class Misspelling
 {
     const int MostNames = 8;
 
-    /// <summary>
-    /// Returns the names that contain the word or, without any, the one that ends in nearly the same letters; "" if none is like it.
-    /// </summary>
+    /// <summary>Returns the names that contain the word or, without any, the one that ends in nearly the same letters; "" if none is like it.</summary>
     public static string Hint(string name, IEnumerable<string> names)
     {
         string[] all = [.. names.Distinct()],

@@ -15,6 +15,9 @@ public static class GlobalInputManager
 
     public static InputDeviceType currentInputDeviceType { get; private set; }
 
+    /// <summary>Whether the player aims with a mouse, and not with a gamepad or a finger.</summary>
+    public static bool HasMouse => currentInputDeviceType == InputDeviceType.Keyboard;
+
     /// <summary>The cursor that the shown screen asked for, even if the present device shows none.</summary>
     public static CursorType currentCursorType { get; private set; }
 

@@ -59,7 +59,7 @@ public sealed class UICursorView : Component
         }
         Instance = this;
         Display.HidesCursor = true;
-        SetStateView(GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? GlobalInputManager.currentCursorType : CursorType.None);
+        SetStateView(GlobalInputManager.HasMouse ? GlobalInputManager.currentCursorType : CursorType.None);
     }
 
     protected override void Destroyed()

@@ -16,7 +16,7 @@ static class AimHelp
     public static Vector2 Bend(Vector2 from, Vector2 way, float range, float speed = 0)
     {
         way = way.Normalized();
-        if (GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard || ZoneManager.instance?.actualRoom is not { } room) return way;
+        if (GlobalInputManager.HasMouse || ZoneManager.instance?.actualRoom is not { } room) return way;
         var best = way;
         float least = float.MaxValue;
         foreach (var enemy in room.Object.AllBelow<UnitEnemy>()) // not the list of the room: it lacks arms and nests

@@ -14,17 +14,16 @@ sealed class InputBuffer
 
     public void Add(UnitStateInput input)
     {
-        bool hasMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
-        Remember(input, hasMouse);
+        Remember(input);
         bool isSpellDue = !input.isSpell && Time.Now < spellKeptUntil;
-        bool isAttackDue = hasMouse && Time.Now < attackKeptUntil;
+        bool isAttackDue = GlobalInputManager.HasMouse && Time.Now < attackKeptUntil;
         if (isSpellDue) input.spell = spell;
         if (input.attack != Direction4.None || !isSpellDue && !isAttackDue) return;
         if (aim is { } shown) (input.attack, input.attackVector) = shown;
         else if (!isSpellDue) input.attack = AngleHelper.Axes2Direction(input.attackVector.X, input.attackVector.Y);
     }
 
-    void Remember(UnitStateInput input, bool hasMouse)
+    void Remember(UnitStateInput input)
     {
         bool isAttack = input.attack != Direction4.None;
         bool isNewAttack = isAttack && !isAttackHeld;
@@ -38,7 +37,7 @@ sealed class InputBuffer
             spellKeptUntil = Time.Now + SecondsKept;
         }
         if (!isNewSpell && !isNewAttack) return;
-        bool isMouseAiming = hasMouse && (!isAttack || GlobalInputManager.playerActions.mouseClickLeft.IsHeld);
+        bool isMouseAiming = GlobalInputManager.HasMouse && (!isAttack || GlobalInputManager.playerActions.mouseClickLeft.IsHeld);
         aim = isMouseAiming ? null : (input.attack, input.attackVector);
     }
 

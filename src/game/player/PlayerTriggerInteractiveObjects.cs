@@ -95,7 +95,11 @@ public sealed class PlayerTriggerInteractiveObjects : Component
     }
 
     /// <summary>Outlines the selected thing, but not in dialogs and scenes, and not for a dead hero.</summary>
-    protected override void Frame() => SetOutline(!player.isDead && GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable });
+    protected override void Frame()
+    {
+        bool isPlayerInControl = GamePlayStateManager.Inst is null or { getInputState: InputCharacterState.Enable };
+        SetOutline(isPlayerInControl && !player.isDead);
+    }
 
     void SetOutline(bool isOutlined)
     {

@@ -14,8 +14,7 @@ public abstract partial class UnitPlayer
     /// </summary>
     public void AimBlow(MeleeWeapon weapon)
     {
-        bool hasMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard;
-        if (input.attack != Direction4.None || hasMouse && input.attackVector.Length() > SpellState.MouseDeadZone)
+        if (input.attack != Direction4.None || GlobalInputManager.HasMouse && input.attackVector.Length() > SpellState.MouseDeadZone)
         {
             attackWay = AimHelp.Bend(Position + UnitParts.Chest, input.attackVector, weapon.parameters.AtkRange);
             faceDirection = AngleHelper.Vector2Direction4(attackWay);

@@ -9,8 +9,6 @@ public interface ISavedThing
     /// <summary>The place at which it was built, by which it is found again.</summary>
     Vector2 home => ((Component)this).Position;
 
-    /// <summary>
-    /// Its state, as any number of words. It is set before the room is entered for the first time. Unknown words must do no harm.
-    /// </summary>
+    /// <summary>Its state, as any number of words. It is set before the room is entered for the first time. Unknown words must do no harm.</summary>
     string[] savedState { get; set; }
 }

@@ -119,9 +119,7 @@ public static class SaveSystem
         return isMissing ? default : (Parse<GlobalPlayerProgress>(save.progress), found);
     }
 
-    /// <summary>
-    /// Reads a story without a seal. It counts as one if it has a hero and is not over, or has chapters and no zone in progress.
-    /// </summary>
+    /// <summary>Reads a story without a seal. It counts as one if it has a hero and is not over, or has chapters and no zone in progress.</summary>
     static StoryData? ParseUnsealed(string text)
     {
         if (Parse<StoryData>(text) is not { heroType: not HeroType.None, caseData: var it } found) return null;

@@ -1,18 +1,17 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Rears up, and roots grow around the hero like the bars of a cradle. Then she comes: he has to be out before they close, or wait in the middle until they
-/// have struck.
+/// Lets a ring of roots grow around the hero. He has to leave it before they strike, or wait in its middle.
 /// </summary>
 public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     const int Bars = 9;
     const float Radius = 1.7f, Speed = 0.6f, ActTime = 0.8f, Interval = 1.5f;
 
-    /// <summary>How many are laid one after the other, each where the hero is then.</summary>
+    /// <summary>How many rings grow one after the other, each where the hero is then.</summary>
     public int cradles = 2;
 
-    /// <summary>Told when the bars begin to grow.</summary>
+    /// <summary>Called when the first roots begin to grow.</summary>
     public event Action? OnLaid;
 
     public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
@@ -40,7 +39,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
 
     void Lay(Vector2 middle)
     {
-        SoundManager.PlayAt("effects/creak", middle); // it rocks
+        SoundManager.PlayAt("effects/creak", middle);
         List<Damage> damage = [.. enemy.Get<CastGroundNeedle>()!.allDamage];
         for (int i = 0; i < Bars; i++)
         {
@@ -48,7 +47,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
             if (!enemy.room.IsPointWithinRoom(place)) continue;
             var bar = GroundThorn.Roots.Instantiate<GroundThorn>(place, parent: enemy.room.Object);
             bar.Inititalize(damage, Speed);
-            bar.OnStrike = damage.Clear; // whoever stands between two is struck once
+            bar.OnStrike = damage.Clear; // the list belongs to all roots of the ring: a hero between two is struck once
         }
     }
 }

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Draws back, follows the hero for a second or two, and closes its hands. If he is out of reach then, he is not in them.</summary>
+/// <summary>Reaches out, follows the hero for a second or two, and strikes if he is still within reach.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>How near it comes, or it would stand in him.</summary>
+    /// <summary>It comes no nearer, or it would cover the hero.</summary>
     const float LeastDistance = 1.3f;
 
     float kitingTime;
@@ -56,7 +56,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent!.Stop();
     }
 
-    /// <summary>Goes after him until the blow is over, which begins when the time has come.</summary>
+    /// <summary>Follows the hero, and begins the blow when its time has come.</summary>
     void Follow()
     {
         if (enemy.GetDistanceToPlayer() > LeastDistance) enemy.agent!.SetDestination(Player!.Center);

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Runs to where a wall or a thing would stop it, twice as fast as it walks, along a strip that everybody can see. It strikes the hero if it meets him.
+/// Runs to the next wall or thing, twice as fast as it walks, along a strip that the player can see. It strikes the hero if it meets him.
 /// </summary>
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : EnemyState(enemy)
@@ -10,7 +10,7 @@ public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run 
 
     static RayHit[] met = new RayHit[1];
 
-    /// <summary>Called when it sets out, with its way.</summary>
+    /// <summary>Called with its way when it sets out.</summary>
     public event Action<Vector2>? OnAim;
 
     /// <summary>Called when something has stopped it.</summary>

@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Holds out its hands. A thread grows from them to the hero, and when it has reached him in the open, he is pulled until he is within reach. Furniture
-/// between them cuts the thread.
+/// A thread grows from its hands to the hero. When it has reached him, it pulls him until he is within reach. Things between them protect the hero.
 /// </summary>
 public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float chanceToCast, Layer castMask) : EnemyState(enemy)
 {
-    /// <summary>How long after the time of his way the pull lasts at most: if something holds the hero on it, he never arrives.</summary>
+    /// <summary>Something may hold the hero on his way: then the pull ends so many seconds after the time that he needs.</summary>
     const float ExtraPullSeconds = 0.5f;
 
     const float ArmLength = 1.1f, KneeHeight = 0.45f, ThreadSway = 0.22f;
@@ -16,23 +15,23 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
 
     static RayHit[] met = new RayHit[1];
 
-    /// <summary>Told when it has somebody.</summary>
+    /// <summary>Called when the hero has been pulled within reach.</summary>
     public event Action? OnArrived;
 
-    /// <summary>Told what came in the hero's place, where that is light furniture.</summary>
+    /// <summary>Called with a light thing that was pulled in place of the hero. Without it things only protect him.</summary>
     public Action<Unit>? OnInstead;
 
     Line? thread;
     bool isCasting, isSpellEnd;
     float time;
 
-    /// <summary>Whether it reaches for the hero, and nearly has him.</summary>
+    /// <summary>Whether it pulls the hero, or soon will.</summary>
     public bool isGrasping => isCasting || thread != null && enemy.anim.Progress > 0.7f;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Attack2Start", ["OnSpellPrepareEnd"]), ("Attack2End", ["OnSpellCastEnd"])];
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToCast) && WhoComes() != null;
 
-    /// <summary>Finds who comes: the hero, or what stands before him and can be lifted; or nobody.</summary>
+    /// <summary>Finds what the thread would pull: the hero, a thing before him, or nothing.</summary>
     Unit? WhoComes()
     {
         if (!IsBetween(default) && !IsBetween(new(0, KneeHeight))) return Player;
@@ -66,7 +65,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
     {
         if (eventName == "OnSpellCastEnd") isSpellEnd = true;
         if (eventName != "OnSpellPrepareEnd") return;
-        if (!enemy.IsPlayerSeen() || WhoComes() is not { } who) // he has stepped behind something
+        if (!enemy.IsPlayerSeen() || WhoComes() is not { } who) // something protects the hero now
         {
             Close();
             return;
@@ -96,7 +95,7 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
         var goal = isCasting && spell.target.Exists() ? spell.target.Position : Player!.Position;
         float grown = isCasting ? 1 : enemy.anim.Progress;
         var way = grown * (goal + UnitParts.Chest - enemy.Position - hand);
-        var aside = ThreadSway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // taut once it has him
+        var aside = ThreadSway * (isCasting ? 0 : 1 - grown / 2) * new Vector2(-way.Y, way.X).Normalized(); // it sways until it has reached its target
         points.Clear();
         for (int i = 0; i <= Joints; i++)
         {

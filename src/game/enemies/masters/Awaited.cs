@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A master who has not been looked at yet: his room keeps him out of sight, or lying as he will be found, until it lets him get up.</summary>
+/// <summary>A master before his entrance. He cannot be seen, or lies there in a clip of his own, until his room calls <see cref="Rise"/>.</summary>
 public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(master)
 {
     const float WholePart = 0.6f;
@@ -27,7 +27,7 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
         enemy.sfx?.PlaySound(AudioClip.LoadTakes("effects/rise"));
     }
 
-    /// <summary>Gives him a shadow when most of him is there.</summary>
+    /// <summary>Shows his shadow when he has come out far enough.</summary>
     public override void Update() => enemy.shadow!.Enabled = isRising && enemy.anim.Progress > WholePart;
 
     public override void SetAnimEvent(string eventName)
@@ -37,7 +37,7 @@ public sealed class Awaited(UnitEnemy master, string? lies = null) : EnemyState(
         if (enemy.isOnShow) MasterEntrance.Gesture(enemy);
     }
 
-    /// <summary>Shows him as he is from now on, also when his room is left before he was up.</summary>
+    /// <summary>Shows him, also if his room is left before he has risen.</summary>
     public override void Finish()
     {
         if (lies != null) enemy.anim.SetBool(lies, false);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Water that boils and glows, because something is coming up there.</summary>
+/// <summary>A glow in the water, where an arm or a body will come up and strike.</summary>
 public sealed class BoilingWater : Component
 {
     const float ArmSeconds = 2.2f;

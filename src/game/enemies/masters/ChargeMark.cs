@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The way on which something comes, drawn on the floor and edged as the rings are. It fills from its beginning on. What comes strikes whom it meets there.
+/// A strip on the floor that shows where an attacker will run, and strike the hero. It fills up from its beginning until the attacker has passed.
 /// </summary>
 public sealed class ChargeMark : Component
 {
@@ -24,7 +24,7 @@ public sealed class ChargeMark : Component
     Vector2 way;
     float time, seconds;
 
-    /// <param name="from">if it is somebody else who comes</param>
+    /// <param name="from">where it begins, if not at the enemy</param>
     public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
     {
         var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
@@ -33,7 +33,7 @@ public sealed class ChargeMark : Component
         return mark;
     }
 
-    /// <summary>How far somebody stands from its middle.</summary>
+    /// <summary>The distance of a place from the middle line.</summary>
     public float DistanceTo(Vector2 place) => DistanceTo(place, Position, way);
 
     public static float DistanceTo(Vector2 place, Vector2 from, Vector2 way) =>

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Tells the parts of a master's fight: when his health has fallen to a share, he cries out, and the next part begins. He himself listens,
-/// and so may his arena.
+/// Divides a master's fight into parts. The next one begins when his health has fallen to a share: he cries out, and he and his arena may change.
 /// </summary>
 public sealed class MasterPhases : Component
 {

@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>What the master of a last room says to whoever comes, and at the very end. His room places it, since the words belong there.</summary>
+/// <summary>What a master says in his fight, and when he dies. His room adds it, and chooses the words.</summary>
 public sealed class MastersWords : Component
 {
     const float Pause = 9, Repeats = 27;
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>Numbers of texts, said in this order. Once all have been heard, he only says something now and then.</summary>
+    /// <summary>Numbers of texts, said in this order. When all have been said, he speaks less often.</summary>
     public int[] words = [];
     public int last;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A ring around a master that says how far his blow will reach, and when. He strikes whom it holds.</summary>
+/// <summary>A ring around a master that shows how far his blow will reach, and when.</summary>
 public sealed class StrikeMark : Component
 {
     static readonly Template template = new("Effects/StrikeMark", it =>
@@ -16,7 +16,7 @@ public sealed class StrikeMark : Component
 
     public float radius => ring.radius;
 
-    /// <summary>Whether he sees the hero, who stands on the ring.</summary>
+    /// <summary>Whether the master sees the hero, and he stands within the ring.</summary>
     public bool hasHero => enemy.IsPlayerSeen() && Vector2.Distance(PlayerManager.instancePlayer!.Position, enemy.Position) <= radius;
 
     public static StrikeMark Show(UnitEnemy enemy, float radius)

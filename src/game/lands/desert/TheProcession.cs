@@ -3,9 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The hero touches a stone, three kings walk down their avenue into a wall, and when he knocks there three times the kitchen answers.
-/// </summary>
+/// <summary>The hero touches a stone, three kings walk down their avenue into a wall, and when he knocks there three times the kitchen answers.</summary>
 public static class TheProcession
 {
     public static readonly Template

@@ -137,7 +137,7 @@ public sealed class ReefStairs : Component
         isCalled = false;
         if (master is not { isDead: false }) yield break;
         Say(Texts.Harbour);
-        master.Baffle(SaluteTime);
+        master.Daze(SaluteTime);
     }
 
     void Begin(int phase)

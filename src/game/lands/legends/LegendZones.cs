@@ -8,9 +8,9 @@ public static class LegendZones
     /// fights from afar has it easy in the wood, whoever must come close where dozens dance.
     /// </summary>
     static readonly float[]
-        reef = [0.66f, 1.22f, 0.74f, 1.3f, 1],
+        reef = [0.61f, 1.22f, 0.65f, 1.4f, 0.92f],
         hall = [0.7f, 1.2f, 0.88f, 1.3f, 1.1f],
-        wood = [0.95f, 1.5f, 0.53f, 1.25f, 0.66f],
+        wood = [0.95f, 1.5f, 0.49f, 1.25f, 0.54f],
         stage = [1.2f, 1.18f, 1.1f, 1.05f, 1.2f],
         bars = [1.5f, 1.53f, 0.7f, 1.75f, 0.73f];
 

@@ -28,9 +28,7 @@ public static class MansionScenes
             });
         }),
 
-        /// <summary>
-        /// The way home, before the fifth lamp. It opens, and the lamp is lit, when the thing in the cistern is dead and its dialog is over.
-        /// </summary>
+        /// <summary>The way home, before the fifth lamp. It opens, and the lamp is lit, when the thing in the cistern is dead and its dialog is over.</summary>
         FifthLamp = new("House/FifthLamp", it =>
         {
             PortalExit.HiddenHome.Extend(it);

@@ -53,11 +53,14 @@ public sealed class Beam : Component
         int jolt = (int)(time * JoltsASecond);
         for (int i = 1; i <= Joints; i++)
         {
-            float off = i == Joints ? 0 : MathF.Sin(i * 12.9898f + jolt * 78.233f) * 43758.547f % 1; // no dice: effects must not change the random numbers
+            float off = i == Joints ? 0 : Noise(i, jolt);
             foreach (var line in lines) line.Points[i] = way * i / Joints + aside * off;
         }
         lines[0].Width = Width * left;
         lines[1].Width = Width / 3 * left;
         foreach (var lamp in lamps) lamp.Intensity = left;
     }
+
+    /// <summary>Returns a number from -1 to 1 that looks random, but is always the same for the same joint and jolt.</summary>
+    static float Noise(int joint, int jolt) => MathF.Sin(joint * 12.9898f + jolt * 78.233f) * 43758.547f % 1;
 }

@@ -33,7 +33,9 @@ public sealed class GhoulPC : RollingHero
     public MeleeWeapon powerStrike = null!;
     public SceneObject flipDamageArea = null!;
     public int powStkAnimCycles = 3;
-    public float powStkPushPlayer = 400, roarEnergyCost = 5, roarTime = 0.5f;
+    public float powStkPushPlayer = 400; // the force that throws him forward
+    public float roarEnergyCost = 5;
+    public float roarTime = 0.5f; // seconds
     public UnitMumbling unitMumbling = null!;
     public AudioClip[] roarSound = AudioClip.LoadTakes("effects/roar");
 

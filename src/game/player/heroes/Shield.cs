@@ -102,8 +102,9 @@ public sealed class Shield : Component
         isActive = false;
         isTransitionAnim = true;
         anim.Play(raise, isReversed: true);
-        var stats = player.playerStatsManager; // sets the first value, since a resurrection may already have reset it
-        stats.AddStatValue(UnitStat.EnergyRegeneration, stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified);
+        var stats = player.playerStatsManager;
+        float taken = stats.GetStatBaseValue(UnitStat.EnergyRegeneration) - stats.energyRegeneration.ValueUnmodified; // 0 if a resurrection has reset it already
+        stats.AddStatValue(UnitStat.EnergyRegeneration, taken);
         player.isKillsParasites = false;
     }
 

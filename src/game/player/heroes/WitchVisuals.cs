@@ -65,7 +65,7 @@ public sealed class WitchTeleportEffect : AnimationListener
 /// <summary>A piece of the track that the Witch's teleport leaves. It fades, and harms the first unit that touches it, once.</summary>
 public sealed class WitchTeleportTrackTile : Component
 {
-    public float timeToLive = 2, fadeTime = 2;
+    public float timeToLive = 2, fadeTime = 2; // seconds
     public EffectContainer[] effects = [];
     public Layer activateLayer = Layers.Enemy;
 

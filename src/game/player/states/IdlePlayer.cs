@@ -30,7 +30,7 @@ public sealed class IdlePlayer(UnitPlayer player) : UnitPlayerState(player)
     /// <summary>Turns the hero to the mouse when it moves. Until then he looks to where he has walked.</summary>
     void LookAtPointer()
     {
-        if (!Input.PointerMoved || GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) return;
+        if (!Input.PointerMoved || !GlobalInputManager.HasMouse) return;
         var way = player.input.attackVector;
         if (way.Length() < SpellState.MouseDeadZone) return;
         var direction = AngleHelper.Vector2Direction4(way);

@@ -36,7 +36,7 @@ public abstract class SpellState(UnitPlayer player) : UnitPlayerState(player), I
     /// <summary>The direction in which the player aims, or else the one in which the hero looks.</summary>
     protected Vector2 Aim(float mouseDeadZone = MouseDeadZone)
     {
-        bool isMouse = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && player.input.attack == Direction4.None;
+        bool isMouse = GlobalInputManager.HasMouse && player.input.attack == Direction4.None;
         var way = player.input.attackVector;
         return way.Length() > (isMouse ? mouseDeadZone : 0) ? way.Normalized() : AngleHelper.Direction2Vector(player.faceDirection);
     }

@@ -11,9 +11,7 @@ public sealed class UIDangerView : Component
 
     const float BlowSeconds = 0.5f, BeatSeconds = 1.1f;
 
-    /// <summary>
-    /// Seconds after a wound in which the heartbeat is heard even without a fight. After that it would be annoying.
-    /// </summary>
+    /// <summary>Seconds after a wound in which the heartbeat is heard even without a fight. After that it would be annoying.</summary>
     const float FrightSeconds = 6;
 
     public Image[] edges = [];

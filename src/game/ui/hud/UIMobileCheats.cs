@@ -2,9 +2,7 @@ using LanternsBelow.Console;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// Buttons for developers who test on a touch screen. In debug mode, ten taps on the hero's photograph open them.
-/// </summary>
+/// <summary>Buttons for developers who test on a touch screen. In debug mode, ten taps on the hero's photograph open them.</summary>
 public sealed class UIMobileCheats : Component
 {
     const int openTapCount = 10;

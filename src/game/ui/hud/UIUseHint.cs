@@ -3,9 +3,7 @@ namespace LanternsBelow;
 /// <summary>The key for "Use", above the thing that the hero can use.</summary>
 public sealed class UIUseHint : Component
 {
-    /// <summary>
-    /// The greatest height of the key above the place of a thing, in units. On lower things it stands at their top.
-    /// </summary>
+    /// <summary>The greatest height of the key above the place of a thing, in units. On lower things it stands at their top.</summary>
     const float Highest = 2.2f;
 
     const float Gap = 0.15f; // units between the thing and the key

@@ -145,9 +145,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
         return itemCount;
     }
 
-    /// <summary>
-    /// Enables the button as soon as there is an item in the slots.
-    /// </summary>
+    /// <summary>Enables the button as soon as there is an item in the slots.</summary>
     void CheckActivateButton() => buttonAtivate.IsInteractable = inventory.allItems.Exists(it => it.item?.data != null);
 
     void Fail()

@@ -87,9 +87,7 @@ public sealed partial class MiniMap
     }
 
     static Bounds TilesOf(Room room) => new(room.Position, room.Position + room.roomRect.Max);
-    /// <summary>
-    /// Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.
-    /// </summary>
+    /// <summary>Moves a room to the middle of the view. The large map stops at its edges; the small one always has the player in its middle.</summary>
     internal void CenterOnRoom(Room? room)
     {
         var offset = -GetCenter(room) * MapScale;

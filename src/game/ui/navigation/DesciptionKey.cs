@@ -6,9 +6,7 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
     public ActionDescriptionInputType key = key;
     public int description = description;
 
-    /// <summary>
-    /// The action whose key is shown for a gamepad, and for a keyboard on which screens use the key of the first action themselves.
-    /// </summary>
+    /// <summary>The action whose key is shown for a gamepad, and for a keyboard on which screens use the key of the first action themselves.</summary>
     public ActionDescriptionInputType padKey = key;
 
     /// <summary>Called when the hint itself is clicked. Without it, a click acts like the key.</summary>

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The key hints at the bottom of the screen. It shows all hints that screens and groups have added. On touch screens they are buttons.
-/// </summary>
+/// <summary>The key hints at the bottom of the screen. It shows all hints that screens and groups have added. On touch screens they are buttons.</summary>
 public sealed class UIDescriptionInputPanel : Component
 {
     const float Margin = 48;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The present layout of the touch controls, and the default one.
-/// </summary>
+/// <summary>The present layout of the touch controls, and the default one.</summary>
 public static class TouchBattleScreenSettingItem
 {
     public const string saveKey = "TOUCH_INPUT_SETTING2";

@@ -16,17 +16,13 @@ public sealed class TouchButtonSpelManager : Component
     /// <summary>The controls. If several lie under a finger, the first one gets it.</summary>
     TouchControl[] controls = [];
 
-    /// <summary>
-    /// The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.
-    /// </summary>
+    /// <summary>The fingers that began on a control, even if it has vanished since: they must not press a screen that opens under them.</summary>
     readonly List<int> fingers = [];
     readonly List<int> fingersBefore = [];
     SceneObject glass = null!;
     IPlayerSpells? hero;
 
-    /// <summary>
-    /// Whether the controls are shown; also while the hero goes through a door, so that a thumb can stay on its stick.
-    /// </summary>
+    /// <summary>Whether the controls are shown; also while the hero goes through a door, so that a thumb can stay on its stick.</summary>
     bool IsSeen => glass.Active && GameplayUIView.Inst is { isActive: true, screen.isShow: true };
 
     public static void Build(SceneObject above)

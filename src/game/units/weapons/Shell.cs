@@ -34,7 +34,13 @@ public sealed class Shell : Component
         spriteRenderer.SortingLayer = Sorting.Player;
         spin = ShowDice.Real(-RotationAngle, RotationAngle);
         float x = ShowDice.Real(MinDistance, MaxDistance), y = ShowDice.Real(MinDistance, MaxDistance);
-        Vector2 offset = shotDir switch { Direction4.Down => new(-x, y), Direction4.Right => new(-x, -y), Direction4.Up => new(x, -y), _ => new(x, y) };
+        Vector2 offset = shotDir switch
+        {
+            Direction4.Down => new(-x, y),
+            Direction4.Right => new(-x, -y),
+            Direction4.Up => new(x, -y),
+            _ => new(x, y),
+        };
         if (!ZoneManager.instance.actualRoom.IsPointWithinRoom(Position + 1.3f * offset)) offset = -offset; // away from the wall
         Fly(Position + UnitParts.Chest, Position + offset, ParabolicHeight, AnimTime);
     }

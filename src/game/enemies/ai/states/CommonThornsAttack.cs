@@ -27,6 +27,7 @@ public sealed class CommonThornsAttack(UnitEnemy enemy, Template thornsTemplate,
     protected override void Act()
     {
         enemy.PlayAttackSound();
-        thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object).Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
+        var thorn = thornsTemplate.Instantiate<GroundThorn>(playerPos, parent: enemy.room.Object);
+        thorn.Inititalize(enemy.rangedParameters.allDamage, enemy.rangedParameters.AtkSpeed);
     }
 }

@@ -129,7 +129,7 @@ public sealed partial class BattleNyarlothotepController
     {
         understudy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        understudy.Baffle(played++ == 0 ? LongBowTime : BowTime);
+        understudy.Daze(played++ == 0 ? LongBowTime : BowTime);
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;
         spot.Active = true;

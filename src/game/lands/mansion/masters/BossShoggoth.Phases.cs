@@ -6,7 +6,8 @@ public sealed partial class BossShoggoth
     const float RingRadius = 1.7f, SecondsAhead = 0.7f, ArmsLength = 3.4f;
 
     static readonly Colour Unlit = new(0.3f, 0.34f, 0.42f);
-    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [3.4f, 2.8f, 2.3f], diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [4, 3.2f, 2.6f];
+    static readonly float[] speeds = [1.5f, 1.8f, 2.2f], reachTimes = [3.4f, 2.8f, 2.3f];
+    static readonly float[] diveTimes = [float.PositiveInfinity, 11, 8], lumpTimes = [4, 3.2f, 2.6f];
 
     public Damage reachDamage = new(DamageType.Physical, 7.2f, DamageMethod.Magic), surfaceDamage = new(DamageType.Physical, 9, DamageMethod.Melee);
 

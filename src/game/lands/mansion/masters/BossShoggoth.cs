@@ -137,10 +137,10 @@ public sealed partial class BossShoggoth : UnitEnemy
         timeSinceSummons = 0;
         if (monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
         var kind = kinds[Rng.Int(0, kinds.Length)];
-        if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kind, place)?.alwaysSeePlayer = true;
+        if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
     }
 
-    /// <summary>Chooses one of the drains that no wall or thing hides from it.</summary>
+    /// <summary>Chooses a drain to which the first tiles of the way are free.</summary>
     Vector2? GetRandomMonsterSpawnPointPosition()
     {
         int count = monsterSpawnPositions.Length, first = Rng.Int(0, count);

@@ -23,7 +23,7 @@ public sealed class MagicCreature : UnitEnemy
         it.AddPhases(new(1.3f, 1, 1.3f), 0.5f);
     });
 
-    const float HastePerPhase = 2;
+    const float BothHandsFactor = 2;
 
     public int chanceOfIdleState = 20, chanceToAttack1 = 60, chanceToAttack2 = 35, chanceToAttack3 = 30;
 
@@ -67,7 +67,7 @@ public sealed class MagicCreature : UnitEnemy
         special.AddLinks(attack3, attack1, attack2, idle, move);
         endGame.AddLinks(idle);
         Begin(idle);
-        Get<MasterPhases>()!.OnPhase += _ => attack3.chanceToAttack *= HastePerPhase;
+        Get<MasterPhases>()!.OnPhase += _ => attack3.chanceToAttack *= BothHandsFactor;
     }
 }
 
@@ -85,7 +85,12 @@ public sealed class MagicCreatureAttack(MagicCreature creature, int way, float c
     bool isAnimActive;
 
     public override (string Parameter, string[] Events)[] WaitsFor =>
-        [(clip, way switch { 1 => ["FireAttackTrigger", "OnAttackEnd"], 2 => ["IceAttackTrigger", "OnAttackEnd"], _ => ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"] })];
+        [(clip, way switch
+        {
+            1 => ["FireAttackTrigger", "OnAttackEnd"],
+            2 => ["IceAttackTrigger", "OnAttackEnd"],
+            _ => ["FireAttackTrigger", "IceAttackTrigger", "OnAttackEnd"]
+        })];
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.isInPicture && RandomHelper.Dice(chanceToAttack) && (way != 1 || enemy.CanHitPlayer());
 

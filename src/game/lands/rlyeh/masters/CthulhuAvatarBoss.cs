@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The Head of the Table, a master who serves one of three courses at a time. What it will be is seen over his head: oysters open beside the hero, of the sorbet there
-/// are three scoops, and forks come up near him.
+/// The Head of the Table, a master who serves one of three courses at a time. What it will be is seen over his head: oysters open beside the hero, of the
+/// sorbet there are three scoops, and forks come up near him.
 /// </summary>
 public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {

@@ -11,8 +11,8 @@ public sealed class MigoBoss : MiGo
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Migo,
             enemyBaseStats = new(health: 720, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.1f)], atkSpeed = 0.9f, atkRange = 1.2f },
-            rangedParameters = Spark(damage: 2.3f, range: 11, speed: 1),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 6.7f)], atkSpeed = 0.9f, atkRange = 1.2f },
+            rangedParameters = Spark(damage: 2.6f, range: 11, speed: 1),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.DoctorWillSeeYouNow }, size: 1.4f);
         it.AddPhases(new(0.7f, 1.1f, 1.5f), 0.5f);

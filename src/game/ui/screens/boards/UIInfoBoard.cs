@@ -97,9 +97,7 @@ public sealed class UIInfoItemDetailWindow : Component
     static string Say(int text, int what) => LocalizationManager.GetText(text).Fill(LocalizationManager.GetText(what));
 }
 
-/// <summary>
-/// The Register. The left page shows how much is known of each of the five sleepers, the right one all testimonies and books.
-/// </summary>
+/// <summary>The Register. The left page shows how much is known of each of the five sleepers, the right one all testimonies and books.</summary>
 public sealed class UIInfoBoard : BoardWindow, IScreenInit
 {
     /// <summary>One of the five sleepers. The number counts up from what was shown last.</summary>

@@ -38,9 +38,7 @@ public sealed class UIWinerScreenItem : Component
     }
 }
 
-/// <summary>
-/// The screen after a sleeper was beaten. He vanishes from among the others, and a picture of the world without him fades in.
-/// </summary>
+/// <summary>The screen after a sleeper was beaten. He vanishes from among the others, and a picture of the world without him fades in.</summary>
 public sealed class UIWinScreen : Component
 {
     const float timeWait = 2, timeDawn = 1.8f, timeShowMessage = 1.5f;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The credits. The text scrolls up while some musicians play beside it, and pictures of the named people appear at the bottom.
-/// </summary>
+/// <summary>The credits. The text scrolls up while some musicians play beside it, and pictures of the named people appear at the bottom.</summary>
 public sealed class UICreditsScreen : Component
 {
     /// <summary>A musician, with the seconds since the beginning at which he appears, starts playing, stops, and vanishes.</summary>

@@ -92,9 +92,7 @@ public sealed class UIMainMenuScreen : Component, IScreenShow, IScreenDisable
         waitCloudWindow.Active = loadSaveRequest.Object.Active = false;
     }
 
-    /// <summary>
-    /// If there is no story on this machine, looks for one in the cloud, when the player has set one up.
-    /// </summary>
+    /// <summary>If there is no story on this machine, looks for one in the cloud, when the player has set one up.</summary>
     void CheckNeedSave()
     {
         Log.Message("Check if need to load cloud save");

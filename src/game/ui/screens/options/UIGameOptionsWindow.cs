@@ -54,9 +54,7 @@ public sealed class UIGameOptionsWindow : UIOptionLines
     }
 }
 
-/// <summary>
-/// All actions on one page, with the keys or buttons of the present device.
-/// </summary>
+/// <summary>All actions on one page, with the keys or buttons of the present device.</summary>
 public sealed class UIControlsView : UIOptionTemplate
 {
     public SceneObject grid = null!;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The page "Keys", with a line for each action. While a gamepad is used, it shows and changes the buttons of that.
-/// </summary>
+/// <summary>The page "Keys", with a line for each action. While a gamepad is used, it shows and changes the buttons of that.</summary>
 public sealed class UIInputOptionsWindow : UIOptionTemplate
 {
     public Scroll scroll = null!;

@@ -17,9 +17,7 @@ public abstract class UIOptionTemplate : Component
     public virtual void CantHideOption() { }
     public virtual bool IsCanHide() => true;
 
-    /// <summary>
-    /// Adds the buttons "Reset" and "Apply" below a page. They have keys of their own, so the selection never has to leave the lines.
-    /// </summary>
+    /// <summary>Adds the buttons "Reset" and "Apply" below a page. They have keys of their own, so the selection never has to leave the lines.</summary>
     protected static (SceneObject Row, Button Apply) AddKeepingButtons(SceneObject page, Action reset, Action apply)
     {
         var row = page.AddElement("Buttons", Rect.At(new(0.5f, 0), new(0, 52), new(0, Buttons.ButtonHeight)));

@@ -1,19 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>Stands there with stars over its head until it is itself again, and then does what it does after a hit.</summary>
-public sealed class Baffled : EnemyState
+/// <summary>Stands dazed for some time, with stars over its head, and then goes on as after a hit.</summary>
+public sealed class Dazed : EnemyState
 {
     const float ReelingSpeed = 0.35f;
 
     public float seconds;
 
-    /// <summary>The clip that plays for somebody who reels: a flinch that comes slowly, and again and again.</summary>
+    /// <summary>The clip that plays meanwhile: a slow flinch, again and again.</summary>
     readonly string motion;
 
     SceneObject? stars;
     float time;
 
-    public Baffled(UnitEnemy enemy) : base(enemy)
+    public Dazed(UnitEnemy enemy) : base(enemy)
     {
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
         motion = enemy.anim.Animations.Find("Hit", 1) != null ? "Hit" : "Idle";
