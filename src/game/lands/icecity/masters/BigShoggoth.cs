@@ -11,7 +11,7 @@ public sealed class BigShoggoth : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 8),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 4.3f)], atkSpeed = 0.8f, atkRange = 1.6f },
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 4.9f)], atkSpeed = 0.8f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.8f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.Scullery }, size: 1.8f);
