@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class Avatar : UnitEnemy
 {
-    const float Haste = 0.2f; // tiles a second that it becomes faster with each part of its fight
+    const float Haste = 0.2f; // tiles a second that it becomes faster with each phase
 
     protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
 

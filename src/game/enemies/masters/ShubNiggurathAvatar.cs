@@ -35,7 +35,7 @@ public class ShubNiggurathAvatar : Avatar
 
     protected override UnitState MakeRage()
     {
-        Get<MasterPhases>()!.OnPhase += phase => cradle!.cradles = phase + 2;
+        Get<MasterPhases>()!.OnPhase += phase => cradle!.rings = phase + 2;
         return cradle = new(this);
     }
 }

@@ -39,7 +39,8 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
     {
         if (isMoving)
         {
-            if (!Run() || enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
+            if (!Run()) return;
+            if (enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
             Halt();
         }
         ChangeStateIfPossible();

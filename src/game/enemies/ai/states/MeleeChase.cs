@@ -63,7 +63,11 @@ public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     public override void Update()
     {
-        if (isMoving && enemy.IsPlayerSeen() && (!Run() || !IsThere)) return;
+        if (isMoving && enemy.IsPlayerSeen())
+        {
+            bool hasArrived = Run() && IsThere;
+            if (!hasArrived) return;
+        }
         Halt();
         ChangeStateIfPossible();
     }

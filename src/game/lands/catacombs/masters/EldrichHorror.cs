@@ -27,6 +27,7 @@ public sealed class EldrichHorror : SpittingMaster
     });
 
     public float roarChance = 15;
+
     int hitsWhileInvisible;
 
     protected override UnitState MakeRage() =>

@@ -27,6 +27,7 @@ public sealed class StarSpawnBoss : StarSpawn
 
     /// <summary>Lets him attack.</summary>
     public void SetIdleState() => ChangeState(idle);
+
     public void DebugActivate() => SetIdleState();
 
     protected override void InitStates()

@@ -65,11 +65,7 @@ public sealed partial class BossShoggoth : UnitEnemy
 
     protected override void InitStates()
     {
-        foreach (var it in (Damage[])[reachDamage, surfaceDamage])
-        {
-            it.from = this;
-            it.value *= strength; // strength is else applied to the damage of weapons and spells only
-        }
+        this.Prepare(reachDamage, surfaceDamage);
         GenerateTentacles();
         InitParts();
 

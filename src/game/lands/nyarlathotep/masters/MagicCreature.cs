@@ -41,11 +41,7 @@ public sealed class MagicCreature : UnitEnemy
 
     protected override void InitStates()
     {
-        foreach (var it in fireDamage.Concat(iceDamage))
-        {
-            it.from = this;
-            it.value *= strength; // strength is else applied to the damage of weapons and spells only
-        }
+        this.Prepare([.. fireDamage, .. iceDamage]);
         var attack1 = new MagicCreatureAttack(this, 1, chanceToAttack1, fireBulletRegular, iceBulletRegular);
         var attack2 = new MagicCreatureAttack(this, 2, chanceToAttack2, fireCircleSpawnBullet, iceCircleSpawnBullet);
         var attack3 = new MagicCreatureAttack(this, 3, chanceToAttack3, fireBulletFalling, iceBulletFalling);

@@ -8,7 +8,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
 {
     public static new readonly Template Template = new("Enemies/CthulhuAvatarBoss", it =>
     {
-        var glow = it.AddCastingGlow(Dream, height: 1.5f, radius: 5);
+        var glow = it.AddCastingGlow(Light, height: 1.5f, radius: 5);
         it.AddMaster(new CthulhuAvatarBoss
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien, chanceToCastSpell = 30,
@@ -17,7 +17,7 @@ public sealed class CthulhuAvatarBoss : CthulhuAvatar
             hitAnimationChance = 5,
             spells = [it.Add(EnemySpells.Hymn(3))], scoop = it.Add(EnemySpells.Frost(14)), fork = it.Add(EnemySpells.Root()),
         }, new() { name = Texts.HeadOfTheTable, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatarboss"));
-        it.AddPhases(Dream, 0.5f);
+        it.AddPhases(Light, 0.5f);
     });
 
     public float chanceToCastRageSpell = 45;
