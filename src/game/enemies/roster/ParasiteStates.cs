@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Runs about while it does not see the hero.</summary>
 public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
 {
-    const float RemainingPathTreshold = 0.15f;
+    const float RemainingPathTreshold = 0.15f; // tiles
 
     readonly EnemyWalk walk = new(parasite);
 

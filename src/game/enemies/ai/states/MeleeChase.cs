@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>Runs after the hero until he is within reach. Kinds differ in how they give up.</summary>
 public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f;
+    protected const float RemainingPathTreshold = 0.1f; // tiles
 
     protected readonly EnemyWalk walk = new(enemy);
     protected bool isMoving;
