@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Calls enemies to a sleeper's night, one at a time, in a column of light. Who comes depends on how far the night has gone.</summary>
+/// <summary>Spawns enemies in a sleeper's night, one at a time, in a column of light. Which ones depends on the progress of the night.</summary>
 public sealed class BossEnemySpawner : Component
 {
-    /// <param name="toProgress">beyond it the next wave comes</param>
+    /// <param name="toProgress">the progress from which on the next wave comes</param>
     public sealed record WaveOfSpawnEnemy(float toProgress, float waitSpawnSeconds, params Template[] enemys);
 
     public WaveOfSpawnEnemy[] wave = [];

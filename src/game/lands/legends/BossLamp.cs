@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A part that shines until it breaks.</summary>
+/// <summary>A lamp that can be broken, and shows cracks before.</summary>
 public class BossLamp : BossUnit
 {
     public SpriteRenderer renderer = null!;
     public Sprite destroySprite = null!;
 
-    /// <summary>Its pictures with less and less left of it.</summary>
+    /// <summary>Its pictures with more and more cracks.</summary>
     public Sprite[] cracked = [];
 
     /// <summary>Its light.</summary>

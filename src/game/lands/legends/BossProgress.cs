@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>Directs a fight against somebody who cannot be hurt, and knows how far it has gone.</summary>
+/// <summary>Directs a fight against a sleeper, who cannot be hurt, and knows how much of its time has passed.</summary>
 public abstract class BossProgress : CutScene
 {
     const float LongestMovement = 5;
 
     string? heard;
 
-    /// <summary>How far the fight has gone, from 0 to 1.</summary>
+    /// <summary>The part of the time that has passed, from 0 to 1.</summary>
     public abstract float getProgrees { get; }
 
     /// <summary>Moves the camera back to the hero, if there is one.</summary>

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Makes a body fade after a while, so that the floor can be read where dozens fall.</summary>
+/// <summary>Fades a dead body and removes it: where dozens of enemies die, their bodies would cover the floor.</summary>
 public sealed class FadesAway : Component
 {
     const float FadeTime = 2;

@@ -1,17 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>The clock of a night. It goes on whether the sleeper is seen or not, waits while nobody can act, and can be given time.</summary>
+/// <summary>The clock of a night, which is lost when its time is over. It stands still while it is paused and while the hero is dead.</summary>
 public sealed class NightClock
 {
     /// <summary>Returns how many seconds the night lasts.</summary>
     public required Func<float> limit;
 
-    /// <summary>The least that the bar shows.</summary>
+    /// <summary>The least value that the bar shows.</summary>
     public float least = 1;
     public bool isPause;
     public required DrawHealthBossHelper bar;
 
-    /// <summary>Called each moment, and at the last one.</summary>
+    /// <summary>Called in each frame with the seconds that have passed.</summary>
     public Action<float> ticked = _ => { };
     public required Action over;
 

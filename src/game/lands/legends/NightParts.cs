@@ -3,7 +3,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>What the templates of all nights have in common.</summary>
+/// <summary>The parts that the arenas of all nights have.</summary>
 static class NightParts
 {
     /// <summary>Adds whoever directs a night, and what belongs to each: a hero who can only watch is safe, and his mind is read.</summary>

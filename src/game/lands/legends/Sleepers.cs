@@ -1,14 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Builds a sleeper, who is larger than a room, out of still pictures that share one point of the ground. They breathe one after the other, and only what
-/// writhes has more than one picture.
-/// </summary>
+/// <summary>Builds a sleeper, who is larger than a room, from pictures of his limbs. All of them stand on the same point of the ground.</summary>
 public static class Sleepers
 {
-    /// <summary>Adds a part of him. The one with the higher order lies in front.</summary>
-    /// <param name="breath">how far it rises, in pixels</param>
-    /// <param name="late">how far behind the first breath it is, from 0 to 1</param>
+    /// <summary>Adds a limb. One with a higher order is drawn in front.</summary>
+    /// <param name="breath">how many pixels it rises with each breath</param>
+    /// <param name="late">the part of a breath by which it is later than others, from 0 to 1</param>
     public static SceneObject AddLimb(this SceneObject it, string sheet, string picture, int order, float breath = 0, float late = 0,
         float glow = 0.12f, Colour? colour = null)
     {
@@ -22,8 +19,8 @@ public static class Sleepers
         return part;
     }
 
-    /// <summary>Plays all pictures whose names are this and a number, one after the other, again and again.</summary>
-    /// <param name="pause">seconds for which it rests between two passes</param>
+    /// <summary>Shows all pictures whose names are this name and a number, one after the other, again and again.</summary>
+    /// <param name="pause">seconds between the last picture and the first</param>
     public static void Stirring(this SceneObject it, string sheet, string name, float perSecond, float pause = 0)
     {
         var all = Sheet.Load("world/" + sheet).Sprites;
@@ -42,11 +39,11 @@ public static class Sleepers
         image.Add(new FloorMirror { him = him, eyes = eyes, edge = edge, lamp = lamp });
     }
 
-    /// <summary>Returns the picture with its place in its lower left corner.</summary>
+    /// <summary>Returns the picture with its pivot in its lower left corner.</summary>
     public static Sprite FromCorner(this Sprite picture) => picture with { Pivot = new(0, picture.Height) };
 }
 
-/// <summary>Shows on the floor who towers over it, like the moon on water: wherever one goes, and the more clearly, the less is seen of himself.</summary>
+/// <summary>The reflection or shadow of a sleeper on the floor. It follows the camera, and grows clearer the less is seen of the sleeper himself.</summary>
 public sealed class FloorMirror : Component
 {
     /// <summary>How clearly his shadow is seen, and his image: any clearer, it is a head that lies there.</summary>

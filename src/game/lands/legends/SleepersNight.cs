@@ -4,7 +4,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// What the nights of the five sleepers have in common: it begins when the place is ready, scenes stop the clock and those who come, and it ends
+/// What the nights of all five sleepers have in common. A night begins when its zone is ready. Scenes pause the clock and the spawners. A night ends only
 /// once, won or lost.
 /// </summary>
 public abstract class SleepersNight : BossProgress
@@ -27,16 +27,16 @@ public abstract class SleepersNight : BossProgress
 
     public override float getProgrees => clock?.progress ?? 0;
 
-    /// <summary>The sleeper's face, which is in the picture wherever the hero goes.</summary>
+    /// <summary>The sleeper's face. The camera keeps it in the picture together with the hero, as far as it can.</summary>
     protected abstract SceneObject face { get; }
 
-    /// <summary>The number of the text that says what is to be done now.</summary>
+    /// <summary>The text that says what the hero has to do now.</summary>
     protected abstract int task { get; }
 
-    /// <summary>The flag that counts the sleepers who have been beaten.</summary>
+    /// <summary>The flag with the number of beaten sleepers.</summary>
     public const string Beaten = "SleepersBeaten";
 
-    /// <summary>The night that goes on now, or null.</summary>
+    /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
 
     /// <summary>The task that stands on the screen, or 0. While it stands there nobody has to say it.</summary>
@@ -47,7 +47,7 @@ public abstract class SleepersNight : BossProgress
 
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
-    /// <summary>Returns the flag of his door. The doors stand in another order than the sleepers are counted in.</summary>
+    /// <summary>Returns the flag of a sleeper's door. The doors are numbered in another order than the sleepers.</summary>
     public static string Door(LegenderyInfoItemDatabase.BossesType who) => "legenderyPortalState" + who switch
     {
         LegenderyInfoItemDatabase.BossesType.Shubnigurat => 4,
@@ -55,7 +55,7 @@ public abstract class SleepersNight : BossProgress
         _ => (int)who + 1,
     };
 
-    /// <summary>Begins the night. Called once, when everything stands in its place.</summary>
+    /// <summary>Begins the night. Called once, when the zone is ready.</summary>
     protected abstract void Begin();
 
     public void Init()
@@ -76,7 +76,7 @@ public abstract class SleepersNight : BossProgress
         else Begin();
     }
 
-    /// <summary>Called instead of the beginning when the night was won before the hero was called away.</summary>
+    /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
     protected virtual void ComeBack() => Turn(playerWin);
 
     /// <summary>Shows how it begins, and then starts the fight. Whoever has lost here is harder to hold by his mind.</summary>
@@ -93,7 +93,7 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Counts a lost night, so that heroes fall less easily next time. Whoever only looks in learns nothing.</summary>
     public void Harden() => GameAchievemntsController.SetForGood(Lost, GameAchievemntsController.data.GetIntValue(Lost) + 1);
 
-    /// <summary>Starts the clock, the enemies, and the sleeper's hold on the hero's mind.</summary>
+    /// <summary>Starts the clock, the spawners, and the pull on the hero's mind.</summary>
     protected virtual void StartFight()
     {
         clock?.Start();
@@ -101,7 +101,7 @@ public abstract class SleepersNight : BossProgress
         Scene.Find<QuestBossMindResolver>()?.StartDamage();
     }
 
-    /// <summary>Shows something that must be seen. No enemy comes meanwhile, and no time is lost.</summary>
+    /// <summary>Shows a scene that must be seen. The clock and the spawners stand still meanwhile.</summary>
     protected void Interrupt(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
@@ -115,14 +115,14 @@ public abstract class SleepersNight : BossProgress
         });
     }
 
-    /// <summary>Shows something that nothing depends on, unless something else is shown.</summary>
+    /// <summary>Shows a scene that may be left out: it never replaces another one.</summary>
     protected void Glance(IEnumerable<Wait> steps)
     {
         if (!isOver && !isShown && PlayerManager.instancePlayer is { isDead: false }) Show(steps);
     }
 
-    /// <summary>Ends the night as won. That is written down once, at the step that says so, and at the latest when the scene ends, however it does.</summary>
-    /// <param name="then">in place of the page that says what came of it</param>
+    /// <summary>Ends the night as won. One of the steps should be <see cref="Record"/>; if the scene ends before, the victory is saved then.</summary>
+    /// <param name="then">called instead of opening the last page</param>
     protected void Win(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
@@ -130,15 +130,16 @@ public abstract class SleepersNight : BossProgress
         End(steps, then ?? (() => Turn(playerWin)));
     }
 
-    /// <summary>Ends the night as lost, with the hero in the picture when the last page opens.</summary>
+    /// <summary>Ends the night as lost. The camera returns to the hero before the last page opens.</summary>
     protected void Lose(params IEnumerable<Wait>[] steps)
     {
         if (!isOver) End(All([.. steps, LookBack()]), () => Turn(playerDie));
     }
 
-    /// <summary>Lets it grow dark at the end of a scene: what follows is seen when it grows light again.</summary>
+    /// <summary>Fades to black at the end of a scene, and in again.</summary>
     protected IEnumerable<Wait> Darken() => InTheDark(() => { }, 0);
 
+    /// <summary>Saves the victory, only once.</summary>
     protected void Record()
     {
         if (!isWon) return;
@@ -153,7 +154,7 @@ public abstract class SleepersNight : BossProgress
         Game.SaveGame();
     }
 
-    /// <summary>Writes the victory down, unless the hero has fallen with his last shot: then nothing of it was shown.</summary>
+    /// <summary>Saves the victory if its scene has ended early. It does not count if the hero died with his last shot, since no scene was shown then.</summary>
     protected override void Ended()
     {
         if (isShown) Record();
@@ -182,7 +183,7 @@ public abstract class SleepersNight : BossProgress
         PlayerCleanNegativeEffects();
     }
 
-    /// <summary>Called when something that he carried has stood the hero up again. Who was on his way comes now.</summary>
+    /// <summary>Called when an item has revived the hero. It brings back the enemies that come one after another.</summary>
     protected virtual void HeroIsBack()
     {
         if (isCalling) StartSpawnEnemy();
@@ -198,7 +199,7 @@ public abstract class SleepersNight : BossProgress
         };
     }
 
-    /// <summary>Lets the hero remember a testimony when it is needed, if he has found it.</summary>
+    /// <summary>Lets the hero say what a testimony tells about this moment, if he has found it.</summary>
     protected void Recall(string testimony, int text)
     {
         if (Item(testimony).isFound) Remark(text);
@@ -210,7 +211,7 @@ public abstract class SleepersNight : BossProgress
         if (remarks.Add(text) && text != wish) Line(text).Run(null);
     }
 
-    /// <summary>Lets the song go on with the players of this part.</summary>
+    /// <summary>Plays another part of the song.</summary>
     protected void EnterMusic(int part)
     {
         if (musicPart == part) return;
@@ -241,16 +242,16 @@ public abstract class SleepersNight : BossProgress
         foreach (var it in bossSpawners) it.StopSpawn();
     }
 
-    /// <summary>Kills all enemies, also who is only on his way, but not those who only take part in the night.</summary>
+    /// <summary>Kills all enemies, also those that are still on their way in a column of light.</summary>
     protected static void KillAllEnemyInRoom()
     {
         foreach (var it in Room.enemyList.ToArray()) it.Die();
     }
 
-    /// <summary>Adds an enemy who sees the hero from so far.</summary>
+    /// <param name="sight">tiles from which the enemy sees the hero</param>
     protected static void Summon(Template kind, Vector2 at, float sight = 20) => Room.AddEnemy(kind, at).unitStatsManager.sightOverrideFromSpawner = sight;
 
-    /// <summary>Makes all bodies fade: many fall in a night, and nobody would find his way between them.</summary>
+    /// <summary>Makes all dead bodies fade, or they would cover the floor.</summary>
     protected static void ClearFloor()
     {
         foreach (var it in Scene.All<UnitEnemy>())
@@ -269,7 +270,7 @@ public abstract class SleepersNight : BossProgress
 
     protected override void Destroyed() => clock?.Stop();
 
-    /// <summary>Waits until the hero stands again, whatever scene begins or ends meanwhile.</summary>
+    /// <summary>Waits until the hero is alive. It is a component of its own, since each new scene stops the routines of the night.</summary>
     sealed class HeroReturns : Component
     {
         public Action then = () => { };

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Azathoth, who sleeps as long as the tune lasts. From the third dance on he opens his eyes now and then, and burns whoever moves. Once he has found the beat,
-/// three strokes of the drum tell when.
+/// Azathoth, who sleeps at first. After the third wave he opens his eyes from time to time, and burns all units that move. Later he does so in time with a
+/// drum, whose three strokes tell when.
 /// </summary>
 public sealed class Azhathot : Component
 {
@@ -24,14 +24,14 @@ public sealed class Azhathot : Component
     public HeavyLids lids = null!;
     public Lamp look = null!;
 
-    /// <summary>The floor once more in white, and its edge, which runs inwards before he looks.</summary>
+    /// <summary>The floor once more in white, which fades in before he looks, and a ring that closes on the middle meanwhile.</summary>
     public SpriteRenderer[] white = [];
     public Line edge = null!;
 
-    /// <summary>Called with an enemy whom he has burnt.</summary>
+    /// <summary>Called with each enemy that he burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
-    /// <summary>Called when he shuts his eyes: with true if it is over, with false if he only lowers them.</summary>
+    /// <summary>Called after each look: with false if another one follows at once, else with true.</summary>
     public Action<bool> OnLooked = _ => { };
 
     /// <summary>How long each has been moving under his eyes.</summary>
@@ -40,14 +40,14 @@ public sealed class Azhathot : Component
     float time;
     int looked, looks = 1;
 
-    /// <summary>Whether he has been woken, and looks from time to time.</summary>
+    /// <summary>Whether he looks from time to time.</summary>
     public bool isAwake { get; private set; }
     public bool isLooking => isAwake && time > measure.Every;
 
-    /// <summary>Whether he will look again at once when this look seems to be over.</summary>
+    /// <summary>Whether another look follows this one at once.</summary>
     public bool willLookAgain => isLooking && (looked + 1) % looks != 0;
 
-    /// <summary>How many seconds are left until he looks.</summary>
+    /// <summary>Seconds until he looks.</summary>
     public float untilLook => isAwake ? Math.Max(0, measure.Every - time) : float.PositiveInfinity;
 
     public void Rouse()
@@ -57,8 +57,8 @@ public sealed class Azhathot : Component
         lids.open = 0.35f;
     }
 
-    /// <summary>Makes him look every few bars, or as seldom as before.</summary>
-    /// <param name="looks">one after another: whoever thinks that it was over is seen by the second</param>
+    /// <summary>Makes him look in time with the drum, or as seldom as at first.</summary>
+    /// <param name="looks">how many looks follow each other at once</param>
     public void KeepTime(bool isInTime, int looks = 1)
     {
         measure = isInTime ? inTime : atTimes;
@@ -75,7 +75,7 @@ public sealed class Azhathot : Component
         ShowLook(0);
     }
 
-    /// <summary>Opens or lowers his eyes in a scene, where he burns nobody.</summary>
+    /// <summary>Opens or lowers his eyes in a scene, where he burns nothing.</summary>
     public void Show(bool isOpen) => lids.open = isOpen ? 1 : 0.35f;
 
     /// <summary>Plays a stroke of his drum, which is heard everywhere.</summary>
@@ -133,7 +133,7 @@ public sealed class Azhathot : Component
     }
 }
 
-/// <summary>Makes the galaxy run down and darken when he sinks back.</summary>
+/// <summary>Stops and darkens the galaxy when the night is won.</summary>
 public sealed class AzhathotGalaxyHelper : Component
 {
     const float Darkness = 0.62f;

@@ -2,8 +2,8 @@ namespace LanternsBelow;
 
 /// <summary>
 /// Azathoth's night. Five waves of dancers come, and a piper after each: a piper who is silenced gives time back. From the fourth wave on Azathoth looks up
-/// now and then, and burns who moves. After the last piper come echoes, which only his look can kill; then five pipers play together, three times. Then the
-/// night is won.
+/// now and then, and burns all units that move. After the last piper come echoes, which only his look can kill. Then five pipers play together, three times,
+/// and the night is won.
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
@@ -72,7 +72,7 @@ public sealed class AzhatotController : SleepersNight
         spawner.StartSpawn();
     }
 
-    /// <summary>Puts out a lamp on the rim for every ten seconds of the tune.</summary>
+    /// <summary>Puts out a lamp on the rim every ten seconds.</summary>
     void CountLamps(float passed)
     {
         EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNotePart - 1));
@@ -117,7 +117,7 @@ public sealed class AzhatotController : SleepersNight
         Ease();
         Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
-        // pipers are careful people, and the next one needs the place
+        // each time at another place around the piper's
         Lay("AidKit_Medium", spawner.piperPlace + 2.4f * AngleHelper.RadianToVector(1.2f * spawner.pipersSeen));
         CheckEnd();
     }
@@ -128,7 +128,7 @@ public sealed class AzhatotController : SleepersNight
         CheckEnd();
     }
 
-    /// <summary>Begins the echo when the last dance is over and the last piper is silent.</summary>
+    /// <summary>Begins the echo when the last wave is over and the last piper is silenced.</summary>
     void CheckEnd()
     {
         if (!spawner.isQuiet || isEchoed) return;
@@ -143,7 +143,7 @@ public sealed class AzhatotController : SleepersNight
         for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
     }
 
-    /// <summary>Begins the last canon, for which Azathoth beats time, and only echoes dance.</summary>
+    /// <summary>Begins the last canon, among echoes, while Azathoth looks in time with the drum.</summary>
     void Encore()
     {
         azhatot.KeepTime(true);
@@ -156,7 +156,7 @@ public sealed class AzhatotController : SleepersNight
         Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
         Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
 
-    /// <summary>Plays the drum as it will sound before he looks.</summary>
+    /// <summary>Plays the drum as it will sound before each look.</summary>
     static IEnumerable<Wait> BeatTime()
     {
         for (int i = 0; i < Azhathot.Strokes; i++)
@@ -178,7 +178,7 @@ public sealed class AzhatotController : SleepersNight
         if (count == 1) Remark(Texts.MissingBarGoesRound);
     }
 
-    /// <summary>Shows him with open eyes for the first time. From now on he looks up.</summary>
+    /// <summary>Shows Azathoth with open eyes for the first time. From now on he looks up now and then.</summary>
     void PlayShowAzhatot()
     {
         KillAllEnemyInRoom();
@@ -194,7 +194,7 @@ public sealed class AzhatotController : SleepersNight
         });
     }
 
-    /// <summary>Calls the echo of everybody who has danced tonight. The second half of them stand still when he looks, so he looks twice.</summary>
+    /// <summary>Calls echoes of the dancers of this night. Those of the second half stand still when Azathoth looks, so he looks twice.</summary>
     void PlayEcho() => Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
     {
         azhatot.KeepTime(true);
@@ -219,7 +219,7 @@ public sealed class AzhatotController : SleepersNight
         Lose(Pause(0.5f), LookAt(azathotAnchor), Do(() => azhatot.Show(true)), Pause(3));
     }
 
-    /// <summary>Ends the night as won, and leaves the last piper's flute there.</summary>
+    /// <summary>Ends the night as won. A flute then lies there, and asks the hero whether he stays.</summary>
     void PlayerWin()
     {
         Close();
@@ -243,7 +243,7 @@ public sealed class AzhatotController : SleepersNight
 
     public void GoHome() => Turn(playerWin);
 
-    /// <summary>Ends the night with the hero staying there to play. Later nights find something of his beside the last piper.</summary>
+    /// <summary>Ends the night with the hero staying there to play. In later nights one of his belongings lies beside the last piper.</summary>
     public void FlyAway()
     {
         var hero = PlayerManager.instancePlayer!;
@@ -261,7 +261,7 @@ public sealed class AzhatotController : SleepersNight
     static void Say(int text, SceneObject who) => GameUIMessages.DisplayUnitText(text, voice, who);
 }
 
-/// <summary>A lamp that stands for ten seconds of the tune.</summary>
+/// <summary>A lamp on the rim, which stands for ten seconds of the night.</summary>
 public sealed class RimLamp : Component
 {
     public Sprite lit = null!, gone = null!;

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The echo of a dance, which comes a little later. No blow reaches it, but its own are felt. Azathoth silences what he sees moving, so the hero lets it follow
-/// him, and stands still when Azathoth looks.
+/// Copies of dancers, which the hero cannot hurt, though they can hurt him. Azathoth kills those that he sees moving: so the hero lets them follow him, and
+/// stands still when Azathoth looks.
 /// </summary>
 public sealed class DancersEcho : Component
 {
@@ -12,17 +12,17 @@ public sealed class DancersEcho : Component
 
     public AzhatohtEnemyPortal[] places = [];
 
-    /// <summary>Tells whether they stand still now, which some of them have learnt.</summary>
+    /// <summary>Whether the echoes stand still now.</summary>
     public Func<bool> isWary = () => false;
 
     readonly List<UnitEnemy> heard = [];
     Queue<(Template Who, int Count)> rows = [];
     Action then = () => { };
 
-    /// <summary>Whether some are here, or will be.</summary>
+    /// <summary>Whether echoes are here, or will come.</summary>
     public bool isHeard => heard.Count > 0 || rows.Count > 0;
 
-    /// <param name="rows">who comes together; the next when none of them is left</param>
+    /// <param name="rows">groups of enemies; each comes when the one before is dead</param>
     public void Begin(IEnumerable<(Template Who, int Count)> rows, Action then)
     {
         this.rows = new(rows);
@@ -30,7 +30,7 @@ public sealed class DancersEcho : Component
         Come();
     }
 
-    /// <summary>Ends it with the night.</summary>
+    /// <summary>Stops the echo at the end of the night.</summary>
     public void Close()
     {
         StopRoutines();
@@ -40,7 +40,7 @@ public sealed class DancersEcho : Component
 
     public bool IsEcho(UnitEnemy enemy) => heard.Contains(enemy);
 
-    /// <summary>Silences an echo that was seen.</summary>
+    /// <summary>Kills an enemy that Azathoth has seen, if it is an echo.</summary>
     public void BeSeen(UnitEnemy enemy)
     {
         if (IsEcho(enemy)) enemy.Die();

@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// All five pipers in a ring, each a breath behind the one before, so that the missing bar goes round. Whoever follows it silences them one after another;
-/// whoever is too slow hears the first begin again.
+/// Five pipers in a ring. They hold their breath one after the other, and each can be silenced only then. After some time he begins again; when all five are
+/// silent at once, the verse is over.
 /// </summary>
 public sealed class PipersCanon : Component
 {
@@ -17,7 +17,7 @@ public sealed class PipersCanon : Component
     public Template piperSource = null!;
     public Vector2 middle;
 
-    /// <summary>Returns how fast the tune goes: not at all while Azathoth looks.</summary>
+    /// <summary>Returns how fast the pipers play.</summary>
     public Func<float> pace = () => 1;
 
     /// <summary>Called with how many are silent now, and with how often all of them were.</summary>
@@ -33,7 +33,7 @@ public sealed class PipersCanon : Component
 
     public bool isPlaying { get; private set; }
 
-    /// <summary>The piper who waits for his last bar, or is the next to do so.</summary>
+    /// <summary>The piper who holds his breath, or will do so next.</summary>
     public DieNPC? next => players.Where(it => it is { isDead: false }).MinBy(it => it!.Get<PipersTune>()!.untilBreath);
 
     public void Begin()

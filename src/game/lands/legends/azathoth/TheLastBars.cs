@@ -5,7 +5,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The arena of Azathoth's night: a round floor over a galaxy, behind whose edge he sleeps. It is placed at the lower left corner of its room.
+/// The arena of Azathoth's night: a round floor over a galaxy, and Azathoth behind its edge. It is placed at the lower left corner of its room.
 /// </summary>
 public static class TheLastBars
 {
@@ -19,7 +19,7 @@ public static class TheLastBars
     /// <summary>What lies beside the last piper if one of the heroes has stayed to play, for each of them.</summary>
     public static readonly Template[] Kept = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
 
-    /// <summary>A piper. Whatever touches him while he waits for the last bar silences him.</summary>
+    /// <summary>A piper, who is silenced by a hit while he holds his breath.</summary>
     public static readonly Template Piper = new("Legends/Piper", it =>
     {
         var body = it.AddPerson("piper", isTarget: true);

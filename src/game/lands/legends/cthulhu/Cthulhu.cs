@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Cthulhu, who cannot be hurt, only woken, or given something else to dream. He turns over five times, and then he is awake.</summary>
+/// <summary>Cthulhu, who cannot be hurt. He turns over five times; after the fifth he is awake.</summary>
 public sealed class Cthulhu : Component
 {
     public const int Steps = 5;
@@ -11,7 +11,7 @@ public sealed class Cthulhu : Component
     public HeavyLids lids = null!;
     public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");
 
-    /// <summary>How often he has turned over. It only grows.</summary>
+    /// <summary>How often he has turned over.</summary>
     public int currentStep { get; private set; }
 
     /// <summary>Returns the seconds until he turns over once more.</summary>
@@ -26,7 +26,7 @@ public sealed class Cthulhu : Component
         StartRoutine(Toss());
     }
 
-    /// <summary>Lets him sleep on, since the night is won.</summary>
+    /// <summary>Shuts his eyes when the night is won.</summary>
     public void Die()
     {
         lids.open = 0;

@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Cthulhu's night. People kneel before four lamps; when they have been made to stand up, their lamp can be broken, and after the fourth the fifth. Then the
-/// hero leads sleepwalkers back to the lamps and walks from lamp to lamp in the order that Cthulhu shows. After that three wheels can be turned, and the third
-/// wins the night. Cthulhu turns over every minute; the fifth time the night is lost.
+/// Cthulhu's night. People kneel around four lamps. When all at a lamp have stood up, it can be broken, and after these four the fifth. Then the hero leads
+/// sleepwalkers back to the lamps, and walks from lamp to lamp in the order in which they light up. After that he can turn three wheels, and the third wins
+/// the night. Cthulhu turns over every minute; the fifth time the night is lost.
 /// </summary>
 public sealed class CthulhuController : SleepersNight, ICloneSceneObject
 {
@@ -32,7 +32,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
     public Cthulhu cthulhu = null!;
     public SleepersArm arm = null!;
 
-    /// <summary>The four lamps that are guarded, and the one that nobody kneels to.</summary>
+    /// <summary>The four lamps with people around them, and the one in the middle without.</summary>
     public CthulhuCrystal[] crystals = [];
     public CthulhuCrystal middle = null!;
     public RedWheel[] wheels = [];
@@ -143,7 +143,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (crystals.Count(it => it.isDie) == 3) Recall("Castro's Receipt", Texts.FourLightsOutside);
     }
 
-    /// <summary>Lets those who knelt get up and walk, since the last lamp is out. Nobody else comes meanwhile.</summary>
+    /// <summary>Sends the sleepwalkers, after the last lamp. No other enemies come meanwhile.</summary>
     void BeginDream()
     {
         KillAllEnemyInRoom();
@@ -162,18 +162,19 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Lamp.Ambient = dreamt;
     }
 
-    /// <summary>Frees the wheels, now that everybody lies still, and lets enemies come again.</summary>
+    /// <summary>Frees the wheels, and lets enemies come again.</summary>
     void EndDream()
     {
         isDreaming = false;
         Lamp.Ambient = Room.AmbientLight;
         foreach (var it in wheels) it.isFree = true;
         StartSpawnEnemy();
-        Lay("AidKit_Medium", new(3.4f, 11.6f)); // whoever has come so far is tired
+        Lay("AidKit_Medium", new(3.4f, 11.6f));
         EnterMusic(WheelPart);
         Recall("Agnes's Thermometer", Texts.ScratchedOnTheCase);
     }
 
+    /// <summary>Sends the first sleepwalker, and looks at him.</summary>
     IEnumerable<Wait> LookAtSleepwalker()
     {
         sleepwalkers.Begin();
@@ -190,7 +191,6 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         if (sleepwalkers.areUp) Come();
     }
 
-    /// <summary>Takes time for a sleepwalker who has come to him.</summary>
     void TakeIn()
     {
         Remark(Texts.HeHasPulledSomebody);
@@ -205,7 +205,7 @@ public sealed class CthulhuController : SleepersNight, ICloneSceneObject
         Come();
     }
 
-    /// <summary>Calls an enemy out of each gully.</summary>
+    /// <summary>Calls a slug out of each gully.</summary>
     void Come()
     {
         ClearFloor();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody who kneels and holds up a lamp's light. Whoever touches him makes him stand up and fight.</summary>
+/// <summary>A cultist who kneels and holds up a lamp's light. When he is hit, he stands up and fights.</summary>
 public class CultistNpc : EnemyNPC
 {
     const int Lines = 3;
@@ -12,10 +12,10 @@ public class CultistNpc : EnemyNPC
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
-    /// <summary>The ray from him to his lamp.</summary>
+    /// <summary>The ray from him to the lamp.</summary>
     public SceneObject ray = null!;
 
-    /// <summary>Seconds until he speaks, different for each, so that they do not all speak at once.</summary>
+    /// <summary>Seconds until he speaks; below 0 as long as the hero has not come near. It differs, so that they do not all speak at once.</summary>
     float silence = -1;
 
     public bool isRising { get; private set; }
@@ -47,6 +47,6 @@ public class CultistNpc : EnemyNPC
         Say(Texts.HushHeIsDreaming);
     }
 
-    /// <param name="first">of three</param>
+    /// <param name="first">the first of the texts to choose from</param>
     protected void Say(int first) => GameUIMessages.DisplayUnitText(first + ShowDice.Int(0, Lines), voice, Object);
 }

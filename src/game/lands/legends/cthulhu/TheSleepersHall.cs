@@ -77,7 +77,7 @@ public static class TheSleepersHall
         }
     }
 
-    /// <param name="kneelers">who they were before</param>
+    /// <param name="kneelers">the enemies that those who kneel around it become</param>
     static CthulhuCrystal AddLamp(SceneObject it, Vector2 at, params Template[] kneelers)
     {
         var lamp = it.AddThing("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A wave that rises far out, comes in and breaks, and then another one beside it, for ever.</summary>
+/// <summary>A wave that rises far out, comes in and breaks, again and again, each time at another place.</summary>
 public sealed class Breaker : Component
 {
     const float PassageTime = 11, SideStep = 0.618f;
 
-    /// <summary>Its pictures, from a line on the water to what is left of it.</summary>
+    /// <summary>Its pictures, from a line on the water to the foam that is left of it.</summary>
     public Sprite[] pictures = [];
 
     /// <summary>How much of its way is over when it is first seen, from where to where it comes in, and between which sides.</summary>
@@ -22,7 +22,7 @@ public sealed class Breaker : Component
     }
 }
 
-/// <summary>Water that runs up the reef, and back.</summary>
+/// <summary>Water that runs up the reef and back.</summary>
 public sealed class Wash : Component
 {
     const float WashTime = 5.5f, Reach = 0.9f;

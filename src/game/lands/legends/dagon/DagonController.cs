@@ -16,7 +16,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     /// <summary>Seconds that a wrong answer costs.</summary>
     const float WrongAnswerCost = 30;
 
-    /// <summary>The colour in which those from the boat speak.</summary>
+    /// <summary>The colour of what is said on the wireless.</summary>
     static readonly Colour voice = new(1, 0.82f, 0.5f);
 
     static readonly Colour clearing = new(0.62f, 0.6f, 0.66f);
@@ -30,7 +30,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 
     int counterCrystal;
 
-    /// <summary>Whether somebody has asked on the wireless what can be read on the reef.</summary>
+    /// <summary>Whether the hero has been asked on the wireless for what he can read on the reef.</summary>
     public bool isAsked { get; set; }
 
     public string getTemplateHash => Hash;
@@ -78,7 +78,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         }
     }
 
-    /// <summary>Takes time for a wrong answer, and calls enemies: there are many boats down there.</summary>
+    /// <summary>Takes time for a wrong answer, and calls enemies.</summary>
     public void CallWrongly(int reply)
     {
         SoundManager.PlayAt(horn, dagonAcnhor.Position);
@@ -87,7 +87,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         clock!.Cost(WrongAnswerCost);
     }
 
-    /// <summary>Ends the night, since those on the wireless know again who they are.</summary>
+    /// <summary>Wins the night, after the last right answer.</summary>
     public void Activate() =>
         Win(All(Pause(1), LookAt(dagonAcnhor), Do(CalmDown), Pause(4), Do(dagon.Die), Pause(Dagon.DieTime),
             Do(() => Say(Texts.WeSeeYouPutTheKettleOn, dagon.submarine)), Pause(2), Do(Record), LookBack(), Darken()));

@@ -4,9 +4,7 @@ using static LanternsBelow.Tale;
 
 namespace LanternsBelow;
 
-/// <summary>
-/// The arena of Dagon's night, behind his door in the Lower Light: a reef, a tide and a wireless. It is placed at the lower left corner of its room.
-/// </summary>
+/// <summary>The arena of Dagon's night: a reef with three lamps and a wireless. It is placed at the lower left corner of its room.</summary>
 public static class TheLongCall
 {
     const string sheet = "longcall";
@@ -28,7 +26,7 @@ public static class TheLongCall
 
         var dagon = AddDagon(it);
         dagon.submarine = it.AddThing("Submarine", "submarine", new(20.5f, Horizon - 0.8f), default);
-        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // it comes in between the waves
+        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // it moves, and the waves are drawn before and behind it
         dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
         dagon.submarine.Active = false;
         dagon.landing = new(18, Shore + 1.4f);
@@ -66,7 +64,7 @@ public static class TheLongCall
         it.AddNight(night);
     });
 
-    /// <summary>Adds the sky, the waves, which roll in for ever, and a border, since nobody swims.</summary>
+    /// <summary>Adds the sky, the sea, and a border that keeps the hero out of it.</summary>
     static void AddSea(SceneObject it)
     {
         void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
@@ -119,7 +117,6 @@ public static class TheLongCall
             Colour = new(0.8f, 1, 1, 0.9f), EndColour = new(0.5f, 0.9f, 0.9f, 0), SortingLayer = Sorting.Effects
         });
 
-    /// <summary>Adds Dagon, who has laid his hands on the reef.</summary>
     static Dagon AddDagon(SceneObject it)
     {
         Colour wet = new(0.94f, 0.95f, 0.96f), deep = new(0.7f, 0.76f, 0.84f);
@@ -152,7 +149,7 @@ public static class TheLongCall
         return lamp;
     }
 
-    /// <summary>Adds things that the sea has left on the reef. They tell which boat is out there, and how many are on board.</summary>
+    /// <summary>Adds things that lie on the reef. They tell the name of the boat and the number of people on board.</summary>
     static void AddFlotsam(SceneObject it)
     {
         var flotsam = it.AddChild("Flotsam");
@@ -172,13 +169,13 @@ public static class TheLongCall
         }
     }
 
-    /// <summary>Adds the wireless. The current keeps everybody away from it while a lamp shines; then the hero says who he is, and who they are.</summary>
+    /// <summary>Adds the wireless, which asks three questions, and the current that keeps the hero away from it until the lamps are broken.</summary>
     static void AddWireless(SceneObject it, DagonController night)
     {
         var wireless = it.AddChild("Wireless", hut);
         wireless.BeUsable("wireless", new(2.2f, 0.7f));
         wireless.AddFlame(new(0, 0.9f), radius: 4);
-        var current = it.AddChild("Current", hut); // not below the wireless: whoever touches the current is not offered what it keeps him from
+        var current = it.AddChild("Current", hut); // no child of the wireless, which the hero could then use by touching the current
         current.Add(new Particles
         {
             Rate = 26, Lifetime = (0.3f, 0.7f), Speed = (0.6f, 1.6f), Colour = new(0.5f, 1.2f, 1.1f), EndColour = new(0.2f, 0.8f, 0.9f, 0), Glow = 1,

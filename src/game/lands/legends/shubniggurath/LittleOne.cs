@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One of Shub-Niggurath's young, a small tree that believes nobody can tell. It peeps out from time to time, and cannot help giggling.</summary>
+/// <summary>One of Shub-Niggurath's young. It looks like a small tree, but it giggles and peeps out from time to time.</summary>
 public sealed class LittleOne : Unit
 {
     const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, GlanceInterval = 0.3f, PeepTime = 0.8f, HopHeight = 0.25f;
@@ -28,13 +28,13 @@ public sealed class LittleOne : Unit
     public SpriteRenderer figure = null!;
     public Particles tracks = null!;
 
-    /// <summary>Called when it was found, and when somebody has struck it.</summary>
+    /// <summary>Called when the hero has found it, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
     /// <summary>Whether it follows the hero while he looks the other way.</summary>
     public bool isShadow;
 
-    /// <summary>Whether it holds its breath, so that nobody finds it.</summary>
+    /// <summary>Whether it cannot be found yet.</summary>
     public bool isQuiet = true;
 
     NavAgent agent = null!;
@@ -56,7 +56,7 @@ public sealed class LittleOne : Unit
         still = StoryThings.Picture("oldestwood/young_yew");
     }
 
-    /// <param name="places">the first, and where it goes when it is struck there</param>
+    /// <param name="places">its hiding place, and the one to which it goes when it is hit there</param>
     public void Hide(params Vector2[] places)
     {
         this.places = places;
@@ -66,7 +66,7 @@ public sealed class LittleOne : Unit
 
     public void Run(Vector2 to) => agent.SetDestination(to);
 
-    /// <summary>Makes it hide somewhere else.</summary>
+    /// <summary>Makes it hide at its other place.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isFound || isQuiet || isShadow || agent.RemainingDistance > 0) return;
@@ -88,7 +88,7 @@ public sealed class LittleOne : Unit
         else if ((nextGiggle -= Time.Delta) < 0) Giggle();
     }
 
-    /// <summary>Keeps it behind the hero. It lets nobody come near before the others are home.</summary>
+    /// <summary>Keeps it behind the hero, and away from him until the others are found.</summary>
     void Follow(UnitPlayer hero)
     {
         if ((nextGlance -= Time.Delta) > 0) return;

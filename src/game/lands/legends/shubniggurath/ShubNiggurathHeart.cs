@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One of Shub-Niggurath's hearts. It beats, and that is all that it does.</summary>
+/// <summary>One of Shub-Niggurath's hearts, an enemy that only stands there.</summary>
 public sealed class ShubNiggurathHeart : UnitEnemy
 {
     /// <summary>More damage than this does not reach her hearts: it is meant to kill everybody else at once.</summary>

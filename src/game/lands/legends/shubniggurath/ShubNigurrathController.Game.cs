@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The part of her night in which her young play hide-and-seek.</summary>
+/// <summary>The part of the night in which the hero plays hide-and-seek.</summary>
 public sealed partial class ShubNigurrathController
 {
     /// <summary>How near an enemy may be when the hero hides. Nobody hides before others.</summary>
@@ -12,7 +12,7 @@ public sealed partial class ShubNigurrathController
         Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
         LookBack(CameraSpeed)));
 
-    /// <summary>Lets a child that was found run back to her, and calls enemies for those that are missing.</summary>
+    /// <summary>Called when the hero has found one of her young. Enemies come as long as others are missing.</summary>
     void Found(LittleOne child)
     {
         if (isOver) return;
@@ -33,7 +33,7 @@ public sealed partial class ShubNigurrathController
         for (int i = 0; i < left; i++) Call(TheOldestWood.Keepers[3 - left], child.Position + new Vector2(i % 2 == 0 ? -4 : 4, i - 1));
     }
 
-    /// <summary>Hides the hero in a tree that had a heart, unless an enemy sees him.</summary>
+    /// <summary>Hides the hero in a tree whose heart is dead, unless an enemy is near.</summary>
     void Hide(HeartYew tree)
     {
         if (isOver) return;
@@ -55,7 +55,7 @@ public sealed partial class ShubNigurrathController
         }
     }
 
-    /// <summary>Says what is there in her place, and calls enemies who had the same idea.</summary>
+    /// <summary>Says what the hero has found instead of her, and calls enemies.</summary>
     void LookElsewhere(Vector2 place, int text)
     {
         if (isOver) return;

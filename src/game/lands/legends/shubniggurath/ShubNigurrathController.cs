@@ -38,13 +38,13 @@ public sealed partial class ShubNigurrathController : SleepersNight
     float nextBird, nextVisit = VisitInterval, nextHug = 1.5f;
     bool isShowingEmotion;
 
-    /// <summary>The trees whose hearts can be heard, and stopped.</summary>
+    /// <summary>The trees whose hearts beat.</summary>
     public IEnumerable<HeartYew> beating => hearts.Where(it => it.isInhabited);
 
-    /// <summary>The tree whose heart is left when the others have stopped.</summary>
+    /// <summary>The tree with the last heart, once the others are dead.</summary>
     HeartYew last => hearts.Find(it => !it.isStopped)!;
 
-    /// <summary>Whether she is sleepy, and has visitors.</summary>
+    /// <summary>Whether the last part of the night has begun, in which she has visitors.</summary>
     public bool isDrowsy { get; private set; }
 
     protected override SceneObject face => snCamMagnet;
@@ -69,7 +69,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             yew.OnOpen = MoreKeepers;
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // away from the path
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // or it would stand on the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
             game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
@@ -113,7 +113,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         Tale.Later(5, Tale.Do(() => Recall("Parish Ledger, 1692", Texts.HerHeartsAreNotWhereSheIs))).Run(this);
     }
 
-    /// <summary>Shows how late it is: from seven minutes on the snow turns rose, and a minute before the end a blackbird sings.</summary>
+    /// <summary>Shows how late it is: from seven minutes on the sky turns red, and a minute before the end a blackbird sings.</summary>
     void ShowSky(float passed)
     {
         Lamp.Ambient = Colour.Mix(Room.AmbientLight, dawn, Math.Clamp((passed - DawnTime) / (totalTime - DawnTime), 0, 1));
@@ -134,7 +134,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         MoreKeepers(yew);
     }
 
-    /// <summary>Calls enemies to the tree: half of them when its bark is struck, half when it opens.</summary>
+    /// <summary>Calls enemies to a tree: once when it is first hit, and once when its bark is broken.</summary>
     void MoreKeepers(HeartYew yew)
     {
         var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
@@ -202,7 +202,6 @@ public sealed partial class ShubNigurrathController : SleepersNight
         if (isOver) return;
         Ease();
         arm.Take(supper.lap.LocalPosition, TheOldestWood.Bowl);
-        // nobody leaves her table with empty hands
         if (supper.bowls.Count is 2 or 0) Lay("AidKit_Medium", supper.lap.LocalPosition - new Vector2(supper.bowls.Count - 1, 1.5f));
         ClearFloor();
         if (supper.bowls.Count == 0) BeginGame();
@@ -212,7 +211,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     static void Call(Template kind, Vector2 at, float sight = 16) =>
         Summon(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at), sight);
 
-    /// <summary>Calls the visitors, one group after another. Whoever of them stamps about before her costs her sleep, and the hero time.</summary>
+    /// <summary>Calls the groups of visitors, one after another. A visitor near her costs time. When all are dead, the last heart beats again.</summary>
     protected override void Frame()
     {
         if (!isDrowsy || isOver || isShown || beating.Any() || PlayerManager.instancePlayer is not { isDead: false }) return;
@@ -239,7 +238,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         visits++;
     }
 
-    /// <summary>Lets her hand come down where the hero is. Whoever stands there then is held; it need not be the hero.</summary>
+    /// <summary>Lets her arm fall where the hero stands now. Enemies that are there then die.</summary>
     void FeelAbout()
     {
         if ((nextHug -= Time.Delta) > 0) return;
@@ -271,7 +270,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls);
     }
 
-    /// <summary>Shows her laughing or crying a moment later, unless that is about to be shown already. No enemy sees the hero meanwhile.</summary>
+    /// <summary>Shows her laughing or crying a moment later, unless she is about to be shown already. Enemies do not see the hero meanwhile.</summary>
     void ShowShubNiggurathEmotion(Action emotion, int line = 0)
     {
         if (isShowingEmotion || isOver) return;

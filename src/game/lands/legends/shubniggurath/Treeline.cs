@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Plants trees shoulder to shoulder wherever nobody can walk, and low ones where they would hide who walks behind them.</summary>
+/// <summary>Plants trees close together around the floor, but only low ones where a tall one would hide a unit behind it.</summary>
 public sealed class Treeline : Component
 {
     public Vector2 from, to;

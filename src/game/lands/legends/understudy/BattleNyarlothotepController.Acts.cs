@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The acts of that night, and which of them is played next.</summary>
+/// <summary>The acts of the night, and which one comes next.</summary>
 public sealed partial class BattleNyarlothotepController
 {
     protected override void StartFight()
@@ -20,7 +20,7 @@ public sealed partial class BattleNyarlothotepController
     void SpawnNextEnemies() =>
         Interrupt(chorus.shown < altars.Count(it => it.isDie) ? Interlude() : isOneStringLeft ? HisTurn() : NextAct());
 
-    /// <summary>Changes the canvas and the set, and brings the next double out of a trapdoor before his altar.</summary>
+    /// <summary>Changes the paintings and the things on the stage, and brings the next double out of a trapdoor in front of his altar.</summary>
     IEnumerable<Wait> NextAct()
     {
         present = heroEnemies[curentEnemyIndex++];
@@ -30,7 +30,6 @@ public sealed partial class BattleNyarlothotepController
             Pause(0.5f), Do(Freeze), Pause(1.2f), LookBack(6));
     }
 
-    /// <summary>Hangs up five puppets of the hero before another canvas, for a laugh.</summary>
     IEnumerable<Wait> Interlude() => All(LookAt(stage, 5), curtain.Change(night, () =>
     {
         Clear();
@@ -38,7 +37,7 @@ public sealed partial class BattleNyarlothotepController
         EnterMusic(0);
     }), Pause(0.8f), LookBack(6));
 
-    /// <summary>Removes all that stood or lay there before the curtain rises.</summary>
+    /// <summary>Removes all things and bodies from the stage, behind the curtain.</summary>
     void Clear()
     {
         set?.Destroy();
@@ -55,7 +54,7 @@ public sealed partial class BattleNyarlothotepController
         Await(ApplauseTime, SpawnNextEnemies);
     }
 
-    /// <summary>Lets one of the doubles loose, since the wrong puppet was struck.</summary>
+    /// <summary>Calls a double, because the hero has hit the wrong puppet or was not in the empty place.</summary>
     void CutLoose(Vector2 place)
     {
         SoundManager.PlayAt(laughter, place);
@@ -63,7 +62,7 @@ public sealed partial class BattleNyarlothotepController
         Loose(place, chorus.Deal);
     }
 
-    /// <summary>Pulls the last double up to bow when half of him is left, and lets two of the others fight beside him.</summary>
+    /// <summary>When half of the last double's health is gone, pulls him to the middle of the stage, and calls two others to help him.</summary>
     void CallCurtain(float health)
     {
         if (hasBowed || health <= 0 || health > understudy!.unitStatsManager.healthLimit.Value / 2) return;
@@ -89,7 +88,7 @@ public sealed partial class BattleNyarlothotepController
         return loose;
     }
 
-    /// <summary>Lets the hero play against himself before his own canvas, with the whole stage in the picture.</summary>
+    /// <summary>Shows the hero's mirror image, and so much of the stage that both are in the picture.</summary>
     IEnumerable<Wait> HisTurn() => All(LookAt(stage, 5), curtain.Change(lastEnemy.scenery, () =>
     {
         middle.player = PlayerManager.instancePlayer;
@@ -104,7 +103,7 @@ public sealed partial class BattleNyarlothotepController
         if (isHisTurn) Await(PeaceTime, Disturb);
     }));
 
-    /// <summary>Sends somebody against the hero, again and again, as long as his own string holds.</summary>
+    /// <summary>Sends one double after another against the hero until his own altar is broken.</summary>
     void Disturb()
     {
         spawnPoint.Open();

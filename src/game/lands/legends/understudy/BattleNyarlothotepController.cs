@@ -3,9 +3,9 @@ using LanternsBelow.GamePlayEvents;
 namespace LanternsBelow;
 
 /// <summary>
-/// Nyarlathotep's night. The doubles of the five heroes come one after another, from the last back to the first, as long as an altar stands. Each altar can be
-/// broken only while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a
-/// mirror image that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
+/// Nyarlathotep's night. The doubles of the five heroes come one after another, again and again, as long as an altar stands. Each altar can be broken only
+/// while its double is far from it. After each broken altar the hero has to find the odd one among five puppets. His own altar is broken only by a mirror image
+/// that copies him. Then the remaining doubles come, and the night is won when his own, the last, is dead.
 /// </summary>
 public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswerCallback
 {
@@ -26,13 +26,14 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     static readonly Colour voice = new(0.94f, 0.86f, 0.66f), houseLights = new(0.95f, 0.86f, 0.78f);
     static readonly AudioClip[] applause = AudioClip.LoadTakes("effects/applause"), laughter = AudioClip.LoadTakes("effects/audience_laugh");
 
-    /// <param name="type">whose double he is, and what he is when he is the last</param>
+    /// <param name="type">the hero whose double he is</param>
+    /// <param name="last">the enemy that he is when he comes as the last</param>
     /// <param name="line">what he says when he enters</param>
-    /// <param name="set">what stands on the stage meanwhile</param>
-    /// <param name="scenery">and what hangs behind it and lies under it</param>
+    /// <param name="set">the things on the stage</param>
+    /// <param name="scenery">the paintings behind and under them</param>
     public sealed record HeroEnemy(HeroType type, Template enemy, Template last, int line, Template set, Scenery scenery)
     {
-        /// <summary>The picture of the double, and the animation of his blow.</summary>
+        /// <summary>The names of the double's picture, and of the animation of his blow.</summary>
         public string picture => type == HeroType.Ghoul ? "collaredghoul" : type.ToString().ToLowerInvariant() + "enemy";
         public string blow => type switch { HeroType.Professor => "RangedAttack", HeroType.Witch => "Cast", _ => "Melee" };
     }
@@ -47,7 +48,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     public StageCurtain curtain = null!;
     public ChorusLine chorus = null!;
 
-    /// <summary>The paintings for the last act: the town, as it hung there when the hero came in.</summary>
+    /// <summary>The paintings for the puppets and for the last double.</summary>
     public Scenery night = null!;
     public Puppeteer puppeteer = null!;
     public DrawHealthBossHelper bar = null!;
@@ -57,7 +58,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     UnitEnemy? understudy;
     Counterpart? counterpart;
 
-    /// <summary>What begins when the interval is over.</summary>
+    /// <summary>Begins when the interval is over.</summary>
     Action next = null!;
 
     /// <summary>Who comes next, and who is on the stage or was the last to be there.</summary>
@@ -69,10 +70,10 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
 
     bool isOneStringLeft => !isDisablePower && Array.TrueForAll(altars, it => it.isDie);
 
-    /// <summary>The altar whose player is on the stage.</summary>
+    /// <summary>The altar of the present double.</summary>
     NyarlothotepAltar altar => present == lastEnemy ? middle : altars[heroEnemies.IndexOf(present)];
 
-    /// <summary>Whether somebody is on the stage whose altar can be broken.</summary>
+    /// <summary>Whether the present double has an altar that can be broken.</summary>
     bool isHeldUp => present != lastEnemy && !altar.isDie;
 
     bool isHisTurn => counterpart != null && !middle.isDie;
@@ -151,14 +152,14 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
     void AltarDies()
     {
         Ease();
-        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f)); // somebody in the stalls liked that
+        Lay("AidKit_Small", new(12 + 1.2f * altars.Count(it => it.isDie), 1.6f));
         bar.UpdateHp(standing);
         if (understudy is { isDead: false }) LetHimDown();
         if (middle.isDie) DisabledPowerNyarlothotep();
         else if (isOneStringLeft) Tale.Line(Texts.OneStringLeft).Run(null);
     }
 
-    /// <summary>Lets the row of doubles run out, since no altar is left.</summary>
+    /// <summary>From now on no double comes twice, since no altar is left.</summary>
     void DisabledPowerNyarlothotep()
     {
         isDisablePower = true;
@@ -175,7 +176,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         understudy.SetDamage(new(DamageType.Mental, HeldUp), understudy.Position);
     }
 
-    /// <summary>Pulls a double back to his altar, which has lost a face while nobody held the string.</summary>
+    /// <summary>Pulls the double back to his altar, which has lost a face.</summary>
     void PullBack(NyarlothotepAltar altar)
     {
         bar.UpdateHp(standing);
@@ -189,7 +190,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         if (altar.player is { isDead: false } player) Yanked.Pull(player, altar.Position - new Vector2(0, 1.3f));
     }
 
-    /// <summary>Lets the audience clap when somebody is hurt, but not all the time.</summary>
+    /// <summary>Lets the audience clap when a double is hurt, but not each time.</summary>
     void Clap()
     {
         if (quiet > 0) return;
@@ -203,7 +204,7 @@ public sealed partial class BattleNyarlothotepController : SleepersNight, IAnswe
         Tale.Later(2.5f, Tale.Do(() => Recall("A Voice in a Cylinder", Texts.DontHitWhatHeSends))).Run(this);
     }
 
-    /// <summary>Lets the last double ask what it is all for. He knows the tricks, and the true reason hurts him.</summary>
+    /// <summary>Lets the last double ask the hero a question. One of the answers hurts him.</summary>
     void AskWhy()
     {
         var hero = PlayerManager.instancePlayer!.heroType;

@@ -2,7 +2,7 @@ using static LanternsBelow.StoryThings;
 
 namespace LanternsBelow;
 
-/// <summary>A puppet that looks like the hero. Whatever strikes it has chosen it.</summary>
+/// <summary>A puppet that looks like the hero. He chooses it by hitting it.</summary>
 public sealed class Puppet : BossUnit
 {
     public SpriteRenderer renderer = null!, shadow = null!, thread = null!;
@@ -12,9 +12,9 @@ public sealed class Puppet : BossUnit
 }
 
 /// <summary>
-/// The interlude between the acts: five puppets of the hero on strings, and one of them only pretends. It is not held; or it does not turn when he goes by; or
-/// it does not skip when he walks; or it throws no shadow. They dance first, and change places. Whoever strikes another has cut an enemy loose. Later a place
-/// is empty, and whenever they stand still the hero has to be in it: in each interlude once more.
+/// Five puppets of the hero, which dance and change places. Then the hero has to hit the odd one: it has no string; or it does not turn to him; or it does not
+/// skip when he walks; or it has no shadow. When he has found two, the place of the second is empty. Now he has to stand in it whenever the others stand still,
+/// in each interlude once more often. After a mistake he has to fight an enemy.
 /// </summary>
 public sealed class ChorusLine : Component
 {
@@ -24,10 +24,10 @@ public sealed class ChorusLine : Component
     const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f, NearDistance = 1.1f;
     const int Count = 5, Rounds = 2;
 
-    /// <summary>Called when it is over, and when the hero has to stand in for one of them.</summary>
+    /// <summary>Called when the interlude is over, and when a place is empty for the first time.</summary>
     public Action OnFound = () => { }, OnVacant = () => { };
 
-    /// <summary>Called when the wrong one was struck, or the hero was missed.</summary>
+    /// <summary>Called with the place where the hero has made a mistake.</summary>
     public Action<Vector2> OnCutLoose = _ => { };
 
     static readonly AudioClip[] shoes = AudioClip.LoadTakes("effects/step_wood"), breath = AudioClip.LoadTakes("effects/held_breath");
@@ -40,16 +40,16 @@ public sealed class ChorusLine : Component
     int found, filled;
     bool isHanging, isFilled;
 
-    /// <summary>Whether they dance, when no blow counts.</summary>
+    /// <summary>Whether they dance. Hits do not count then.</summary>
     public bool isDancing => dance > 0;
 
-    /// <summary>The one who only pretends, while they hang there.</summary>
+    /// <summary>The odd puppet, or null.</summary>
     public Puppet? pretender { get; private set; }
 
-    /// <summary>Whether it is their turn, also while an enemy is loose.</summary>
+    /// <summary>Whether the interlude goes on, also while the hero fights after a mistake.</summary>
     public bool isOn { get; private set; }
 
-    /// <summary>Whether one has been found, and nobody hangs for him.</summary>
+    /// <summary>Whether a place in the row is empty.</summary>
     public bool isVacant => absent != null;
 
     /// <summary>The empty place where the hero has to stand, or null.</summary>
@@ -80,7 +80,7 @@ public sealed class ChorusLine : Component
         }
     }
 
-    /// <summary>Begins an interlude. Each time there is another way to tell.</summary>
+    /// <summary>Begins an interlude, in which the odd puppet differs in another way than in the one before.</summary>
     public void Show()
     {
         isOn = true;
@@ -91,7 +91,7 @@ public sealed class ChorusLine : Component
         Deal();
     }
 
-    /// <summary>Begins the next round, once nobody is loose any more.</summary>
+    /// <summary>Begins the next round.</summary>
     public void Deal()
     {
         (pretender, dance, isFilled) = absent == null ? (puppets[Rng.Int(0, Count)], DanceTime, false) : (null, MoveTime, false);
@@ -166,7 +166,7 @@ public sealed class ChorusLine : Component
         (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
     }
 
-    /// <summary>Counts while they stand still, and looks whether the hero is in the empty place.</summary>
+    /// <summary>Looks whether the hero is in the empty place while the puppets stand still.</summary>
     void StandStill(UnitPlayer hero, Vector2 place)
     {
         isFilled |= Vector2.Distance(hero.Position, place) < NearDistance;

@@ -3,8 +3,8 @@ using static LanternsBelow.StoryThings;
 namespace LanternsBelow;
 
 /// <summary>
-/// The hero's mirror image on the stage, who does what he does. So he can break the one altar that the hero's own blows do not reach. Each time that it loses a
-/// face he is hung up in another way.
+/// The hero's mirror image on the stage, which moves and strikes with him. Only it can break his own altar. Each time that the altar loses a face, the image
+/// moves in another way.
 /// </summary>
 public sealed class Counterpart : Component
 {
@@ -21,7 +21,7 @@ public sealed class Counterpart : Component
 
     public NyarlothotepAltar altar = null!;
 
-    /// <summary>Called when he has struck the altar.</summary>
+    /// <summary>Called when it has struck the altar.</summary>
     public Action OnStrike = () => { };
 
     UnitPlayer? hero;
@@ -46,7 +46,7 @@ public sealed class Counterpart : Component
         return it.Add(new Counterpart { figure = figure, thread = thread, animator = animator, blow = blow, altar = altar });
     }
 
-    /// <summary>Shows so much of the stage that both of them are in the picture.</summary>
+    /// <summary>Moves the camera back until the hero and his mirror image are in the picture.</summary>
     public static void ShowStage()
     {
         var camera = CameraManager.Instance!;
@@ -55,7 +55,7 @@ public sealed class Counterpart : Component
         camera.SetSizeSmoothly(level);
     }
 
-    /// <summary>Hangs him up in another way: first further to the side, and from then on so that he goes left when the hero goes right.</summary>
+    /// <summary>Changes the way in which it moves: first it is further to the side, then it also goes left when the hero goes right.</summary>
     public void HangAnew()
     {
         way = aside == 0 ? 1 : -1;

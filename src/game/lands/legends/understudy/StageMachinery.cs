@@ -37,7 +37,7 @@ public sealed class StageCurtain : Component
     }
 }
 
-/// <summary>A trapdoor, open as long as somebody comes up, and a floor otherwise.</summary>
+/// <summary>A trapdoor that opens for a moment when an enemy comes up.</summary>
 public sealed class Trapdoor : Component
 {
     const float OpenTime = 1.6f;
@@ -61,7 +61,7 @@ public sealed class Trapdoor : Component
     }
 }
 
-/// <summary>Pulls somebody by his string to where he belongs.</summary>
+/// <summary>Pulls a unit by its string through the air to another place.</summary>
 public sealed class Yanked : Component
 {
     const float FlightTime = 0.45f, Height = 1.6f, DazeTime = 1.2f;
@@ -87,7 +87,7 @@ public sealed class Yanked : Component
     }
 }
 
-/// <summary>Lets a set rise out of the boards.</summary>
+/// <summary>Lets the things of an act rise out of the stage.</summary>
 public sealed class StageSet : Component
 {
     const float RiseTime = 0.7f;
@@ -127,12 +127,11 @@ public sealed class StopsLeaps : Component
     }
 }
 
-/// <summary>Somebody in the stalls, who follows the hero with his eyes and sometimes shuts them.</summary>
+/// <summary>A pair of eyes in the stalls, which follow the hero and blink.</summary>
 public sealed class LooksOn : Component
 {
     const float BlinkTime = 0.14f;
 
-    /// <summary>His eyes, open and shut.</summary>
     public Sprite open = null!, shut = null!;
     public float every = 5;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The cross from which a puppet hangs: two gloves hold it, give it a jerk, and in the end let it go.</summary>
+/// <summary>The cross from which the strings hang. Two gloves hold it, give it a jerk, and let it go in the end.</summary>
 public sealed class StringCross : Component
 {
     const float Gravity = 9;

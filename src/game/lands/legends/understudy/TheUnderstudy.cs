@@ -22,7 +22,7 @@ public static class TheUnderstudy
         StageDesk = Solid(sheet, "stage_desk", 1.9f, 0.6f, front: 0.3f).Lit(new(0.6f, 1.1f), new(0.8f, 1.1f, 0.5f), 3).Covering(),
         StageCabinet = Solid(sheet, "stage_cabinet", 0.9f).Covering();
 
-    /// <summary>The set for each double's act, which is also the cover there.</summary>
+    /// <summary>The things on the stage in each double's act. They are also the cover there.</summary>
     static readonly Template
         Office = Set("Office", (StageDesk, new(14, 7)), (StageCabinet, new(9, 5.6f)), (StageCabinet, new(19, 5.6f))),
         Laboratory = Set("Laboratory", (GlassBell, new(8, 7)), (GlassBell, new(14, 8)), (GlassBell, new(20, 7))),
@@ -38,7 +38,7 @@ public static class TheUnderstudy
             it.Add<StageSet>();
         });
 
-    /// <summary>The Ghoul's double, who plays a gentleman.</summary>
+    /// <summary>The Ghoul's double: a wild ghoul with a collar.</summary>
     static readonly Template Collared = WildGhoul.Template.With(it => it.Dress("collaredghoul"));
 
     public static readonly Template Template = new("Legends/Understudy", it =>
@@ -70,7 +70,7 @@ public static class TheUnderstudy
         });
     });
 
-    /// <param name="shots">by how much they are weaker here: one cannot get away from his rifle</param>
+    /// <param name="shots">factor on the damage of his shots, which can hardly be avoided on the stage</param>
     static BattleNyarlothotepController.HeroEnemy Double(HeroType hero, Template enemy, int health, Template set, float shots = 1)
     {
         Template With(string name, int health) => new($"Legends/{name}{hero}", it =>
