@@ -22,7 +22,7 @@ public sealed class BossEnemySpawner : Component
     {
         this.bossProgress = bossProgress;
         isActive = true;
-        if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"Nobody comes in a wave of {Object.Name}");
+        if (Array.Exists(wave, it => it.enemys.Length == 0)) Log.Warning($"A wave of {Object.Name} has no enemies");
     }
 
     public void StopSpawn() => isActive = false;

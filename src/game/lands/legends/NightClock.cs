@@ -27,21 +27,22 @@ public sealed class NightClock
         GlobalTime.onUpdate += Tick;
     }
 
-    /// <summary>Stops it for good.</summary>
+    /// <summary>Stops the clock for good.</summary>
     public void Stop()
     {
         isRunning = false;
         GlobalTime.onUpdate -= Tick;
     }
 
-    /// <summary>Gives time back, never more than has passed.</summary>
-    public void Give(float seconds) => passed = Math.Max(0, passed - seconds);
+    /// <summary>Gives the hero time, but never more than has passed.</summary>
+    public void TurnBack(float seconds) => passed = Math.Max(0, passed - seconds);
 
-    /// <summary>Takes time, which may have been the last of it.</summary>
-    public void Cost(float seconds)
+    /// <summary>Takes time from the hero, which ends the night if none is left.</summary>
+    public void Advance(float seconds)
     {
         if (!isRunning) return;
-        bar.UpdateHp(Math.Clamp(passed += seconds, least, limit()));
+        passed += seconds;
+        bar.UpdateHp(Math.Clamp(passed, least, limit()));
         ticked(passed);
         if (passed < limit()) return;
         Stop();
@@ -50,6 +51,6 @@ public sealed class NightClock
 
     void Tick()
     {
-        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Cost(Time.Delta);
+        if (!isPause && PlayerManager.instancePlayer is { isDead: false }) Advance(Time.Delta);
     }
 }

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A sleeper's arm. It falls where its shadow grows, hits all units there, and lies in the way until it is lifted again.</summary>
 public sealed class SleepersArm : Component
 {
-    const float DropTime = 0.22f, RiseTime = 0.6f, Height = 9;
+    const float DropTime = 0.22f, RiseTime = 0.6f; // seconds
+    const float Height = 9; // tiles from which it falls
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
@@ -37,7 +38,7 @@ public sealed class SleepersArm : Component
         wall.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 0.9f) });
         wall.AddChild("Cover", new(0, 0.7f)).Layer = Layers.Item;
         wall.Find("Cover")!.Add(new BoxCollider { Size = new(2 * half.X - 0.2f, 1.2f), IsTrigger = true });
-        (arm.Active, wall.Active) = (false, false);
+        arm.Active = wall.Active = false;
         return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
     }
 

@@ -9,10 +9,9 @@ namespace LanternsBelow;
 /// </summary>
 public abstract class SleepersNight : BossProgress
 {
-    /// <summary>How much of his mind the hero gets back when something that shone for the sleeper is out.</summary>
-    const float MindRelief = 10;
-    /// <summary>By which share each lost night weakens the sleeper's hold on the mind, and the share that he always keeps.</summary>
-    const float HardenedPerLoss = 0.4f, LeastHold = 0.2f;
+    const float MindRelief = 10; // mind that the hero gets back with each step towards his victory
+    const float ReliefPerLoss = 0.4f; // each lost night takes this part of the pull on the hero's mind away
+    const float LeastPull = 0.2f; // but this part of it stays
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;
@@ -20,7 +19,7 @@ public abstract class SleepersNight : BossProgress
     protected NightClock? clock;
     List<BossEnemySpawner> bossSpawners = [];
     readonly HashSet<int> remarks = [];
-    bool isActive, isWon, isCalling;
+    bool isActive, isWon, isSpawning;
     int musicPart;
 
     protected bool isOver { get; private set; }
@@ -39,11 +38,18 @@ public abstract class SleepersNight : BossProgress
     /// <summary>The night that the hero is in, or null.</summary>
     public static SleepersNight? Present { get => field.Living(); private set; }
 
-    /// <summary>The task that stands on the screen, or 0. While it stands there nobody has to say it.</summary>
-    public int wish => isActive && !isOver ? task : 0;
+    /// <summary>The text of the task on the screen, or 0.</summary>
+    public int shownTask => isActive && !isOver ? task : 0;
 
-    /// <summary>The text of what a hero who falls now has learnt.</summary>
+    /// <summary>The text of the advice that a hero who dies now leaves.</summary>
     int lesson => !isOver && PlayerManager.instancePlayer is { playerStatsManager.mind.Value: <= 0 } ? Texts.ItReadMeLikeAMenu : Lessons.After(task);
+
+    /// <summary>How often heroes have lost this night.</summary>
+    int losses
+    {
+        get => GameAchievemntsController.data.GetIntValue("Lost" + who);
+        set => GameAchievemntsController.SetForGood("Lost" + who, value);
+    }
 
     protected static Room Room => ZoneManager.instance!.actualRoom!;
 
@@ -63,13 +69,13 @@ public abstract class SleepersNight : BossProgress
         if (isActive) return;
         isActive = true;
         Present = this;
-        NightNote.Wish = () => Present?.wish ?? 0;
+        NightNote.Wish = () => Present?.shownTask ?? 0;
         NightNote.Lesson = () => Present?.lesson ?? 0;
         GamePlayStateManager.OnGamePlayIsInitialize -= Init;
         bossSpawners = Scene.All<BossEnemySpawner>();
         PlayerCleanNegativeEffects();
-        PlayerManager.instancePlayer!.OnDie += Fall;
-        PlayerManager.instancePlayer.OnResurrect += Rise;
+        PlayerManager.instancePlayer!.OnDie += HeroDies;
+        PlayerManager.instancePlayer.OnResurrect += HeroRises;
         CameraManager.Instance!.partner = face;
         isOver = StoryController.currentStory is { isNightWon: true };
         if (isOver) ComeBack();
@@ -77,35 +83,30 @@ public abstract class SleepersNight : BossProgress
     }
 
     /// <summary>Called instead of <see cref="Begin"/> when the player has quit after the victory and continues now.</summary>
-    protected virtual void ComeBack() => Turn(playerWin);
+    protected virtual void ComeBack() => OpenPage(playerWin);
 
-    /// <summary>Shows how it begins, and then starts the fight. Whoever has lost here is harder to hold by his mind.</summary>
+    /// <summary>Shows the first scene, and then starts the fight. After each lost night the pull on the hero's mind is weaker.</summary>
     protected void Open(params IEnumerable<Wait>[] steps)
     {
-        Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull
-            * Math.Max(LeastHold, 1 - HardenedPerLoss * GameAchievemntsController.data.GetIntValue(Lost));
+        Get<QuestBossMindResolver>()?.mindDamage *= GameDifficultyDatabase.Current.sleepersPull * Math.Max(LeastPull, 1 - ReliefPerLoss * losses);
         Show(All([.. steps, LookBack()]), StartFight);
     }
 
-    /// <summary>The flag that counts how often heroes have lost here.</summary>
-    string Lost => "Lost" + who;
-
-    /// <summary>Counts a lost night, so that heroes fall less easily next time. Whoever only looks in learns nothing.</summary>
-    public void Harden() => GameAchievemntsController.SetForGood(Lost, GameAchievemntsController.data.GetIntValue(Lost) + 1);
+    public void CountLoss() => losses++;
 
     /// <summary>Starts the clock, the spawners, and the pull on the hero's mind.</summary>
     protected virtual void StartFight()
     {
         clock?.Start();
         StartSpawnEnemy();
-        Scene.Find<QuestBossMindResolver>()?.StartDamage();
+        Get<QuestBossMindResolver>()?.StartDamage();
     }
 
     /// <summary>Shows a scene that must be seen. The clock and the spawners stand still meanwhile.</summary>
     protected void Interrupt(IEnumerable<Wait> steps, Action? then = null)
     {
         if (isOver) return;
-        Hold();
+        PauseFight();
         Show(steps, () =>
         {
             if (isOver) return;
@@ -127,13 +128,13 @@ public abstract class SleepersNight : BossProgress
     {
         if (isOver) return;
         isWon = true;
-        End(steps, then ?? (() => Turn(playerWin)));
+        End(steps, then ?? (() => OpenPage(playerWin)));
     }
 
     /// <summary>Ends the night as lost. The camera returns to the hero before the last page opens.</summary>
     protected void Lose(params IEnumerable<Wait>[] steps)
     {
-        if (!isOver) End(All([.. steps, LookBack()]), () => Turn(playerDie));
+        if (!isOver) End(All([.. steps, LookBack()]), () => OpenPage(playerDie));
     }
 
     /// <summary>Fades to black at the end of a scene, and in again.</summary>
@@ -164,19 +165,19 @@ public abstract class SleepersNight : BossProgress
     {
         isOver = true;
         clock?.Stop();
-        Hold();
+        PauseFight();
         KillAllEnemyInRoom();
         Show(steps, then);
     }
 
-    /// <summary>Opens the last page, while nobody can be hurt.</summary>
-    protected void Turn(GamePlayEvent? page)
+    /// <summary>Opens the last page. Without input the hero cannot be hurt.</summary>
+    protected void OpenPage(GamePlayEvent? page)
     {
         GamePlayStateManager.Inst!.DisableInput();
         page?.Run(this);
     }
 
-    void Hold()
+    void PauseFight()
     {
         clock?.isPause = true;
         StopSpawnEnemy();
@@ -186,12 +187,12 @@ public abstract class SleepersNight : BossProgress
     /// <summary>Called when an item has revived the hero. It brings back the enemies that come one after another.</summary>
     protected virtual void HeroIsBack()
     {
-        if (isCalling) StartSpawnEnemy();
+        if (isSpawning) StartSpawnEnemy();
     }
 
-    void Fall() => bossSpawners.ForEach(it => it.StopSpawn());
+    void HeroDies() => bossSpawners.ForEach(it => it.StopSpawn());
 
-    void Rise(Action _)
+    void HeroRises(Action _)
     {
         Object.Add<HeroReturns>().then = () =>
         {
@@ -205,40 +206,36 @@ public abstract class SleepersNight : BossProgress
         if (Item(testimony).isFound) Remark(text);
     }
 
-    /// <summary>Says a line, once a night.</summary>
+    protected void RecallLater(float seconds, string testimony, int text) => Later(seconds, Tale.Do(() => Recall(testimony, text))).Run(this);
+
+    /// <summary>Shows a line over the hero's head, but only once a night, and not if it is the task on the screen.</summary>
     protected void Remark(int text)
     {
-        if (remarks.Add(text) && text != wish) Line(text).Run(null);
+        if (remarks.Add(text) && text != shownTask) Line(text).Run();
     }
 
     /// <summary>Plays another part of the song.</summary>
     protected void EnterMusic(int part)
     {
         if (musicPart == part) return;
-        SoundManager.Instance?.EnterMusicPart(musicPart = part);
+        musicPart = part;
+        SoundManager.Instance?.EnterMusicPart(part);
     }
 
-    /// <summary>Gives the hero some of his mind back, since something has let go of it.</summary>
-    protected static void Ease() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
+    protected static void RestoreMind() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
 
-    /// <summary>Lays a thing on the floor, for whoever goes there.</summary>
-    protected void Lay(SceneObject thing, Vector2 at)
-    {
-        thing.SetParent(Object);
-        thing.LocalPosition = at;
-    }
-
-    protected void Lay(string item, Vector2 at) => Lay(ChestItemUtility.MakeItem(item), at);
+    /// <summary>Lays an item on the floor.</summary>
+    protected void Lay(string item, Vector2 at) => Room.Lay(ChestItemUtility.MakeItem(item), Position + at);
 
     protected void StartSpawnEnemy()
     {
-        isCalling = true;
+        isSpawning = true;
         foreach (var it in bossSpawners) it.StartSpawn(this);
     }
 
     protected void StopSpawnEnemy()
     {
-        isCalling = false;
+        isSpawning = false;
         foreach (var it in bossSpawners) it.StopSpawn();
     }
 

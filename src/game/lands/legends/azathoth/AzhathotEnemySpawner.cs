@@ -30,8 +30,8 @@ public sealed class AzhathotEnemySpawner : Component
         public int unitsDead;
     }
 
-    /// <summary>How many dance at once, and after which dance, counted from 0, Azathoth is shown.</summary>
-    const int AtOnce = 4, LastBeforeHeIsShown = 2;
+    const int AtOnce = 4; // dancers
+    const int LastBeforeHeIsShown = 2; // the wave, counted from 0, after which Azathoth opens his eyes
 
     public EnemyWave[] waves = [];
     public AzhatohtEnemyPortal[] spawnPoints = [], randomSpawnPoints = [];

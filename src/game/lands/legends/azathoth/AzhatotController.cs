@@ -7,8 +7,11 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class AzhatotController : SleepersNight
 {
-    const string PiperWhoStayed = "ThePiper";
-    const int LastPageTime = 100, LastBarTime = 30, HeldNotePart = 5;
+    const string PiperWhoStayed = "ThePiper"; // the flag with the number of the last hero who has stayed to play, from 1 on
+    const int HeldNotePart = 5; // the part of the song while Azathoth looks
+
+    /// <summary>How many seconds are left when the hero says that the time is running out.</summary>
+    static readonly float[] warnings = [100, 30];
 
     static readonly Colour voice = new(0.86f, 0.74f, 0.98f);
     static readonly AudioClip[] page = AudioClip.LoadTakes("effects/page_turn"), tune = AudioClip.LoadTakes("effects/reed_whistle");
@@ -23,7 +26,7 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>The lamps around the rim, in the order in which they go out.</summary>
     public RimLamp[] lamps = [];
 
-    int isSaid, silent;
+    int linesSaid, silent;
     bool isEchoed;
 
     protected override SceneObject face => azathotAnchor;
@@ -40,15 +43,15 @@ public sealed class AzhatotController : SleepersNight
         clock = new() { limit = () => azhatot.secondsAlive, bar = azhatot.healthViewer, over = PlayerFail, ticked = CountLamps };
         spawner.OnPiper = PiperBegins;
         spawner.OnPiperDead = PiperIsStruck;
-        spawner.OnEnemyDied = CheckDead;
+        spawner.OnEnemyDied = DancerDies;
         spawner.OnShowAzhatot = PlayShowAzhatot;
         canon.OnSilent = FallSilent;
         canon.OnAgain = () => Remark(Texts.FirstOneHasHadARest);
         canon.OnOver = PlayerWin;
         canon.OnVerse = verse =>
         {
-            if (verse == 1) Interrupt(Repeat(Texts.ApplauseFromVeryFarAway), () => Perform(Ghast.Template, 3));
-            else Interrupt(Repeat(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), Encore);
+            if (verse == 1) Interrupt(LookUp(Texts.ApplauseFromVeryFarAway), () => BeginCanon(Ghast.Template, 3));
+            else Interrupt(LookUp(Texts.EncoreThisTimeHeBeatsTime, isInTime: true), Encore);
         };
         canon.pace = () => azhatot.isLooking ? 0 : 1;
         echo.isWary = () => azhatot.willLookAgain;
@@ -78,15 +81,18 @@ public sealed class AzhatotController : SleepersNight
         EnterMusic(azhatot.isLooking ? HeldNotePart : Math.Min(canon.isPlaying ? silent : spawner.pipersOwed, HeldNotePart - 1));
         float share = azhatot.secondsAlive / lamps.Length, left = azhatot.secondsAlive - passed;
         for (int i = 0; i < lamps.Length; i++)
-            if (lamps[i].isLit != passed < (i + 1) * share)
-            {
-                lamps[i].isLit ^= true;
-                if (!lamps[i].isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
-            }
-        if (left < (isSaid == 0 ? LastPageTime : isSaid == 1 ? LastBarTime : 0)) Tale.Line(Texts.LastPage + isSaid++).Run(null);
+        {
+            bool isLit = passed < (i + 1) * share;
+            if (lamps[i].isLit == isLit) continue;
+            lamps[i].isLit = isLit;
+            if (!isLit) SoundManager.PlayAt(page, lamps[i].Position, 0.5f);
+        }
+        if (linesSaid == warnings.Length || left >= warnings[linesSaid]) return;
+        Tale.Line(Texts.LastPage + linesSaid).Run();
+        linesSaid++;
     }
 
-    void CheckDead()
+    void DancerDies()
     {
         if (spawner.curretWaveIndex == 0 && spawner.waves[0].unitsDead == 5) Recall("His Own Headstone", Texts.SmallPrint);
     }
@@ -99,11 +105,10 @@ public sealed class AzhatotController : SleepersNight
         tune.pace = Pace;
         tune.OnLost = () => Say(Texts.OhFromTheTopThen, piper);
         tune.OnBreath = () => Remark(Texts.HeHoldsHisBreath);
-        bool isLast = count == spawner.waves.Length && GameAchievemntsController.data.GetIntValue(PiperWhoStayed) > 0;
+        int stayed = GameAchievemntsController.data.GetIntValue(PiperWhoStayed);
+        bool isLast = count == spawner.waves.Length && stayed > 0;
         Say(isLast ? Texts.YouCameThisIsTheGoodPart : Texts.FloorUnderItEverything + Math.Min(count, 5), piper);
-        if (isLast)
-            TheLastBars.Kept[GameAchievemntsController.data.GetIntValue(PiperWhoStayed) - 1]
-                .Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
+        if (isLast) TheLastBars.Belongings[stayed - 1].Instantiate(Position + spawner.piperPlace + new Vector2(1.1f, 0.2f), parent: Object);
         if (count == 1) Recall("The Toad's Good Manners", Texts.IfOneStrikesThePiper);
         if (count == spawner.waves.Length) Recall("Pickman's Last Model", Texts.OnTheFrame);
     }
@@ -113,8 +118,8 @@ public sealed class AzhatotController : SleepersNight
 
     void PiperIsStruck()
     {
-        clock!.Give(azhatot.piperSeconds);
-        Ease();
+        clock!.TurnBack(azhatot.piperSeconds);
+        RestoreMind();
         Say(Texts.SoThatIsHowItEnds, Object.Find("Piper's place")!);
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         // each time at another place around the piper's
@@ -136,8 +141,8 @@ public sealed class AzhatotController : SleepersNight
         PlayEcho();
     }
 
-    /// <summary>Begins the five pipers' canon, with some who cannot help dancing.</summary>
-    void Perform(Template dancer, int count)
+    /// <summary>Begins the canon of the five pipers, among a few dancers.</summary>
+    void BeginCanon(Template dancer, int count)
     {
         canon.Begin();
         for (int i = 0; i < count; i++) spawner.spawnPoints[i].SpawnEnemy(dancer);
@@ -151,8 +156,8 @@ public sealed class AzhatotController : SleepersNight
         echo.Begin([(Ghast.Template, 2), (Ghoul.Template, 2), (Ghast.Template, 2)], () => { });
     }
 
-    /// <summary>Shows him, and says that it all begins again.</summary>
-    IEnumerable<Wait> Repeat(int line, bool isInTime = false) => All(
+    /// <summary>Shows how Azathoth opens his eyes, and what the hero says then.</summary>
+    IEnumerable<Wait> LookUp(int line, bool isInTime = false) => All(
         Pause(1.5f), LookAt(azathotAnchor, 4), isInTime ? BeatTime() : [], Do(() => azhatot.Show(true)),
         Pause(1.5f), Do(() => azhatot.Show(false)), Do(Tale.Line(line).Run), LookBack(5));
 
@@ -168,11 +173,11 @@ public sealed class AzhatotController : SleepersNight
 
     void FallSilent(int count)
     {
-        silent = count % 5;
+        silent = count % PipersCanon.Players; // after the fifth, all play again
         if (silent == 0)
         {
-            clock!.Give(azhatot.piperSeconds);
-            Ease();
+            clock!.TurnBack(azhatot.piperSeconds);
+            RestoreMind();
         }
         SoundManager.PlayAt(tune, Position + spawner.piperPlace);
         if (count == 1) Remark(Texts.MissingBarGoesRound);
@@ -189,13 +194,13 @@ public sealed class AzhatotController : SleepersNight
         {
             azhatot.healthViewer.ShowHp();
             spawner.StartSpawn();
-            Tale.Line(Texts.HeIsLooking).Run(null);
-            Tale.Later(3, Tale.Do(() => Recall("Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks))).Run(this);
+            Tale.Line(Texts.HeIsLooking).Run();
+            RecallLater(3, "Seating Plan of the Drowned", Texts.AfterTheThirdDanceHeLooks);
         });
     }
 
     /// <summary>Calls echoes of the dancers of this night. Those of the second half stand still when Azathoth looks, so he looks twice.</summary>
-    void PlayEcho() => Interrupt(Repeat(Texts.HeHasFoundTheBeat, isInTime: true), () =>
+    void PlayEcho() => Interrupt(LookUp(Texts.HeHasFoundTheBeat, isInTime: true), () =>
     {
         azhatot.KeepTime(true);
         Tale.Later(4, Tale.Do(() => Remark(Texts.EchoYouCannotStrikeIt))).Run(this);
@@ -209,8 +214,8 @@ public sealed class AzhatotController : SleepersNight
     void EndEcho()
     {
         azhatot.KeepTime(false);
-        Ease();
-        Interrupt(Repeat(Texts.DaCapoSaysTheScore), () => Perform(Ghoul.Template, 2));
+        RestoreMind();
+        Interrupt(LookUp(Texts.DaCapoSaysTheScore), () => BeginCanon(Ghoul.Template, 2));
     }
 
     void PlayerFail()
@@ -241,7 +246,7 @@ public sealed class AzhatotController : SleepersNight
         echo.Close();
     }
 
-    public void GoHome() => Turn(playerWin);
+    public void GoHome() => OpenPage(playerWin);
 
     /// <summary>Ends the night with the hero staying there to play. In later nights one of his belongings lies beside the last piper.</summary>
     public void FlyAway()
@@ -253,7 +258,7 @@ public sealed class AzhatotController : SleepersNight
         GameAchievemntsController.SaveData();
         endCameraAnchor.Position = endCameraAnchor.Position with { X = hero.Position.X };
         SoundManager.PlayAt(tune, hero.Position);
-        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => Turn(playerWin));
+        Show(All(Do(Tale.Line(Texts.TellMrsKettle + (int)hero.heroType).Run), Pause(2), Do(RiseAway), Pause(1.5f), Darken()), () => OpenPage(playerWin));
 
         void RiseAway() => CameraManager.Instance!.FollowToObject(endCameraAnchor, isUnlim: false, speed: 0.7f, callback: null, isHideUI: true);
     }

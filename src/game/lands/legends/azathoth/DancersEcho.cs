@@ -6,7 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class DancersEcho : Component
 {
-    const float Pause = 2.5f, Slowness = 1.6f;
+    const float Pause = 2.5f; // seconds between two groups
+    const float Slowness = 1.6f; // tiles a second
 
     static readonly Colour faint = new(1.5f, 1.9f, 2.4f, 0.6f), rim = new(0.75f, 0.95f, 1.3f);
 
@@ -73,7 +74,7 @@ public sealed class DancersEcho : Component
 
     void Fade(UnitEnemy echo)
     {
-        echo.Object.Get<FadesAway>()!.lies = 0; // nothing of it is left
+        echo.Object.Get<FadesAway>()!.delay = 0; // an echo leaves no body
         heard.Remove(echo);
         if (heard.Count == 0) After(Pause, rows.Count > 0 ? Come : then);
     }

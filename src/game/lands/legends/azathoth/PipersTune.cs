@@ -3,8 +3,11 @@ namespace LanternsBelow;
 /// <summary>A piper's tune, at whose end he holds his breath. Then a hit silences him; before, it only makes him begin again.</summary>
 public sealed class PipersTune : Component
 {
-    public const float Breath = 3;
-    const float TuneTime = 12, GraceTime = 1, HastyTime = 2, WideRing = 2.6f, NarrowRing = 0.75f;
+    public const float Breath = 3; // seconds for which he holds his breath
+    const float TuneTime = 12; // seconds before that
+    const float GraceTime = 1; // seconds at the beginning in which he says nothing when he is hit
+    const float HastyTime = 2; // seconds before his breath in which a hit in a canon costs a whole round
+    const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
@@ -59,7 +62,8 @@ public sealed class PipersTune : Component
             OnBreath();
         }
         notes.Enabled = !isWaiting;
-        (ring.Colour, ring.Width) = isWaiting ? (waiting, 0.14f + 0.05f * MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI)) : (playing, 0.07f);
+        ring.Colour = isWaiting ? waiting : playing;
+        ring.Width = isWaiting ? 0.14f + 0.05f * MathF.Sin((float)(Time.Now % 1) * 6 * MathF.PI) : 0.07f;
         ring.Object.LocalScale = new(NarrowRing + (WideRing - NarrowRing) * Math.Clamp(1 - time / TuneTime, 0, 1));
     }
 }

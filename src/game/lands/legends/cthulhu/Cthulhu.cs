@@ -4,7 +4,8 @@ namespace LanternsBelow;
 public sealed class Cthulhu : Component
 {
     public const int Steps = 5;
-    const float TossTime = 1.4f, TossAngle = 3.5f;
+    const float TossTime = 1.4f; // seconds
+    const float TossAngle = 3.5f; // degrees
 
     public float secondsAlive = 300, destroyScrystalSecondsFine = 45;
     public DrawHealthBossHelper healthViewer = null!;
@@ -35,11 +36,6 @@ public sealed class Cthulhu : Component
 
     IEnumerator<Wait> Toss()
     {
-        for (float t = 0; t < 1; t += Time.Step / TossTime)
-        {
-            Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t);
-            yield return Wait.Frame;
-        }
-        Object.LocalRotation = 0;
+        yield return Wait.DuringReal(TossTime, t => Object.LocalRotation = TossAngle * MathF.Sin(t * 2 * MathF.PI) * (1 - t));
     }
 }

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A lamp under a dome of light. No shot gets through the dome while people kneel around the lamp.</summary>
 public sealed class CthulhuCrystal : BossLamp
 {
-    const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f, KindleTime = 2;
+    const float CalmFlicker = 0.1f, RestlessFlicker = 0.9f;
+    const float KindleTime = 2; // seconds
 
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), fall = AudioClip.LoadTakes("effects/break_glass"),
         flare = AudioClip.LoadTakes("effects/candle");
@@ -43,14 +44,11 @@ public sealed class CthulhuCrystal : BossLamp
             Vector2[] lengths = [.. rays.Select(it => it.Tiled!.Value)];
             var light = dome.Get<SpriteRenderer>()!;
             var colour = light.Colour;
-            for (float t = 0; t < 1; t += Time.Step / KindleTime)
+            yield return Wait.DuringReal(KindleTime, t =>
             {
                 for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i] with { X = lengths[i].X * Math.Clamp(2 * t, 0.01f, 1) };
                 light.Colour = colour with { A = colour.A * Math.Max(0, 2 * t - 1) };
-                yield return Wait.Frame;
-            }
-            for (int i = 0; i < rays.Length; i++) rays[i].Tiled = lengths[i];
-            light.Colour = colour;
+            });
         }
     }
 

@@ -6,7 +6,10 @@ public sealed class Dagon : Component
     /// <summary>Seconds in which he sinks and the submarine comes in.</summary>
     public const float DieTime = 3.8f;
 
-    const float RoarTime = 1.2f, ComeTime = 2.4f, Depth = 9, BelowTheReef = 2.5f, FarScale = 0.5f;
+    const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
+    const float Depth = 9; // tiles that he sinks
+    const float BelowTheReef = 2.5f; // tiles by which the water rises over him
+    const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
@@ -19,8 +22,8 @@ public sealed class Dagon : Component
     public SceneObject submarine = null!;
     public Vector2 landing;
 
-    /// <summary>How far his jaws stay open. It only grows.</summary>
-    float rest;
+    /// <summary>How wide his jaws stay open after a roar, from 0 to 1.</summary>
+    float openness;
 
     /// <summary>Called when the first lamp is broken.</summary>
     public void WakeUp() => Roar(0.2f);
@@ -28,9 +31,9 @@ public sealed class Dagon : Component
     /// <summary>Called when the second lamp is broken.</summary>
     public void Turn() => Roar(0.4f);
 
-    void Roar(float rest)
+    void Roar(float opennessAfter)
     {
-        this.rest = rest;
+        openness = opennessAfter;
         Screem(RoarTime);
     }
 
@@ -67,18 +70,13 @@ public sealed class Dagon : Component
         CameraManager.Instance?.Shake(1, time);
         this.PlayEffect(SoundManager.GetRandomClip(scream));
         jaws.open = 1;
-        After(time, () => jaws.open = rest);
+        After(time, () => jaws.open = openness);
     }
 
-    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> way, Action? then = null)
+    IEnumerator<Wait> Move(float seconds, Func<float, Vector2> path, Action? then = null)
     {
         var from = Object.LocalPosition;
-        for (float t = 0; t < 1;)
-        {
-            t = Math.Min(1, t + Time.Step / seconds);
-            Object.LocalPosition = PixelHelper.SnapToPixel(from + way(t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.DuringReal(seconds, t => Object.LocalPosition = PixelHelper.SnapToPixel(from + path(t)));
         then?.Invoke();
     }
 }
@@ -89,7 +87,7 @@ public sealed class DagonCrystal : BossLamp;
 /// <summary>Glass around the third lamp, which cannot be broken. It goes when the curate stops singing.</summary>
 public sealed class LampShield : BossUnit
 {
-    const float FlashTime = 0.2f, FadeTime = 0.8f;
+    const float FlashTime = 0.2f, FadeTime = 0.8f; // seconds
 
     static readonly AudioClip[] hitSound = AudioClip.LoadTakes("effects/hit_glass"), breakSound = AudioClip.LoadTakes("effects/break_glass");
 
@@ -132,7 +130,7 @@ public sealed class LampShield : BossUnit
 /// <summary>A curate who sings in the surf until two lamps are broken. Then he comes ashore and fights.</summary>
 public sealed class DagonPriest : Component
 {
-    const float LandTime = 2;
+    const float LandTime = 2; // seconds until he fights
 
     public SceneObject fakePriest = null!, fakeCrystal = null!, originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;

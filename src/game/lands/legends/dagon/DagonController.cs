@@ -10,16 +10,13 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
 {
     public const string Hash = "TheLongCall";
 
-    /// <summary>The part of his song in which the wireless is answered.</summary>
-    const int AnsweredPart = 4;
-
-    /// <summary>Seconds that a wrong answer costs.</summary>
-    const float WrongAnswerCost = 30;
+    const int AnsweredPart = 4; // the part of the song after the last answer
+    const float WrongAnswerCost = 30; // seconds
 
     /// <summary>The colour of what is said on the wireless.</summary>
     static readonly Colour voice = new(1, 0.82f, 0.5f);
 
-    static readonly Colour clearing = new(0.62f, 0.6f, 0.66f);
+    static readonly Colour calmLight = new(0.62f, 0.6f, 0.66f);
     static readonly AudioClip[] horn = AudioClip.LoadTakes("effects/foghorn");
 
     public Dagon dagon = null!;
@@ -61,19 +58,23 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     public void DieCrystal()
     {
         KillAllEnemyInRoom();
-        clock!.Give(dagon.destroyScrystalSecondsFine);
-        Ease();
-        EnterMusic(counterCrystal + 1);
-        switch (counterCrystal++)
+        clock!.TurnBack(dagon.destroyScrystalSecondsFine);
+        RestoreMind();
+        counterCrystal++;
+        EnterMusic(counterCrystal);
+        switch (counterCrystal)
         {
-            case 0: Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack())); break;
             case 1:
-                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
-                Pause(0.5f), LookBack())); break;
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.WakeUp), Pause(2.2f), LookBack()));
+                break;
             case 2:
+                Interrupt(All(Pause(1), LookAt(dagonAcnhor), Pause(1), Do(dagon.Turn), Pause(2.2f), LookAt(priestAnchor), Until("PriestSpawned", SpawnPriest),
+                    Pause(0.5f), LookBack()));
+                break;
+            case 3:
                 StopSpawnEnemy();
                 Scene.Find<DagonRadioController>()!.Unlock();
-                Tale.Later(5, Tale.Do(() => Recall("Statement of Drawer Nine", Texts.ThereIsAWireless))).Run(this);
+                RecallLater(5, "Statement of Drawer Nine", Texts.ThereIsAWireless);
                 break;
         }
     }
@@ -84,7 +85,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
         SoundManager.PlayAt(horn, dagonAcnhor.Position);
         Say(reply, Scene.Find<DagonRadioController>()!.Object);
         foreach (float x in (float[])[8, 20]) Summon(CultistDagonTrident.Template, Position + new Vector2(x, 9));
-        clock!.Cost(WrongAnswerCost);
+        clock!.Advance(WrongAnswerCost);
     }
 
     /// <summary>Wins the night, after the last right answer.</summary>
@@ -98,7 +99,7 @@ public sealed class DagonController : SleepersNight, ICloneSceneObject
     {
         EnterMusic(AnsweredPart);
         storm.Active = false;
-        Lamp.Ambient = clearing;
+        Lamp.Ambient = calmLight;
         Say(Texts.SeaHoldsStill, dagonAcnhor);
     }
 

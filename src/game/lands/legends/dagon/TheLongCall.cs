@@ -8,7 +8,7 @@ namespace LanternsBelow;
 public static class TheLongCall
 {
     const string sheet = "longcall";
-    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17;
+    const float Width = 28, Shore = 11, SeaDepth = 5, Beyond = 20, Horizon = 17; // tiles
 
     static readonly Vector2 bed = new(14, Shore + 0.9f), left = new(4.5f, 5.4f), right = new(23.5f, 5.4f), surf = new(14, 9.3f), hut = new(14, 2.6f);
 
@@ -22,19 +22,18 @@ public static class TheLongCall
     public static readonly Template Template = new("Legends/TheLongCall", it =>
     {
         AddSea(it);
-        var (first, second, third) = (AddLamp(it, "Left lamp", left), AddLamp(it, "Right lamp", right), AddLamp(it, "Third lamp", surf));
-
+        var first = AddLamp(it, "Left lamp", left);
+        var second = AddLamp(it, "Right lamp", right);
+        var third = AddLamp(it, "Third lamp", surf);
         var dagon = AddDagon(it);
         dagon.submarine = it.AddThing("Submarine", "submarine", new(20.5f, Horizon - 0.8f), default);
         dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // it moves, and the waves are drawn before and behind it
         dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
         dagon.submarine.Active = false;
         dagon.landing = new(18, Shore + 1.4f);
-        var priest = it.AddChild("Somebody sings", surf + new Vector2(1.3f, 0.2f));
+        var priest = it.AddChild("Singing curate", surf + new Vector2(1.3f, 0.2f));
         priest.AddPerson("priest");
-        var shielded = it.AddThing("A lamp behind glass", "reef_lamp", surf, new(0.8f, 0.5f));
-        shielded.Layer = Layers.Enemy;
-        shielded.AddHitBox();
+        var shielded = it.AddTarget("Shielded lamp", "reef_lamp", surf, new(0.8f, 0.5f));
         it.Add(new DagonPriest
         {
             fakePriest = priest, fakeCrystal = shielded, shield = shielded.Add<LampShield>(), originalCrystal = third,
@@ -42,10 +41,10 @@ public static class TheLongCall
         });
         foreach (var place in (Vector2[])[new(2.5f, 9), new(25.5f, 9), new(14, 6)])
         {
-            var way = it.AddChild("Where they come ashore", place);
-            way.Add(new BossEnemySpawner
+            var landing = it.AddChild("Landing", place);
+            landing.Add(new BossEnemySpawner
             {
-                spawnAcnhor = way, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
+                spawnAcnhor = landing, spawnSound = AudioClip.LoadTakes("effects/slime_squelch"),
                 wave =
                 [
                     new(0.2f, 13, NewSlime.Template, CultistDagonTrident.Template), new(0.5f, 17, CultistDagonTrident.Template),
@@ -125,7 +124,7 @@ public static class TheLongCall
         body.AddLimb(sheet, "dagon_arms", -4, colour: wet);
         var jaws = body.AddLimb(sheet, "dagon_head0", -3, 3, 0.15f, 0.2f, wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 6).Select(i => Of("dagon_head" + i))], speed = 1.8f });
-        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).Stirring(sheet, "dagon_lure", 6);
+        body.AddLimb(sheet, "dagon_lure0", -2, 3, 0.15f, 0.3f, wet).LoopPictures(sheet, "dagon_lure", 6);
         body.AddChild("Lure", new(0.6f, 3.9f)).Add(new Lamp { Colour = new(0.5f, 1.5f, 1.35f), Radius = 8, Height = 2.4f, Flicker = 0.1f, HasShadows = false });
         body.AddChild("Light", new(0, -2)).Add(new Lamp { Colour = new(0.3f, 0.62f, 0.66f), Radius = 11, Height = 3.4f, HasShadows = false });
         AddSpray(body, 5, 26);
@@ -135,9 +134,7 @@ public static class TheLongCall
 
     static SceneObject AddLamp(SceneObject it, string name, Vector2 at)
     {
-        var lamp = it.AddThing(name, "reef_lamp", at, new(0.8f, 0.5f));
-        lamp.Layer = Layers.Enemy;
-        lamp.AddHitBox();
+        var lamp = it.AddTarget(name, "reef_lamp", at, new(0.8f, 0.5f));
         var light = lamp.AddChild("Light", new(0, 1.3f));
         light.Add(new Lamp { Colour = new(0.35f, 1.5f, 1.3f), Radius = 6, Height = 1.3f, Flicker = 0.1f });
         var picture = lamp.Get<SpriteRenderer>()!;

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A yew with a heart in it, which can be hit once the bark is broken.</summary>
 public sealed class HeartYew : BossUnit
 {
-    const float HearingDistance = 14, SlowBeat = 1.7f, QuickBeat = 0.6f;
+    const float HearingDistance = 14; // tiles
+    const float SlowBeat = 1.7f, QuickBeat = 0.6f; // seconds between two knocks
 
     static readonly Colour lifeless = new(0.45f, 0.45f, 0.52f);
 
@@ -19,7 +20,7 @@ public sealed class HeartYew : BossUnit
     /// <summary>Called when the tree is hit for the first time, when its bark is broken, and when its heart is dead.</summary>
     public Action<HeartYew> OnStruck = _ => { }, OnOpen = _ => { }, OnStopped = _ => { };
 
-    float next;
+    float untilKnock;
     bool isStruck;
 
     public ShubNiggurathHeart? heart { get; private set; }
@@ -34,7 +35,9 @@ public sealed class HeartYew : BossUnit
         get;
         set
         {
-            (light.Enabled, renderer.Colour) = (field = value, value ? Colour.White : lifeless);
+            field = value;
+            light.Enabled = value;
+            renderer.Colour = value ? Colour.White : lifeless;
             if (heart is { isDead: false }) heart.Object.Active = value;
         }
     } = true;
@@ -48,8 +51,8 @@ public sealed class HeartYew : BossUnit
             isStruck = true;
             OnStruck(this);
         }
-        float depth = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
-        base.SetDamage(damage.With(damage.method, depth * damage.value), hitPoint);
+        float factor = damage.type == DamageType.Fire ? 1.5f : damage.method == DamageMethod.Melee ? 0.5f : 1;
+        base.SetDamage(damage.With(damage.method, factor * damage.value), hitPoint);
     }
 
     public override void Die()
@@ -94,9 +97,11 @@ public sealed class HeartYew : BossUnit
     /// <summary>Lets the heart knock, more quickly the nearer the hero is.</summary>
     protected override void Frame()
     {
-        if (!isInhabited || isStopped || (next -= Time.Delta) > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
+        if (!isInhabited || isStopped) return;
+        untilKnock -= Time.Delta;
+        if (untilKnock > 0 || !PlayerManager.IsHeroWithin(Position, HearingDistance)) return;
         float far = Vector2.Distance(PlayerManager.instancePlayer!.Position, Position) / HearingDistance;
-        next = QuickBeat + (SlowBeat - QuickBeat) * far;
+        untilKnock = QuickBeat + (SlowBeat - QuickBeat) * far;
         SoundManager.PlayAt(knock, Position);
         renderer.Flash = 0.25f;
     }
@@ -107,16 +112,17 @@ public sealed class HeartYew : BossUnit
 /// <summary>An altar that heals the enemies near it.</summary>
 public sealed class KeepersAltar : Component
 {
-    const float Reach = 4;
+    const float Reach = 4; // tiles
 
     static readonly EffectContainer mending = EffectWords.Read("Health+1");
 
-    float next = 1;
+    float wait = 1;
 
     protected override void Frame()
     {
-        if ((next -= Time.Delta) > 0) return;
-        next = 1;
+        wait -= Time.Delta;
+        if (wait > 0) return;
+        wait = 1;
         foreach (var it in Object.GetAbove<Room>()!.enemyList)
             if (!it.isDead && Vector2.Distance(it.Position, Position) < Reach && it.unitStatsManager.health.Value < it.unitStatsManager.healthLimit.Value)
                 it.SetEffects([mending], this, it.Position);
@@ -126,7 +132,8 @@ public sealed class KeepersAltar : Component
 /// <summary>Roots under the paths. They strike a hero who rolls or shoots there, and enemies that run, but nobody who walks.</summary>
 public sealed class WoodRoots : Component
 {
-    const float RestTime = 0.9f, HastySpeed = 1.5f;
+    const float RestTime = 0.9f; // seconds
+    const float HastySpeed = 1.5f; // tiles a second
 
     static readonly Damage damage = new(DamageType.Physical, 3.5f);
 
@@ -134,7 +141,7 @@ public sealed class WoodRoots : Component
     public Bounds[] paths = [];
 
     UnitPlayer? hero;
-    double next, nextForKeepers;
+    double next, nextForEnemies;
 
     public bool isAwake { get; private set; }
 
@@ -161,11 +168,11 @@ public sealed class WoodRoots : Component
 
     protected override void Frame()
     {
-        if (!isAwake || Time.Now < nextForKeepers) return;
+        if (!isAwake || Time.Now < nextForEnemies) return;
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
         {
             if (it.isDead || it.body!.Velocity.Length() < HastySpeed || !IsOnPath(it)) continue;
-            nextForKeepers = Time.Now + 2 * RestTime;
+            nextForEnemies = Time.Now + 2 * RestTime;
             Grow(it.Position + GroundThorn.AttackTime * it.body.Velocity);
             return;
         }

@@ -6,10 +6,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class HideAndSeek : Component
 {
-    const float Near = 2.4f;
-
-    /// <summary>How many other places are looked into first, for politeness.</summary>
-    const int PolitePlaces = 2;
+    const float Near = 2.4f; // tiles
+    const int PolitePlaces = 2; // where the hero has to look before he finds her
 
     /// <summary>The place before her, to which her young return.</summary>
     public SceneObject lap = null!;
@@ -82,7 +80,8 @@ public sealed class HideAndSeek : Component
         if (PlayerManager.IsHeroWithin(lap.Position, Near))
         {
             isHerTurn = looked < PolitePlaces;
-            (isHerTurn ? OnRude : OnOver)();
+            if (isHerTurn) OnRude();
+            else OnOver();
         }
         int there = elsewhere.FindIndex(it => PlayerManager.IsHeroWithin(it.Place, Near));
         if (there < 0) return;
@@ -94,7 +93,7 @@ public sealed class HideAndSeek : Component
 
     void Find(LittleOne child)
     {
-        if (missing.Count() == 1) young[^1].isQuiet = false;
+        if (missing.Count() == 1) young[^1].isQuiet = false; // the one behind the hero can only be found last
         OnFound(child);
     }
 }

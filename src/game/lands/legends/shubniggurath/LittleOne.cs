@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>One of Shub-Niggurath's young. It looks like a small tree, but it giggles and peeps out from time to time.</summary>
 public sealed class LittleOne : Unit
 {
-    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, GlanceInterval = 0.3f, PeepTime = 0.8f, HopHeight = 0.25f;
+    const float HearingDistance = 14, Near = 1.1f, FollowDistance = 4, LostDistance = 9, HopHeight = 0.25f; // tiles
+    const float GlanceInterval = 0.3f, PeepTime = 0.8f; // seconds
 
     static readonly AudioClip[] giggle = AudioClip.LoadTakes("effects/ewe"), creak = AudioClip.LoadTakes("effects/snow_creak");
 
@@ -84,19 +85,26 @@ public sealed class LittleOne : Unit
         if (isFound || PlayerManager.instancePlayer is not { isDead: false } hero) return;
         if (isShadow) Follow(hero);
         if (isRunning) return;
-        if (!isQuiet && PlayerManager.IsHeroWithin(Position, Near)) BeFound();
-        else if ((nextGiggle -= Time.Delta) < 0) Giggle();
+        if (!isQuiet && PlayerManager.IsHeroWithin(Position, Near))
+        {
+            BeFound();
+            return;
+        }
+        nextGiggle -= Time.Delta;
+        if (nextGiggle < 0) Giggle();
     }
 
     /// <summary>Keeps it behind the hero, and away from him until the others are found.</summary>
     void Follow(UnitPlayer hero)
     {
-        if ((nextGlance -= Time.Delta) > 0) return;
+        nextGlance -= Time.Delta;
+        if (nextGlance > 0) return;
         nextGlance = GlanceInterval;
         var to = hero.Position - Position;
         float far = to.Length();
+        bool isHeroLeaving = Vector2.Dot(hero.body.Velocity, to) > 0;
         if (isQuiet && far < FollowDistance - 1) Run(Position - 3 * to.Normalized());
-        else if (far > LostDistance || far > FollowDistance && Vector2.Dot(hero.body.Velocity, to) > 0) Run(hero.Position);
+        else if (far > LostDistance || far > FollowDistance && isHeroLeaving) Run(hero.Position);
         else agent.Stop();
     }
 

@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The hero carries bowls of milk to Shub-Niggurath, one by one. A bowl is spilt when he rolls, attacks or is hurt.</summary>
 public sealed class MothersSupper : Component
 {
-    const float LapDistance = 3.2f;
+    const float LapDistance = 3.2f; // tiles
 
     static readonly AudioClip[] lift = AudioClip.LoadTakes("effects/spoon"), drink = AudioClip.LoadTakes("effects/gurgle"),
         splash = AudioClip.LoadTakes("effects/splash");

@@ -15,11 +15,11 @@ public sealed class ShubNiggurath : UnitEnemy
         var figure = it.AddChild("Figure");
         figure.AddLimb(sheet, "shub_arms", -5, 2, 0.1f);
         figure.AddLimb(sheet, "shub_legs", -4);
-        figure.AddLimb(sheet, "shub_body0", -3, 2).Stirring(sheet, "shub_body", 4);
+        figure.AddLimb(sheet, "shub_body0", -3, 2).LoopPictures(sheet, "shub_body", 4);
         var lids = figure.AddLimb(sheet, "shub_head0", -2, 3, 0.15f)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 3).Select(i => Picture($"{sheet}/shub_head{i}"))], speed = 1.2f });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 5.6f, edge: 2.8f, isShadow: true);
-        figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).Stirring(sheet, "shub_hands", 3);
+        figure.AddLimb(sheet, "shub_hands0", -1, 2, 0.1f).LoopPictures(sheet, "shub_hands", 3);
         it.AddChild("Hearts", new(0, 4)).Add(new Lamp { Colour = new(0.55f, 0.3f, 0.95f), Radius = 6, Height = 0.8f, Flicker = 0.2f, HasShadows = false });
         it.AddChild("Moon", new(-3, 9)).Add(new Lamp { Colour = new(0.8f, 0.9f, 1.15f), Radius = 9, Height = 3, HasShadows = false });
         it.AddEnemy(new ShubNiggurath
@@ -113,8 +113,8 @@ public sealed class ShubNiggurath : UnitEnemy
 /// <summary>Draws Shub-Niggurath, and moves her according to her mood.</summary>
 public sealed class MothersFigure : Component
 {
-    public const float RiseTime = 2, FadeTime = 2.9f;
-    const float BowedDepth = 1.2f, WithdrawHeight = 1.2f;
+    public const float RiseTime = 2, FadeTime = 2.9f; // seconds
+    const float BowedDepth = 1.2f, WithdrawHeight = 1.2f; // tiles
 
     static readonly Colour wood = new(0.16f, 0.2f, 0.32f);
 

@@ -49,7 +49,7 @@ public sealed class ShubNiggurathPriestIdle(UnitEnemy priest) : EnemyAct(priest,
 public sealed class ShubNiggurathPriestSpecial(UnitEnemy priest) : EnemyAct(priest, "Cast", "OnCastEnd")
 {
     const int Prayers = Texts.GrantUsThePatience, Count = 3;
-    const float Near = 6;
+    const float Near = 6; // tiles
 
     bool isHeard;
 

@@ -41,9 +41,11 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
 
     public override void Update()
     {
-        if ((time += Time.Delta) <= goddess.animCycleTime) return;
+        time += Time.Delta;
+        if (time <= goddess.animCycleTime) return;
         time = 0;
-        if (++done >= times()) ChangeStateIfPossible();
+        done++;
+        if (done >= times()) ChangeStateIfPossible();
     }
 
     public override void Finish()

@@ -1,5 +1,3 @@
-using static LanternsBelow.StoryThings;
-
 namespace LanternsBelow;
 
 /// <summary>A puppet that looks like the hero. He chooses it by hitting it.</summary>
@@ -20,9 +18,11 @@ public sealed class ChorusLine : Component
 {
     enum Tell { Thread, Face, Step, Shadow }
 
-    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, Height = 1.75f, StringLength = 9, Speed = 12;
-    const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f, NearDistance = 1.1f;
-    const int Count = 5, Rounds = 2;
+    const float Row = 6.4f, PuppetDistance = 3.5f, HangHeight = 0.35f, SkipHeight = 0.22f, NearDistance = 1.1f; // tiles
+    const float Speed = 12; // tiles a second
+    const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f; // seconds
+    const int Count = 5;
+    const int Rounds = 2; // odd puppets that he has to find
 
     /// <summary>Called when the interlude is over, and when a place is empty for the first time.</summary>
     public Action OnFound = () => { }, OnVacant = () => { };
@@ -36,7 +36,10 @@ public sealed class ChorusLine : Component
     readonly List<Puppet> puppets = [];
     Puppet? absent;
     Tell tell;
-    float time, dance;
+    float time;
+
+    /// <summary>Seconds for which they still dance; below 0, for which they have stood still.</summary>
+    float dance;
     int found, filled;
     bool isHanging, isFilled;
 
@@ -54,6 +57,8 @@ public sealed class ChorusLine : Component
 
     /// <summary>The empty place where the hero has to stand, or null.</summary>
     public Vector2? vacancy => isHanging && absent != null ? Position + Place(puppets.IndexOf(absent)) : null;
+
+    /// <summary>How many interludes have begun.</summary>
     public int shown { get; private set; }
 
     static Vector2 Place(int i) => new(14 + PuppetDistance * (i - Count / 2), Row);
@@ -64,15 +69,8 @@ public sealed class ChorusLine : Component
         {
             var it = Object.AddChild("Puppet", Place(i));
             it.Layer = Layers.Enemy;
-            var figure = it.AddStandingSprite();
+            var (figure, thread) = it.HangPuppet(picture, light: 2.6f);
             it.AddHitBox();
-            it.Add(new Animator(new("creatures/" + picture)));
-            it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = 2.6f, Height = 1.6f, HasShadows = false });
-            var thread = it.AddChild("String", new(0, Height))
-                .Add(new SpriteRenderer
-                {
-                    Sprite = Picture("understudy/string"), Tiled = new(2 / 32f, StringLength), SortingLayer = Sorting.Effects, Glow = 0.8f,
-                });
             var puppet = it.Add(new Puppet { renderer = figure, shadow = it.Find("Shadow")!.Get<SpriteRenderer>()!, thread = thread });
             puppet.OnDie = () => Choose(puppet);
             puppets.Add(puppet);
@@ -84,7 +82,8 @@ public sealed class ChorusLine : Component
     public void Show()
     {
         isOn = true;
-        tell = (Tell)(shown++ % 4);
+        tell = (Tell)(shown % 4);
+        shown++;
         found = 0;
         filled = 0;
         absent = null;
@@ -94,7 +93,17 @@ public sealed class ChorusLine : Component
     /// <summary>Begins the next round.</summary>
     public void Deal()
     {
-        (pretender, dance, isFilled) = absent == null ? (puppets[Rng.Int(0, Count)], DanceTime, false) : (null, MoveTime, false);
+        isFilled = false;
+        if (absent == null)
+        {
+            pretender = puppets[Rng.Int(0, Count)];
+            dance = DanceTime;
+        }
+        else
+        {
+            pretender = null;
+            dance = MoveTime;
+        }
         Hang(true);
     }
 
@@ -119,7 +128,8 @@ public sealed class ChorusLine : Component
             CutLoose(puppet.Position);
             return;
         }
-        if (++found == Rounds)
+        found++;
+        if (found == Rounds)
         {
             absent = puppet;
             OnVacant();
@@ -143,7 +153,8 @@ public sealed class ChorusLine : Component
             it.thread.Enabled = !Pretends(Tell.Thread);
             it.shadow.Enabled = it != absent && !Pretends(Tell.Shadow);
             float height = HangHeight + (Pretends(Tell.Step) ? 0 : SkipHeight * MathF.Abs(MathF.Sin(time * 8)));
-            float aside = isDancing && absent == null ? PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1) : 0;
+            float aside = 0;
+            if (isDancing && absent == null) aside = PuppetDistance / 2 * MathF.Sin(dance / SwapTime * MathF.PI / 2) * (i % 2 == 0 ? 1 : -1);
             it.Object.LocalPosition = it.Object.LocalPosition.Towards(Place(i) + new Vector2(aside, height), Speed * Time.Delta);
             it.shadow.Object.LocalPosition = new(0, -height);
         }
@@ -159,10 +170,15 @@ public sealed class ChorusLine : Component
         if (absent != null && step > 1) MoveUp(puppets.IndexOf(absent));
     }
 
-    /// <summary>Moves somebody beside the empty place into it, so that his own is empty.</summary>
+    /// <summary>Moves a puppet beside the empty place into it, so that its own place is empty.</summary>
     void MoveUp(int from)
     {
-        int to = from == 0 ? 1 : from == Count - 1 ? from - 1 : from + (Rng.Int(0, 2) == 0 ? -1 : 1);
+        int to = from switch
+        {
+            0 => 1,
+            Count - 1 => Count - 2,
+            _ => from + (Rng.Int(0, 2) == 0 ? -1 : 1),
+        };
         (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
     }
 
@@ -170,9 +186,15 @@ public sealed class ChorusLine : Component
     void StandStill(UnitPlayer hero, Vector2 place)
     {
         isFilled |= Vector2.Distance(hero.Position, place) < NearDistance;
-        if ((dance -= Time.Delta) > -StillTime) return;
-        if (!isFilled) CutLoose(place);
-        else if (++filled < shown) Deal();
+        dance -= Time.Delta;
+        if (dance > -StillTime) return;
+        if (!isFilled)
+        {
+            CutLoose(place);
+            return;
+        }
+        filled++;
+        if (filled < shown) Deal();
         else
         {
             Hang(false);

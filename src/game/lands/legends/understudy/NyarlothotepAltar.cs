@@ -5,7 +5,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class NyarlothotepAltar : BossLamp
 {
-    const float Reach = 5, SlackTime = 7;
+    const float Reach = 5; // tiles
+    const float SlackTime = 7; // seconds
 
     static readonly Colour resting = new(0.45f, 0.4f, 0.45f), open = new(1.5f, 1.2f, 0.6f);
     static readonly AudioClip[] ring = AudioClip.LoadTakes("effects/touch_glass"), breath = AudioClip.LoadTakes("effects/held_breath"),
@@ -48,8 +49,8 @@ public sealed class NyarlothotepAltar : BossLamp
         OnRing();
     }
 
-    /// <summary>Strikes it for the hero.</summary>
-    public void Yield(float strength)
+    /// <summary>Takes a blow of the hero's mirror image.</summary>
+    public void TakeBlow(float strength)
     {
         if (isOpen) base.SetDamage(new(DamageType.Physical, strength), Position);
     }
@@ -99,7 +100,8 @@ public sealed class NyarlothotepAltar : BossLamp
 /// <summary>Makes the last double roll or teleport half a second after the hero, and then stand still for a moment.</summary>
 public sealed class CopiesHero : Component
 {
-    const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f, LastHealth = 20;
+    const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f; // seconds
+    const float LastHealth = 20; // the health at which he asks a last question
 
     UnitPlayer? hero;
     UnitEnemy self = null!;
