@@ -37,7 +37,7 @@ public sealed class EnemyLegacyTests : FreshWorld
         var (room, body) = (Room, Room.AddEnemy(new[] { Headstrong, Headless, Splitter }.First(it => it.Name == kind), Room.center));
         Steps(2);
         body.Die();
-        Assert.That(room.isLiveMonsters, Is.EqualTo(body.isLeavingSomebody));
+        Assert.That(room.isLiveMonsters, Is.EqualTo(body.hasSuccessor));
         if (isRoomLeft) room.Object.Active = false;
         for (int i = 0; i < 180 && !body.diedCompletely; i++)
         {

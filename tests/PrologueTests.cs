@@ -131,12 +131,12 @@ public sealed class PrologueTests : FreshWorld
         Enter(HeroType.Professor, "tillinghast/attic");
         var (master, lamp) = (Scene.Find<Tillinghast>()!, Scene.Find<Resonator>()!);
         for (int i = 0; i < 20 * 60 && !lamp.isLit; i++) Steps(1); // lights up after the entrance
-        Assert.That((lamp.isLit, master.currentState is Baffled), Is.EqualTo((true, false)));
+        Assert.That((lamp.isLit, master.currentState is Dazed), Is.EqualTo((true, false)));
         lamp.Get<Struck>()!.SetDamage(new(DamageType.Physical, 6), lamp.Position);
         Steps(2 * 60);
-        Assert.That((lamp.isLit, master.currentState is Baffled), Is.EqualTo((false, true)));
+        Assert.That((lamp.isLit, master.currentState is Dazed), Is.EqualTo((false, true)));
         Steps(3 * 60);
-        Assert.That(master.currentState is Baffled, Is.False);
+        Assert.That(master.currentState is Dazed, Is.False);
     }
 
     [TestCase(true)]
@@ -149,7 +149,7 @@ public sealed class PrologueTests : FreshWorld
         cousin.breath.OnRoar = () => hasRoared = true;
         cousin.breath.OnGreeted = () => hasBowed = true;
         for (int i = 0; i < 20 * 60 && !hasRoared && !hasBowed; i++) Steps(1, isPolite && cousin.currentState == cousin.breath ? Hands.Holding(new(1700, 540), Key.F) : default);
-        Assert.That((hasRoared, hasBowed, cousin.currentState is Baffled), Is.EqualTo((!isPolite, isPolite, isPolite)));
+        Assert.That((hasRoared, hasBowed, cousin.currentState is Dazed), Is.EqualTo((!isPolite, isPolite, isPolite)));
     }
 
     [Test]
@@ -247,7 +247,8 @@ public sealed class PrologueTests : FreshWorld
             return guest.savedState.Length > 0;
         }, "he gives up");
         Assert.That(places, Has.Count.GreaterThan(2));
-        Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState)); // as in a room that was not entered since the game was resumed
+        // as in a room that was not entered since the game was resumed
+        Assert.That(new GuestInThePictures { savedState = guest.savedState }.savedState, Is.EqualTo(guest.savedState));
     }
 
     [Test]

@@ -1,13 +1,16 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>Says who says what. A kind of enemy owns forty numbers, ten for each occasion and the rest for its death; a hero owns twenty.</summary>
+/// <summary>
+/// Finds the lines that enemies and heroes call out. An enemy's texts begin at a new ten for each occasion; each hero has twenty numbers.
+/// </summary>
 public static class Barks
 {
-    const int consoled = 22000, nightShift = 22200, understudies = 18900, hero = 1100;
+    // the numbers of their first texts
+    const int consoled = 22000, nightShift = 22200, doubles = 18900, heroes = 1100;
 
     static readonly Colour calm = new(0.93f, 0.88f, 0.74f), tired = new(0.62f, 0.78f, 0.72f), lost = new(0.72f, 0.62f, 0.86f);
 
-    /// <summary>The words of an enemy; null for those who have none. A master says only what his room gives him to say.</summary>
+    /// <summary>Returns the lines of an enemy, or null if it never speaks. Those of a master are empty: his room adds them.</summary>
     public static UnitMessages? Of(UnitEnemy enemy) => enemy switch
     {
         { monsterRole: EnemyRole.BigBoss } => new(),
@@ -17,7 +20,7 @@ public static class Barks
         _ => null,
     };
 
-    public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(hero + 20 * (int)type, 6, 1, lost) };
+    public static PlayerMessages Of(HeroType type) => new() { mindMessage = Pool(heroes + 20 * (int)type, 6, 1, lost) };
 
     static UnitMessages Make(int first, Colour colour, int onSight, int onLoss, int inBattle, int atEnd, int dying) => new()
     {
@@ -29,14 +32,17 @@ public static class Barks
         die = Pool(first + 40, dying, 8, colour),
     };
 
-    /// <summary>The words of a hero's double, on sight, fighting and dying. What the hero only thinks, they say aloud.</summary>
-    public static UnitMessages Understudy(HeroType type)
+    /// <summary>Returns the lines of a hero's double. In a fight it says aloud what the hero only thinks.</summary>
+    public static UnitMessages OfDouble(HeroType type)
     {
-        int own = understudies + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
+        int first = doubles + 3 * (type switch { HeroType.Detective => 0, HeroType.Professor => 1, HeroType.Thief => 2, _ => 3 });
         return new()
         {
-            delayOfBattleMessageTime = 4, firstSeenPlayer = Pool(own, 1, 40, lost), battle = Pool(hero + 20 * (int)type, 6, 12, lost),
-            die = Pool(own + 2, 1, 60, lost), loseSightOfPlayer = Pool(own + 1, 1, 60, lost)
+            delayOfBattleMessageTime = 4,
+            firstSeenPlayer = Pool(first, 1, 40, lost),
+            loseSightOfPlayer = Pool(first + 1, 1, 60, lost),
+            battle = Pool(heroes + 20 * (int)type, 6, 12, lost),
+            die = Pool(first + 2, 1, 60, lost),
         };
     }
 

@@ -1,17 +1,15 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The dead who lie under the floor until somebody comes near, and then go for him. They differ in how they strike.
-/// </summary>
+/// <summary>An undead that lies under the floor until it sees the hero. Kinds differ in how they strike.</summary>
 public abstract class BuriedUndead : UnitEnemy
 {
-    /// <summary>The clip between two acts: it stands, and does not go back into the ground.</summary>
+    /// <summary>The first clip of its sheet, which would play between two others, shows it in the ground.</summary>
     public override string? restClip => "Idle";
 
-    /// <summary>How many ways it has to strike and to fall.</summary>
+    /// <summary>How many clips there are for a blow, and for its death.</summary>
     public int attackAnimCount = 2, deathAnimCount = 2;
 
-    /// <summary>Whether it lies there still when the hero comes back to a room that he left before it rose.</summary>
+    /// <summary>Whether it still lies there when the hero comes back to a room that he left before it had seen him.</summary>
     protected virtual bool StaysBuried => false;
 
     UnitState? idle;
@@ -40,14 +38,14 @@ public abstract class BuriedUndead : UnitEnemy
         if (StaysBuried) OnfirstSeenPlayer += () => restState = idle;
     }
 
-    /// <summary>Makes it stand from the beginning, for one that has come out of the ground before.</summary>
+    /// <summary>Lets it begin above the ground, since it replaces an NPC who stood there.</summary>
     public void Rise()
     {
         isUp = true;
-        if (idle != null) ChangeState(idle); // else the hero has left the room meanwhile, and it wakes when he is back
+        if (idle != null) ChangeState(idle); // in a room that has been left it wakes later, and InitStates reads isUp
     }
 
-    /// <summary>Makes the state that the others lead to when he is near. Those given are for states of its own that lead back.</summary>
+    /// <summary>Makes the state in which it strikes. A kind may link further states to the given ones.</summary>
     protected virtual UnitState MakeAttack(UnitState specialAnimation, UnitState chasePlayer, UnitState idle) =>
         new MeleeAttackMultiAnim(this, attackAnimCount);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An enemy that never stays where it was, and casts in between. Kinds differ in their spells.</summary>
+/// <summary>An enemy that runs about, and casts spells in between. Kinds differ in their spells.</summary>
 public abstract class Caster : UnitEnemy
 {
     public float chanceToCastSpell;
@@ -25,7 +25,7 @@ public abstract class Caster : UnitEnemy
 
     protected virtual UnitState MakeCast() => new CommonMageCast(this, chanceToCastSpell, glow);
 
-    /// <summary>Says what follows a run, and a spell. Whoever can do more than cast makes it here.</summary>
+    /// <summary>Links the run and the spell. A kind that can do more makes its further states here.</summary>
     protected virtual void LinkActs()
     {
         movement.AddLinks(spellCast, idle, movement);

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Drifts to a good distance, shoots once, and is elsewhere before the next shot.</summary>
+/// <summary>A flying enemy that shoots once, and changes its place before the next shot.</summary>
 public abstract class Drifter : UnitEnemy
 {
-    const float MouthAt = 0.4f;
+    const float MouthAt = 0.4f; // from its centre, as a part of its size
 
     protected override void InitStates()
     {
@@ -25,7 +25,7 @@ public abstract class Drifter : UnitEnemy
         Begin(MakeFirst(idle, chase, rangedAttack));
     }
 
-    /// <summary>Makes it heard to drift, whatever it does.</summary>
+    /// <summary>Lets the sound of its flight go on in all states.</summary>
     public void PlayChaseSound() => sfx?.drone = sfx.chaseSounds;
 
     public void StopChaseSound() => sfx?.drone = null;
@@ -36,7 +36,7 @@ public abstract class Drifter : UnitEnemy
         StopChaseSound();
     }
 
-    /// <summary>The mouth that looks at the hero, since it has one on each side.</summary>
+    /// <summary>It has a mouth on each side, and shoots from the one that is turned to the hero.</summary>
     public override Vector2 GetShootPosition()
     {
         var body = damageReciever.Bounds;
@@ -44,26 +44,26 @@ public abstract class Drifter : UnitEnemy
             : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
     }
 
-    /// <summary>Makes the state in which it is found. Those given are what it goes on with.</summary>
+    /// <summary>Makes the first state. The given ones may follow it.</summary>
     protected virtual UnitState MakeFirst(UnitState idle, UnitState chase, UnitState rangedAttack) => idle;
 }
 
-/// <summary>Hovers or drifts about while it could not shoot at the hero, whether it sees him or not.</summary>
+/// <summary>Stands or flies about while the hero is out of its line of fire, whether it sees him or not.</summary>
 public sealed class FlyingPolypIdle(UnitEnemy enemy) : CommonIdleState(enemy, 100)
 {
     public override bool isCanTransition => !enemy.IsPlayerInShootArea();
 }
 
-/// <summary>One shot at once, slow enough to be dodged, and then a pause.</summary>
+/// <summary>Shoots at once, and then waits. The shot is slow enough to be dodged without a warning.</summary>
 public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
 {
-    double end;
+    double endsAt;
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
 
     public override void Start()
     {
-        end = Time.Now + 1 / enemy.rangedParameters.AtkSpeed;
+        endsAt = Time.Now + 1 / enemy.rangedParameters.AtkSpeed;
         enemy.anim.SetBool("Move", true);
         enemy.anim.SetTrigger("Ranged");
         enemy.FlipToAttackDirection();
@@ -73,7 +73,7 @@ public sealed class FlyingPolypShoot(UnitEnemy enemy) : EnemyState(enemy)
 
     public override void Update()
     {
-        if (Time.Now >= end) ChangeStateIfPossible();
+        if (Time.Now >= endsAt) ChangeStateIfPossible();
     }
 
     public override void Finish() => enemy.anim.SetBool("Move", false);

@@ -1,16 +1,16 @@
 namespace LanternsBelow;
 
-/// <summary>Plays one clip and lasts until the clip says that it is over.</summary>
+/// <summary>Plays one clip, and lasts until its last event.</summary>
 /// <param name="animName">the parameter of the animator</param>
 /// <param name="end">the event at the end of the clip</param>
-/// <param name="trigger">the event at which something happens, if anything does</param>
+/// <param name="trigger">the event at which <see cref="Act"/> is called, if there is one</param>
 public abstract class EnemyAct(UnitEnemy enemy, string animName, string end, string? trigger = null) : EnemyState(enemy)
 {
     protected bool isActive;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [(animName, trigger == null ? [end] : [trigger, end])];
 
-    /// <summary>The number of the clip, for those with several.</summary>
+    /// <summary>Which clip plays, if there are several of the same name.</summary>
     protected virtual int Variant => 1;
     protected virtual bool IsOver => !isActive;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>What an enemy's attack does, with the numbers of whoever makes it.</summary>
+/// <summary>What an enemy's attack does. The enemy's stats add to it.</summary>
 public abstract class EnemyWeaponParams
 {
     public UnitStatsManager? enemyStats;
@@ -26,7 +26,8 @@ public abstract class EnemyWeaponParams
 /// <summary>How an enemy strikes.</summary>
 public sealed class EnemyMeleeParams : EnemyWeaponParams
 {
-    const float MinAttackSpeed = 0.1f, MinAttackRange = 0.1f;
+    const float MinAttackSpeed = 0.1f;
+    const float MinAttackRange = 0.1f; // tiles
 
     public float atkSpeed, atkRange;
     public AudioClip? attackSound;
@@ -36,7 +37,7 @@ public sealed class EnemyMeleeParams : EnemyWeaponParams
     public float AtkBonus => Bonus(UnitStat.MeleeAtkDamage);
 }
 
-/// <summary>Delivers an enemy's blow to whom it has chosen. When and how near is up to its states.</summary>
+/// <summary>Hurts a unit with an enemy's blow. The enemy's states decide when, and check the distance.</summary>
 public sealed class EnemyMeleeWeapon(UnitEnemy enemy)
 {
     public void AttackUnit(Unit unit, EnemyMeleeParams parameters)

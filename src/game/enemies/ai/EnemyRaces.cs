@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the members of a race have in common: what harms them, how they cry, what they bleed.</summary>
+/// <summary>What the enemies of a race have in common: resistances, sounds and blood.</summary>
 public static class EnemyRaces
 {
-    /// <summary>Adds a kind's own resistances to those of its race, one for each type of damage.</summary>
+    /// <summary>Adds the resistances of a kind to those of its race. The result has one for each type of damage.</summary>
     public static List<DamageResist> WithResists(this EnemyRace race, List<DamageResist> own)
     {
         var common = Common(race);
@@ -11,12 +11,12 @@ public static class EnemyRaces
             new DamageResist(type, common.Where(it => it.Type == type).Sum(it => it.Value) + own.Where(it => it.type == type).Sum(it => it.value)))];
     }
 
-    /// <summary>Tells what a race is immune to: what has no blood does not bleed.</summary>
+    /// <summary>Returns what a race is immune to: enemies without blood do not bleed.</summary>
     public static EffectImmunity Immunity(this EnemyRace race) =>
         race is EnemyRace.Skeleton or EnemyRace.Slime or EnemyRace.Shoggoth or EnemyRace.Construct ? EffectImmunity.Bleeding : EffectImmunity.None;
 
-    /// <summary>Makes the voice of an enemy: whoever is large has a deep one. A template may give single enemies sounds of their own.</summary>
-    /// <param name="size">as large as a man is 1</param>
+    /// <summary>Makes the sounds of an enemy. Those of a large one are deeper.</summary>
+    /// <param name="size">that of a man is 1</param>
     public static UnitSFX Voice(this UnitEnemy enemy, float size)
     {
         var voice = Voice(enemy.voice, Math.Clamp(1 / MathF.Sqrt(size), 0.75f, 1.2f));
@@ -81,7 +81,7 @@ public static class EnemyRaces
         return voice;
     }
 
-    /// <summary>Gives it the cries of somebody else, for who is of the same kind and yet another person.</summary>
+    /// <summary>Replaces the cries, for single enemies who do not sound like others of their kind.</summary>
     public static void CryAs(this UnitSFX voice, string name)
     {
         voice.hitSounds = AudioClip.LoadTakes($"effects/{name}_hurt");

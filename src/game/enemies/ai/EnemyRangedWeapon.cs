@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Fires an enemy's shots, aimed or straight. When is up to its states.</summary>
+/// <summary>Fires an enemy's shots. The enemy's states decide when.</summary>
 public sealed class EnemyRangedWeapon(UnitEnemy enemy)
 {
     EnemyRangedWeapParams pars = null!;
@@ -17,14 +17,14 @@ public sealed class EnemyRangedWeapon(UnitEnemy enemy)
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(way));
     }
 
-    /// <summary>Shoots at a place, whoever stands there now.</summary>
+    /// <summary>Shoots at a place.</summary>
     public void ShotAt(Vector2 barrelEndPos, Vector2 target)
     {
         directionAngle = AngleHelper.Vector2EulerZ(target - barrelEndPos);
         Fire(barrelEndPos, AngleHelper.Vector2Direction4(target - barrelEndPos));
     }
 
-    /// <summary>Shoots straight to one side, at the height of the chest, wherever the hero is.</summary>
+    /// <summary>Shoots straight in one direction, at the height of the chest, wherever the hero is.</summary>
     public void DirectionShot(Vector2 barrelEndPos, Direction4 shotDirection)
     {
         barrelEndPos = enemy.HoldBack(barrelEndPos);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A state of an enemy. It belongs to one unit for its whole life.</summary>
+/// <summary>A state of one enemy. It is made once, and can be entered many times.</summary>
 public abstract class EnemyState : UnitState
 {
     protected readonly UnitEnemy enemy;
@@ -12,14 +12,14 @@ public abstract class EnemyState : UnitState
     }
 
     /// <summary>
-    /// The clips that the state waits for: without their events it would never end, or never strike. A test finds the creatures that lack them.
+    /// The clips that the state waits for. Without their events it would never end, or never strike, so a test looks for them.
     /// </summary>
     public virtual (string Parameter, string[] Events)[] WaitsFor => [];
 
-    /// <summary>Whether the unit lies under the floor: whoever does stays there when the hero dies.</summary>
+    /// <summary>Whether the enemy lies under the floor. Then it stays there when the hero dies.</summary>
     public virtual bool isBelow => false;
 
-    /// <summary>Seconds until it strikes, casts or shoots; infinity if that is over, never comes, or does not show yet.</summary>
+    /// <summary>Seconds until the enemy strikes, casts or shoots; infinity if it has done so, never will, or has only just begun to.</summary>
     public virtual float TimeToStrike => enemy.anim.Progress > 0.1f ? enemy.anim.TimeToStrike : float.PositiveInfinity;
 
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
@@ -28,7 +28,14 @@ public abstract class EnemyState : UnitState
     protected void StartLoop(AudioClip[]? clips) => enemy.sfx?.SetLastingSound(clips);
     protected void StopLoop() => enemy.sfx?.SetLastingSound(null);
 
-    /// <summary>Makes it seen and heard to run; where to is up to the state.</summary>
+    /// <summary>Plays the clip of walking, or that of standing.</summary>
+    protected void ShowMoving(bool isMoving)
+    {
+        enemy.anim.SetBool(isMoving ? "Idle" : "Move", false);
+        enemy.anim.SetBool(isMoving ? "Move" : "Idle", true);
+    }
+
+    /// <summary>Begins the clip and the sound of running. The state says where to.</summary>
     protected void BeginRun()
     {
         enemy.anim.SetBool("Move", true);

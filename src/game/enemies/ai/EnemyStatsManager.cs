@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The numbers of an enemy, who looks further while the hero hides.</summary>
+/// <summary>The stats of an enemy. The longer it lies hidden, the further it sees.</summary>
 public sealed class EnemyStatsManager(EnemyStats baseEnemyStats, List<DamageResist> baseDamageResists) : UnitStatsManager(baseEnemyStats, baseDamageResists)
 {
     public float sightIncrWhenHidden, sightOverrideFromSpawner;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Shows and sounds an enemy that comes through the air.</summary>
+/// <summary>The light and sound with which an enemy appears or vanishes.</summary>
 public sealed class EnemyTeleportationViewEffect : Component
 {
     public static readonly Template Template = new("Effects/EnemyTeleportation", it =>
@@ -13,7 +13,7 @@ public sealed class EnemyTeleportationViewEffect : Component
 
     public AudioClip[] sound = [];
 
-    /// <summary>Takes one from the zone's pool.</summary>
+    /// <summary>Shows one from the zone's pool.</summary>
     public static EnemyTeleportationViewEffect Show(Template template, Vector2 at)
     {
         var effect = ZoneManager.instance!.pool.GetObject<EnemyTeleportationViewEffect>(template);

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>How enemies throw.</summary>
+/// <summary>What enemies throw, and how.</summary>
 public static class EnemyThrows
 {
-    static readonly Vector2 Above = new(0, 0.5f); // what flies comes down by so much
+    static readonly Vector2 Above = new(0, 0.5f); // tiles that a thrown thing comes down on its way
     static readonly AudioClip[] throwSound = AudioClip.LoadTakes("effects/throw");
 
-    /// <summary>Stones that break where they land, and hurt whoever stands there.</summary>
+    /// <summary>These break where they land, and hurt the hero if he stands there.</summary>
     public static readonly Template
         Stone = Thrown("Stone", "world/shots", "stone", DamageType.Physical, 5, radius: 0.9f, "effects/hit_stone", view: Blast.Dust),
         SmallStone = Thrown("SmallStone", "world/shots", "stone_small", DamageType.Physical, 3.5f, radius: 0.7f, "effects/hit_stone", view: Blast.Dust),
@@ -15,7 +15,7 @@ public static class EnemyThrows
         Ether = Thrown("Ether", "world/catacombs", "bottle", DamageType.Ice, 1.5f, radius: 1, "effects/bottle_break", effects: "Freeze~2");
 
     /// <summary>A hand grenade that lies for a moment before it explodes.</summary>
-    public static readonly Template Pineapple = Thrown("Pineapple", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f,
+    public static readonly Template HandGrenade = Thrown("EnemyGrenade", "world/items", "Grenade", DamageType.Physical, 7, radius: 1.7f,
         "effects/explosion", burnTime: 0.9f);
 
     /// <param name="spread">degrees to either side</param>
@@ -23,9 +23,9 @@ public static class EnemyThrows
     public static void Throw(this UnitEnemy enemy, Template template, Vector2 target, float spread, float speed = 0, float height = 0)
     {
         var hand = enemy.GetPoint("muzzle", enemy.spriteRenderer.FlipX);
-        var way = target + Above - hand;
+        var toTarget = target + Above - hand;
         var turn = Matrix3x2.CreateRotation(Rng.Real(-spread, spread) * MathF.PI / 180);
-        float distance = way.Length();
+        float distance = toTarget.Length();
         SoundManager.PlayAt(throwSound, hand);
         var thrown = ZoneManager.instance!.pool.GetObject(template);
         if (template.Prototype.Get<ExplosiveItem>() is { } charge)
@@ -34,16 +34,17 @@ public static class EnemyThrows
             damage.from = enemy;
             thrown.Get<ExplosiveItem>()!.damage = damage;
         }
-        thrown.Get<IThrowable>()!.Throw(Vector2.Transform(way.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
+        thrown.Get<IThrowable>()!.Throw(Vector2.Transform(toTarget.Normalized(), turn), distance, hand, speed > 0 ? distance / speed : 0, height);
     }
 
-    /// <param name="view">what is seen when it breaks, if no fire is in it</param>
+    /// <param name="view">shown when it breaks, if it does not explode</param>
     public static Template Thrown(string name, string sheet, string picture, DamageType type, float damage, float radius, string sound,
         float burnTime = 0.1f, Template? view = null, params string[] effects) =>
         new("Thrown/" + name, it =>
         {
             it.Layer = Layers.Bullet;
-            var (sprite, fuse) = (it.AddChild("Sprite"), it.AddChild("Fuse"));
+            var sprite = it.AddChild("Sprite");
+            var fuse = it.AddChild("Fuse");
             sprite.Add(new SpriteRenderer
             {
                 Sprite = Sheet.Load(sheet).Sprites[picture], SortingLayer = Sorting.Player,
@@ -64,7 +65,8 @@ public static class EnemyThrows
 /// <summary>Throws a stone to where the hero stood when the arm went back.</summary>
 public sealed class GolemThrow(UnitEnemy enemy, int rangedChance, Template stone) : EnemyAct(enemy, "Ranged", "OnAttackEnd", "AttackTrigger")
 {
-    const float stoneSpeed = 15, stoneParabolaHeight = 1.5f;
+    const float stoneSpeed = 15; // tiles a second
+    const float stoneParabolaHeight = 1.5f; // tiles
 
     Vector2 playerPos;
 

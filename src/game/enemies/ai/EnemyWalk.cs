@@ -1,9 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>The steps that all walking states share: setting out, following the hero, noticing that there is no getting on.</summary>
+/// <summary>What all walking states share: setting out, following the hero, and noticing that the enemy is stuck.</summary>
 public sealed class EnemyWalk(UnitEnemy enemy)
 {
-    const float SpeedMesTreshold = 0.3f, PathDelay = 0.5f, PathDelayJitter = 0.1f, DetourTime = 3;
+    /// <summary>Seconds in which an enemy walks out of a dead end.</summary>
+    public const float DetourTime = 3;
+
+    const float SpeedMesTreshold = 0.3f; // tiles: a walk that is nearly over is not stuck
+    const float PathDelay = 0.5f, PathDelayJitter = 0.1f; // seconds
 
     readonly SpeedMeasurer speedMeasurer = new();
     Vector2 lastDest;
@@ -13,7 +17,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public bool IsArrived(float threshold) => enemy.agent!.RemainingDistance < threshold;
 
-    /// <summary>Sets out for a place. For a new one it is given time before it counts as stuck.</summary>
+    /// <summary>Sets out for a place. For the first second after a new one the enemy does not count as stuck.</summary>
     public void GoTo(Vector2 goal)
     {
         enemy.agent!.SetDestination(goal);
@@ -21,7 +25,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
         lastDest = goal;
     }
 
-    /// <summary>Sets out for a place to attack from, or, if no way leads there, for the hero himself.</summary>
+    /// <summary>Sets out for a place to attack from, or, if no way leads there, for the hero. Returns where it goes.</summary>
     public Vector2 GoNear(Vector2 spot)
     {
         GoTo(spot);
@@ -30,7 +34,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
         return lastDest;
     }
 
-    /// <summary>Tells whether to look anew where the hero is: about twice a second, not all in one frame, unless the kind keeps closer.</summary>
+    /// <summary>Tells whether to look again where the hero is: usually twice a second. The jitter spreads the enemies over several frames.</summary>
     public bool IsTimeToFollow(float delay = PathDelay, float jitter = PathDelayJitter)
     {
         if (Now <= lastDestSetTime + delay) return false;
@@ -42,7 +46,7 @@ public sealed class EnemyWalk(UnitEnemy enemy)
 
     public void Wander() => Leave(Direction2.None);
 
-    /// <summary>Walks out of a dead end: somewhere behind, and only then after the hero again.</summary>
+    /// <summary>Walks out of a dead end: somewhere behind the enemy, and after three seconds after the hero again.</summary>
     public void TurnBack()
     {
         Leave(enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left);

@@ -1,16 +1,17 @@
 namespace LanternsBelow;
 
-/// <summary>Something out of which enemies come until it is destroyed.</summary>
+/// <summary>An object from which enemies come until it is destroyed.</summary>
 public abstract class Generator : UnitEnemy
 {
-    int guests;
+    int spawned;
 
-    /// <summary>What the hero says so that the player knows it: it may look like any other thing in the room.</summary>
+    /// <summary>What the hero says to tell the player, since it may look like any other thing in the room.</summary>
     protected abstract int Warning { get; }
 
-    /// <summary>Called for each who comes out of it. Of the second one the hero speaks.</summary>
-    protected void CountGuest()
+    /// <summary>To be called for each enemy that comes out. At the second one the hero says the warning.</summary>
+    protected void CountEnemy()
     {
-        if (++guests == 2) Tale.Line(Warning).Run(this);
+        spawned++;
+        if (spawned == 2) Tale.Line(Warning).Run(this);
     }
 }

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>A flash of light at a weapon, a moment before it strikes.</summary>
+/// <summary>A flash at an enemy's weapon that warns the player shortly before a blow.</summary>
 public sealed class Glint : Component
 {
-    /// <summary>Seconds between the flash and the blow. Shorter, and nobody could get out of the way.</summary>
+    /// <summary>Seconds between the flash and the blow: enough to get out of the way.</summary>
     public const float Lead = 0.3f;
 
-    /// <summary>Seconds before a blow from which on there is no flash any more: it would only dazzle the hero.</summary>
+    /// <summary>If a blow comes in fewer seconds, there is no flash: it would be too late for the player.</summary>
     public const float Least = 0.2f;
 
     const float FrameTime = 0.05f;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes as near as his weapon asks for, and strikes whoever comes nearer. Kinds differ in how they shoot.</summary>
+/// <summary>An enemy that shoots from afar, and strikes a hero who comes near. Kinds differ in how they shoot.</summary>
 public abstract class Gunner : UnitEnemy
 {
     protected override void InitStates() => Begin(MakeStates());

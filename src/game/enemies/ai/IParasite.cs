@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Something that clings to the hero.</summary>
+/// <summary>An enemy that clings to the hero.</summary>
 public interface IParasite
 {
     bool isJumping { get; }

@@ -6,7 +6,7 @@ public interface IRat
     void InitRat();
 }
 
-/// <summary>Looks about at the mouth of its hole. Nothing leads here: it is where a rat begins.</summary>
+/// <summary>Looks about at its hole. No other state leads here: it is the first one of a rat that comes out.</summary>
 public sealed class RatSpawn(UnitEnemy enemy) : EnemyAct(enemy, "Spawn", "OnSpawnEnd")
 {
     public override void Start()

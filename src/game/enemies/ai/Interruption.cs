@@ -1,21 +1,22 @@
 namespace LanternsBelow;
 
-/// <summary>When something may be cut short: after each of these spans of time, by chance.</summary>
+/// <summary>Tells a state at random intervals, and then by chance, that it may end early.</summary>
 public sealed class Interruption(RangedFloat time, int chance)
 {
     float timePassed, nextInterruptTime;
 
-    /// <param name="delay">seconds before the first, if not as usual</param>
+    /// <param name="delay">seconds before the first time, if not random</param>
     public void Begin(float delay = 0)
     {
         timePassed = 0;
         nextInterruptTime = delay > 0 ? delay : time.random;
     }
 
-    /// <summary>Tells whether now is such a moment; asked in every frame.</summary>
+    /// <summary>Tells whether the state may end now. To be called in every frame.</summary>
     public bool IsDue()
     {
-        if ((timePassed += Time.Delta) < nextInterruptTime) return false;
+        timePassed += Time.Delta;
+        if (timePassed < nextInterruptTime) return false;
         Begin();
         return RandomHelper.Dice(chance);
     }

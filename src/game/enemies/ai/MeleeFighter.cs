@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs at the hero, strikes, and has a fit of rage now and then. Kinds differ in their numbers, their blow, their rage and their end.</summary>
+/// <summary>An enemy that runs at the hero and strikes, with a fit of rage now and then. Kinds differ in their blow, rage and death.</summary>
 public abstract class MeleeFighter : UnitEnemy
 {
     protected UnitState idle = null!, chasePlayer = null!, meleeAttack = null!;

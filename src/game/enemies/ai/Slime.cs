@@ -1,12 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Lies in wait under the floor, comes up when somebody is near, and sinks again when it has lost him. Kinds differ in how they strike and
-/// what becomes of them.
+/// An enemy that waits under the floor, comes up when it sees the hero, and sinks again when it has lost him. Kinds differ in how they strike and die.
 /// </summary>
 public abstract class Slime : UnitEnemy
 {
-    /// <summary>Seconds below, after which it comes up even if it sees nobody.</summary>
+    /// <summary>Seconds under the floor after which it comes up even if it does not see the hero.</summary>
     public float maxHideTime = 10;
 
     protected override void InitStates()

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>How enemies spit: slowly enough to be seen coming, in the colour of the harm.</summary>
+/// <summary>The numbers of spits: slow shots in the colour of their damage.</summary>
 public static class Spit
 {
     /// <param name="speed">shots a second</param>
-    /// <param name="preferred">how far from him it likes to stand, if that is further than the nearest</param>
-    /// <param name="angle">how far above or below them the hero may stand</param>
+    /// <param name="preferred">tiles from the hero that the enemy goes to, if more than the nearest</param>
+    /// <param name="angle">degrees that the hero may be above or below the line to the side</param>
     public static EnemyRangedWeapParams Of(DamageType type, float damage, float speed, float range = 8, float angle = 25, float nearest = 3,
         Template? shot = null, float preferred = 0, float flight = 9, float spread = 4, params string[] effects) => new()
         {
@@ -14,7 +14,7 @@ public static class Spit
             bulletTemplate = shot ?? Bullets.OfEnemies[(int)type], gunFireTemplate = null, shootSound = AudioClip.Load("effects/slime_squelch_1"),
         };
 
-    /// <summary>The spit of masters of last rooms. It spreads so far that a hero who only runs is hit by some of it.</summary>
+    /// <summary>The spit of masters. It spreads so far that some of it hits a hero who only runs.</summary>
     public static EnemyRangedWeapParams OfMaster(DamageType type, float damage, float speed) =>
         Of(type, damage, speed, range: 12, angle: 50, nearest: 1.8f, flight: 15, spread: 16);
 }

@@ -1,49 +1,51 @@
 namespace LanternsBelow;
 
-/// <summary>Where an enemy turns to, from where it shoots, whether it would hit, and how that sounds.</summary>
+/// <summary>How an enemy turns and aims, and from where it shoots.</summary>
 public partial class UnitEnemy
 {
-    const float AtTheMuzzle = 0.05f, ShotRadius = 0.1f, LookBehind = 1; // as thick as what they shoot
+    const float AtTheMuzzle = 0.05f; // tiles: what is nearer touches the muzzle
+    const float ShotRadius = 0.1f; // tiles, as wide as a shot
+    const float LookBehind = 1; // tiles that the line of fire is followed beyond the hero's chest
+    const float TouchDistance = 0.8f; // tiles: nothing fits between the enemy and a hero who is nearer
 
-    /// <summary>How near the hero is when nothing can stand between them.</summary>
-    const float TouchDistance = 0.8f;
-
-    /// <summary>How steeply up or down the picture the hero must be for a gun to be raised or lowered.</summary>
+    /// <summary>How steep the way to the hero must be for the gun to point up or down.</summary>
     const float SteepSlope = 0.32f;
 
     static readonly Layer hitPlayerMask = Layers.Player | Layers.Border | Layers.Wall | Layers.Item | Layers.Veil;
     static RayHit[] hitResults = new RayHit[20];
 
-    /// <summary>Whether the hero stands where nobody finds a good place to shoot at him: then it shoots from where it is.</summary>
+    /// <summary>Whether it has found no good place to shoot at the hero from. Then it shoots from where it is.</summary>
     public bool hasNoPlace { get; private set; }
 
-    /// <summary>Whether its shots go straight to the left or right: they would miss from any other place, so it comes to the hero instead.</summary>
+    /// <summary>Whether it can only shoot straight to the left or right. Without a good place it comes to the hero, since it would miss.</summary>
     protected virtual bool ShootsLevel => false;
 
-    /// <summary>Tells whether it can shoot at the hero: roughly to the left or right only, at a distance that suits its weapon, and not into walls.</summary>
+    /// <summary>Tells whether it can shoot at the hero: he must be in range, roughly to the left or right, with nothing in between.</summary>
     public bool IsPlayerInShootArea()
     {
         if (Player == null || room.isHeroSafe) return false;
         if (hasNoPlace && !ShootsLevel && GetDistanceToPlayer() <= rangedParameters.AtkRange) return CanHitPlayer();
         if (!IsWithinShootRange()) return false;
-        if (isTouching) return true;
+        if (isTouchingHero) return true;
         float angle = AngleHelper.Vector2Angle(Player.Center + UnitParts.Chest - GetShootPosition());
         float allowed = rangedParameters.shootingAngle;
         return (angle <= allowed || MathF.Abs(angle - 180) <= allowed || angle >= 360 - allowed) && CanHitPlayer();
     }
 
-    /// <summary>
-    /// Tells whether nothing stands between the muzzle and the hero. A muzzle that reaches into a wall shoots out of it; one in a thing shoots past it, but
-    /// not upwards, where the thing would be before it.
-    /// </summary>
-    public bool CanHitPlayer() => isTouching || isInPicture && CanHitPlayerFrom(GetShootPosition());
+    /// <summary>Tells whether nothing stands between the muzzle and the hero.</summary>
+    public bool CanHitPlayer() => isTouchingHero || isInPicture && CanHitPlayerFrom(GetShootPosition());
 
+    /// <summary>
+    /// The same for a muzzle at another place. A wall or a thing that it touches does not stop the shot; but a thing does if the shot goes upwards, since it
+    /// stands before the enemy then.
+    /// </summary>
     bool CanHitPlayerFrom(Vector2 origin)
     {
-        var way = Player!.Position + UnitParts.Chest - origin;
-        bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up, isInWall = false;
+        var toHero = Player!.Position + UnitParts.Chest - origin;
+        bool isUp = AngleHelper.Vector2Direction4(toHero) == Direction4.Up;
+        bool isInWall = false;
         SceneObject? ignored = null;
-        int count = Physics.CircleCast(origin, ShotRadius, way, way.Length() + LookBehind, hitPlayerMask, hitResults);
+        int count = Physics.CircleCast(origin, ShotRadius, toHero, toHero.Length() + LookBehind, hitPlayerMask, hitResults);
         for (int i = 0; i < count; i++)
         {
             var hit = hitResults[i];
@@ -62,41 +64,45 @@ public partial class UnitEnemy
     }
 
     /// <summary>
-    /// Finds a place beside the hero, on the unit's side if there is room, from which he can be shot at and where nobody else stands; further away, if he
-    /// stands behind something. Where there is none, it comes to him.
+    /// Finds a place to shoot at the hero from: beside him, on the enemy's side if there is room, and where no other enemy stands if possible. Returns the
+    /// hero's own place if there is none.
     /// </summary>
     public Vector2 GetClosestShootingPoint(float attackDistance)
     {
         const int Tries = 20;
         Vector2? shared = null;
-        var floor = NavMapManager.Instance!.roomBoundsOnly; // nobody stands with half of himself in a wall
+        var floor = NavMapManager.Instance!.roomBoundsOnly; // a place at its edge would put half of the enemy into a wall
         var hero = Player!.Position;
         for (int i = 0; i < Tries; i++)
         {
-            float distance = i < 5 ? attackDistance : i < 10 ? Rng.Real(attackDistance, rangedParameters.AtkRange)
-                : Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance);
+            float distance = i switch
+            {
+                < 5 => attackDistance,
+                < 10 => Rng.Real(attackDistance, rangedParameters.AtkRange),
+                _ => Rng.Real(rangedParameters.minShootRange + 0.2f, attackDistance),
+            };
             float reach = MathF.Tan(rangedParameters.shootingAngle * MathF.PI / 180) * Math.Max(0, distance - MathF.Abs(GetShootPosition().X - Position.X));
-            float offset = Rng.Real(-reach, reach), side = hero.X > Position.X ? -distance : distance;
-            var point = hero + new Vector2(side, offset);
+            float side = hero.X > Position.X ? -distance : distance;
+            var point = hero + new Vector2(side, Rng.Real(-reach, reach));
             if (!floor.IsOnFloor(point)) point.X = hero.X - side;
             if (!floor.IsOnFloor(point) || agent?.Map?.IsOnFloor(point) == false || !IsInPicture(point) || !CanHitPlayerFrom(point + UnitParts.Chest)) continue;
             hasNoPlace = false;
-            if (agent is not { } feet || feet.IsAlone(point)) return point;
+            if (agent?.IsAlone(point) != false) return point;
             shared ??= point;
         }
         hasNoPlace = shared == null;
         return shared ?? hero;
     }
 
-    /// <summary>Where its shots come from, at the height of a chest, whoever holds the gun.</summary>
+    /// <summary>Where its shots begin: at the muzzle, but for all enemies at the height of a chest.</summary>
     public virtual Vector2 GetShootPosition() => HoldBack(GetPoint("muzzle", IsFlippingToAttack()) with { Y = Position.Y + UnitParts.Chest.Y });
 
-    /// <summary>Puts the muzzle at a hero whom the shooter touches, since nobody shoots past him then.</summary>
-    public Vector2 HoldBack(Vector2 muzzle) => isTouching ? muzzle with { X = Player!.Position.X } : muzzle;
+    /// <summary>Moves the muzzle back to a hero whom the enemy touches, or the shot would begin behind him.</summary>
+    public Vector2 HoldBack(Vector2 muzzle) => isTouchingHero ? muzzle with { X = Player!.Position.X } : muzzle;
 
-    bool isTouching => Player != null && GetDistanceToPlayer() < TouchDistance;
+    bool isTouchingHero => Player != null && GetDistanceToPlayer() < TouchDistance;
 
-    /// <summary>Where a named point of the picture is, as it stands now or if it looked that way; without such a point, its chest.</summary>
+    /// <summary>Returns where a named point of the picture is when the enemy looks to the left or right; its chest if there is no such point.</summary>
     public Vector2 GetPoint(string anchor, bool isLeft)
     {
         var sprite = spriteRenderer.Sprite;
@@ -108,13 +114,13 @@ public partial class UnitEnemy
     /// <summary>Tells whether the hero is to the left.</summary>
     public bool IsFlippingToAttack() => Player is { } player && AngleHelper.Vector2Direction2(player.Center - Center) == Direction2.Left;
 
-    /// <summary>Turns to the hero, and points the gun up or down the picture if he stands there. Tells whether he is to the left.</summary>
+    /// <summary>Turns to the hero, and points the gun up or down if he stands there. Tells whether he is to the left.</summary>
     public bool FlipToAttackDirection()
     {
         bool isLeft = IsFlippingToAttack();
         FlipSprite(isLeft);
-        var way = Player is { } player ? player.Center - Center : default;
-        anim.Facing = MathF.Abs(way.Y) < SteepSlope * MathF.Abs(way.X) ? 0 : 2 * MathF.Sign(way.Y);
+        var toHero = Player is { } player ? player.Center - Center : default;
+        anim.Facing = MathF.Abs(toHero.Y) < SteepSlope * MathF.Abs(toHero.X) ? 0 : 2 * MathF.Sign(toHero.Y);
         return isLeft;
     }
 
@@ -126,11 +132,27 @@ public partial class UnitEnemy
         return x < 0;
     }
 
-    /// <summary>Turns the unit; flipped is looking to the left.</summary>
+    /// <summary>Turns the enemy; flipped, it looks to the left.</summary>
     public virtual void FlipSprite(bool isFlipped) => spriteRenderer.FlipX = isFlipped;
 
-    /// <summary>Gives it another map of the floor, as flying ones need when they take off and land.</summary>
+    /// <summary>Changes its map of the floor, for enemies that take off and land.</summary>
     public void SetNavAgentMap(NavMapType map) => agent?.Map = NavMapManager.Instance?.GetMap(map);
+
+    /// <summary>Shoots from the muzzle: at the hero, or straight to the left or right.</summary>
+    public void Shoot(bool isLeft, bool isPrecise = true)
+    {
+        var muzzle = GetPoint("muzzle", isLeft);
+        if (isPrecise) rangedWeapon.PreciseShot(muzzle);
+        else rangedWeapon.DirectionShot(muzzle, isLeft ? Direction4.Left : Direction4.Right);
+        PlayShootSound();
+    }
+
+    /// <summary>Hurts the hero with a blow. The caller has checked that he is within reach.</summary>
+    public void StrikePlayer()
+    {
+        meleeWeapon.AttackUnit(Player!, meleeParams);
+        PlayAttackSound();
+    }
 
     public void PlayAttackSound()
     {

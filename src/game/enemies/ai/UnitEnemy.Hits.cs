@@ -1,24 +1,20 @@
 namespace LanternsBelow;
 
-/// <summary>What reaches an enemy, and what is seen of it.</summary>
+/// <summary>What an enemy suffers, and how that is shown.</summary>
 public abstract partial class UnitEnemy
 {
-    /// <summary>How far behind whoever falls his blood lies.</summary>
-    const float StainDistance = 0.9f;
+    const float StainDistance = 0.9f; // tiles from a body to its blood, in the direction of the last blow
+    const float KillingBlowTime = 0.1f; // seconds: a death this soon after a blow was caused by it
+    const float StopForce = 60; // moves an enemy a quarter of a tile
+    const float StopTime = 0.14f; // seconds in which it does not walk on
+    const float TimeBetweenStops = 0.6f; // seconds
+    const float ForceOfDamage = 6; // the force of a shot for each point of its damage
+    const float HoldingDamage = 8; // from so much damage on, a shot holds the clip
+    const float HoldTime = 0.07f; // seconds for which it does
 
-    /// <summary>Seconds after a blow in which a death counts as its doing.</summary>
-    const float SecondsOfBlame = 0.1f;
-
-    /// <summary>
-    /// The force of a shot that stops somebody: a quarter of a tile. The seconds in which he does not walk on, and those until the next shot can stop him.
-    /// </summary>
-    const float StopForce = 60, StopSeconds = 0.14f, SecondsBetweenStops = 0.6f;
-
-    /// <summary>The force of a shot for each point of its damage; and the damage that stops somebody's movements, and for how many seconds.</summary>
-    const float ForceOfDamage = 6, HeavyHit = 8, HitStop = 0.07f;
-
-    Vector2 lastBlow;
-    double lastBlowTime = double.NegativeInfinity, standsUntil;
+    Vector2 lastBlowDirection;
+    double lastBlowAt = double.NegativeInfinity;
+    double notStoppedUntil;
 
     public Vector2 HitPosition { get; set; }
 
@@ -35,8 +31,8 @@ public abstract partial class UnitEnemy
     }
 
     /// <summary>
-    /// Shows that it was hurt: once in a quarter of a second, however many hits there were; and never while it is where no hit can reach it, but a wound
-    /// goes on. Kinds that never flinch show it too, such as parasites, lumps and lights: else a player would not know that he hits them.
+    /// Shows that it was hurt, also for kinds that never flinch: otherwise the player would not know that he hits them. An enemy that cannot be hit now, but
+    /// goes on burning, shows nothing.
     /// </summary>
     public override void DisplayDamage()
     {
@@ -45,41 +41,41 @@ public abstract partial class UnitEnemy
         if (hit != null && RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
     }
 
-    /// <summary>Pushes it a little, for a blow or a shot, and remembers which way.</summary>
-    public void Rock(Vector2 way, float force)
+    /// <summary>Pushes it a little, for a blow or a shot, and notes the direction for its blood.</summary>
+    public void PushAway(Vector2 direction, float force)
     {
-        if (!isDead) body?.AddForce(way * force);
-        lastBlow = way;
-        lastBlowTime = Time.Now;
+        if (!isDead) body?.AddForce(direction * force);
+        lastBlowDirection = direction;
+        lastBlowAt = Time.Now;
     }
 
     public override bool IsOf(EnemyRace race) => (race & monsterRace) == monsterRace;
     public override bool isHitAtFeet => !enemyBaseStats.noDmgOnPhysColHit;
     public override void FeelWound() => HitPosition = Position + UnitParts.Chest;
 
-    public override void Stagger(Vector2 way, float weight)
+    public override void Stagger(Vector2 direction, float weight)
     {
-        Rock(way, weight * ForceOfDamage);
-        if (weight > 0) StepBack(way);
-        if (weight >= HeavyHit) anim.Hold(HitStop);
+        PushAway(direction, weight * ForceOfDamage);
+        if (weight > 0) StepBack(direction);
+        if (weight >= HoldingDamage) anim.Hold(HoldTime);
     }
 
-    /// <summary>Stops whoever walks into a shot. Neither masters nor the heavy, nor who is in the air.</summary>
-    public void StepBack(Vector2 way)
+    /// <summary>Stops an enemy that walks into a shot, unless it is a master, heavy, or in the air.</summary>
+    void StepBack(Vector2 direction)
     {
-        if (isDead || monsterRole == EnemyRole.BigBoss || body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false } || Time.Now < standsUntil)
-            return;
-        standsUntil = Time.Now + SecondsBetweenStops;
-        body.AddForce(way * StopForce);
-        agent?.Balk(StopSeconds);
+        if (isDead || monsterRole == EnemyRole.BigBoss || Time.Now < notStoppedUntil) return;
+        if (body is not { Mass: 1, IsKinematic: false } || obstacleCollider is { Enabled: false }) return;
+        notStoppedUntil = Time.Now + TimeBetweenStops;
+        body.AddForce(direction * StopForce);
+        agent?.StopFor(StopTime);
     }
 
-    /// <summary>Shows everybody what the last blow did.</summary>
-    void BeFelled()
+    /// <summary>Shows the blow that has killed it.</summary>
+    void ShowKillingBlow()
     {
         VisualizeHit();
         for (int i = 0; i < 2; i++) vfx?.ShowHitParticles(HitPosition);
-        vfx?.ShowGroundStain(Position + lastBlow * StainDistance, room);
+        vfx?.ShowGroundStain(Position + lastBlowDirection * StainDistance, room);
         UICursorView.Instance?.ShowHit(isLast: true);
         if (monsterRole == EnemyRole.BigBoss || room.enemyList is [var last] && last == this) room.Linger();
     }

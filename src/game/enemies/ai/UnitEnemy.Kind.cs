@@ -3,7 +3,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>What a template says of its enemy, and the parts that it puts together.</summary>
+/// <summary>What a template says of its enemy, and the parts that it adds.</summary>
 public partial class UnitEnemy
 {
     public EnemyRole monsterRole;
@@ -16,16 +16,16 @@ public partial class UnitEnemy
     public EnemyRangedWeapParams rangedParameters = new();
     public int hitAnimationChance, specialAnimationChance;
 
-    /// <summary>How fast its clips play, where nothing else says so.</summary>
+    /// <summary>The speed of its clips, unless a state sets another.</summary>
     public float usualPace = 1;
 
-    /// <summary>How often a chase lets other states cut in, and how likely; for those who chase like that.</summary>
+    /// <summary>Seconds after which other states may interrupt a chase, for kinds whose chase allows it.</summary>
     public RangedFloat chaseTime = new(0.6f, 1.4f);
-    public int chaseInterruptChance = 60;
+    public int chaseInterruptChance = 60; // percent
 
     public GamePlayEvent[] dieEvents = [];
 
-    /// <summary>Whether its shadow is hidden with it when it is not seen; else the shadow tells where it is.</summary>
+    /// <summary>Whether its shadow vanishes with it. Otherwise the shadow shows the player where it is.</summary>
     public bool hideShadow = true;
 
     public Animator anim = null!;
@@ -39,7 +39,7 @@ public partial class UnitEnemy
     public UnitSFX? sfx;
     public FXEventSystem? vfx;
 
-    /// <summary>The voice in which it cries, and speaks aloud. Most have that of their race.</summary>
+    /// <summary>The name of its sounds. Most kinds have those of their race.</summary>
     public virtual string voice => monsterRace.VoiceOf();
     public virtual UnitMessages? barks => Barks.Of(this);
 

@@ -7,7 +7,7 @@ public partial class UnitEnemy
     public event Action OnLoseSightOfPlayer = () => { };
     public event Action OnPlayerIsDead = () => { };
 
-    /// <summary>Whether it sees the hero at any distance. Whoever was shot from out of sight gets to know from where.</summary>
+    /// <summary>Whether it sees the hero at any distance, as after a shot from out of its sight.</summary>
     public bool alwaysSeePlayer;
 
     bool _isPlayerSeen;
@@ -23,12 +23,12 @@ public partial class UnitEnemy
         Player is { isDead: false, isInvisible: false } hero && !hero.IsHiddenFrom(this)
             && (alwaysSeePlayer || GetDistanceToPlayer() <= unitStatsManager.SightModified);
 
-    /// <summary>Makes it see further the longer it lies under the floor.</summary>
+    /// <summary>To be called in each frame under the floor: the longer it lies there, the further it sees.</summary>
     public void LookFurther() => unitStatsManager.sightIncrWhenHidden += PlayerManager.Inst!.sightIncr * Time.Delta;
 
     /// <summary>
-    /// Whether the player sees it: nobody shoots, casts or throws before that. Rifles reach further than the picture, and a player cannot dodge what he
-    /// does not see.
+    /// Whether the player sees it. Only then it shoots, casts or throws, though some weapons reach further: a player cannot dodge what comes from outside of
+    /// the picture.
     /// </summary>
     public bool isInPicture => IsInPicture(Position);
 
@@ -44,11 +44,11 @@ public partial class UnitEnemy
     public float TimeOfBlow => 0.5f / meleeParams.AtkSpeed;
     public float TimeOfShot => 0.5f / rangedParameters.AtkSpeed + GetDistanceToPlayer() / rangedParameters.projectileSpeed;
 
-    /// <summary>Tells whether the hero is further away than the one, and no further than the other.</summary>
-    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() is var distance && distance > near && distance <= far;
+    /// <summary>Tells whether the player sees the enemy, and the hero is further away than near, but no further than far.</summary>
+    public bool IsPlayerBetween(float near, float far) => isInPicture && GetDistanceToPlayer() > near && GetDistanceToPlayer() <= far;
 
     public bool IsWithinShootRange() =>
-        isInPicture && GetDistanceToPlayer() is var distance && distance >= rangedParameters.minShootRange && distance <= rangedParameters.AtkRange;
+        isInPicture && GetDistanceToPlayer() >= rangedParameters.minShootRange && GetDistanceToPlayer() <= rangedParameters.AtkRange;
 
     void OnDamageFromRangedAttack()
     {

@@ -1,6 +1,6 @@
 namespace LanternsBelow.UnitMessage;
 
-/// <summary>Tells when a unit has something to say.</summary>
+/// <summary>The events at which a unit may say something.</summary>
 public interface IUnitEventsState
 {
     event Action OnfirstSeenPlayer;
@@ -9,10 +9,10 @@ public interface IUnitEventsState
     event Action OnDie;
 }
 
-/// <summary>Lines of which one is said by chance.</summary>
+/// <summary>The lines for one occasion. Sometimes one of them is said.</summary>
 public sealed class UnitMessagePool
 {
-    /// <summary>How often a line is said, in percent; even at 0 one time in a hundred.</summary>
+    /// <summary>How often a line is said, in percent. At 0 it is still said once in a hundred times.</summary>
     public int randomChance;
     public Colour messageColor = Colour.White;
     public int[] messagesId = [];
@@ -22,10 +22,10 @@ public sealed class UnitMessagePool
         : LocalizationManager.GetText(messagesId[ShowDice.Int(0, messagesId.Length)]);
 }
 
-/// <summary>Lets an enemy call something out in a fight. Whoever has just spoken is silent for a while.</summary>
+/// <summary>Lets an enemy call something out in a fight. Then it is silent for a while.</summary>
 public sealed class UnitMessages : Component
 {
-    const float randomRange = 1, cooldownShowMessage = 3;
+    const float randomRange = 1, cooldownShowMessage = 3; // seconds
 
     public SceneObject? anchorMessage;
     public UnitMessagePool firstSeenPlayer = new(), loseSightOfPlayer = new(), battle = new(), playerIsDead = new(), die = new();
@@ -98,7 +98,7 @@ public sealed class UnitMessages : Component
 
     void CallMessage(UnitMessagePool pool)
     {
-        if (pool != die && unit is UnitEnemy { currentState: Heeding }) return; // he listens
+        if (pool != die && unit is UnitEnemy { currentState: Distracted }) return; // an enemy that a noise distracts says nothing
         if (pool.GetRandomMessage() is not { Length: > 0 } text || Time.Now < lastMessageTimeActive) return;
         lastMessageTimeActive = Time.Now + cooldownShowMessage;
         GameUIMessages.DisplayUnitText(text, pool.messageColor, anchorMessage ?? Object);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Talks to itself now and then, until it dies.</summary>
+/// <summary>The sounds of an enemy that talks to itself now and then.</summary>
 public sealed class UnitMumbling : Component
 {
     public AudioClip[] mumblingSounds = [];

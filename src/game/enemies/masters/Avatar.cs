@@ -1,14 +1,13 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The body that a sleeper has in a room. He walks to where the hero stood, strikes, and has a second way of reaching people. Kinds differ in that,
-/// and in their temper.
+/// The body of a sleeping god as a master. It walks to where the hero stood, strikes, and has a second attack. Kinds differ in that attack and in their rage.
 /// </summary>
 public abstract class Avatar : UnitEnemy
 {
     protected UnitState idle = null!, chasePlayer = null!, attack1 = null!, attack2 = null!, rage = null!;
 
-    /// <summary>The clips of an avatar, whose last one has a name of its own.</summary>
+    /// <summary>The clips of an avatar. That of its death is called by another parameter.</summary>
     protected static AnimationSet Clips(string name) => new("creatures/" + name) { { "Die", "Death" } };
 
     protected override void InitStates()
@@ -39,11 +38,11 @@ public abstract class Avatar : UnitEnemy
         hit!.AddLinks(chasePlayer, attack1, rage, idle);
     }
 
-    /// <summary>Begins the second part of his fight, or the third.</summary>
+    /// <summary>Called when the next part of its fight begins.</summary>
     protected virtual void BeginPhase(int phase) => unitStatsManager.AddStatValue(UnitStat.MovementSpeed, 0.2f);
 }
 
-/// <summary>Goes to where the hero stood, and only there looks up again.</summary>
+/// <summary>Goes to where the hero stood, and only there looks for him again.</summary>
 public sealed class AvatarPlayerChase(UnitEnemy enemy) : CommonMeleeChase(enemy)
 {
     protected override bool IsTimeToFollow() => false;

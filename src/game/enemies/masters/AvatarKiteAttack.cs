@@ -1,10 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Draws back, follows the hero for a second or two, and closes its hands. If he is out of reach then, he is not in them.</summary>
+/// <summary>Reaches out, follows the hero for a second or two, and strikes if he is still within reach.</summary>
 public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>How near it comes, or it would stand in him.</summary>
-    const float LeastDistance = 1.3f;
+    /// <summary>It comes no nearer, or it would cover the hero.</summary>
+    const float MinDistance = 1.3f;
 
     float kitingTime;
     int timeToKite;
@@ -34,7 +34,7 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
             case "PhaseOneEnd":
                 isFollowing = true;
                 timeToKite = Rng.Int(1, 3);
-                Change("Attack1Start", "Move");
+                SwitchClip("Attack1Start", "Move");
                 break;
             case "AttackTrigger":
                 enemy.PlayAttackSound();
@@ -56,18 +56,18 @@ public sealed class AvatarKiteAttack(UnitEnemy enemy) : EnemyState(enemy)
         enemy.agent!.Stop();
     }
 
-    /// <summary>Goes after him until the blow is over, which begins when the time has come.</summary>
+    /// <summary>Follows the hero, and begins the blow when its time has come.</summary>
     void Follow()
     {
-        if (enemy.GetDistanceToPlayer() > LeastDistance) enemy.agent!.SetDestination(Player!.Center);
+        if (enemy.GetDistanceToPlayer() > MinDistance) enemy.agent!.SetDestination(Player!.Center);
         else enemy.agent!.Stop();
         enemy.FlipToAttackDirection();
         if ((kitingTime += Time.Delta) <= timeToKite) return;
         kitingTime = 0;
-        Change("Move", "Attack1End");
+        SwitchClip("Move", "Attack1End");
     }
 
-    void Change(string from, string to)
+    void SwitchClip(string from, string to)
     {
         enemy.anim.SetBool(from, false);
         enemy.anim.SetBool(to, true);

@@ -1,13 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>The first time that the hero comes this far into a boss's room, the camera goes to the boss, who makes his entrance, and comes back.</summary>
+/// <summary>The first time that the hero stands here, the camera goes to the boss, who makes his entrance, and back.</summary>
 public abstract class BossEntrance : CutScene
 {
-    const float Near = 1.2f, LongestWayBack = 4;
+    const float NearDistance = 1.2f; // tiles from the camera to its target
+    const float MaxTimeBack = 4; // seconds
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 
-    /// <summary>Whether it can be cut short: whoever has seen it goes on to the fight.</summary>
+    /// <summary>Whether the player can skip it.</summary>
     public bool isSkippable;
 
     bool started, isEntered;
@@ -16,7 +17,7 @@ public abstract class BossEntrance : CutScene
     protected Room room = null!;
     protected override bool IsSkippable => isSkippable;
 
-    /// <summary>Makes a stretch of floor to be placed in the boss's room, larger by "scale".</summary>
+    /// <summary>Makes the floor on which the hero starts it. Rooms place it, and enlarge it by "scale".</summary>
     protected static Template On<T>(string name) where T : BossEntrance, new() => new("RoomTriggers/" + name, it =>
     {
         it.Add(new BoxCollider { Size = new(8, 5), IsTrigger = true });
@@ -25,13 +26,13 @@ public abstract class BossEntrance : CutScene
 
     protected abstract UnitEnemy? FindBoss();
 
-    /// <summary>Makes the boss's entrance, since the camera is there.</summary>
+    /// <summary>Makes the boss's entrance. Called when the camera is there.</summary>
     protected abstract void Enter();
 
-    /// <summary>Whether the boss can be looked at: some need a moment.</summary>
+    /// <summary>Whether the boss can be seen; some need a moment.</summary>
     protected virtual bool IsThere => true;
 
-    /// <summary>Begins the fight, since the hero may move again.</summary>
+    /// <summary>Begins the fight. Called when the player can move the hero again.</summary>
     protected abstract void Attack();
 
     protected override void ContactStayed(Collider mine, Collider other)
@@ -53,23 +54,23 @@ public abstract class BossEntrance : CutScene
         foreach (var it in GoBack(back2PlayerCamSpeed)) yield return it;
     }
 
-    /// <summary>Moves the camera near a target. Nobody waits for its last step, which is slow.</summary>
+    /// <summary>Moves the camera to a target, but does not wait for its last bit, which is slow.</summary>
     static IEnumerable<Wait> GoNear(SceneObject target, float speed)
     {
         foreach (var it in LookAt(target, speed))
         {
-            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < Near) yield break;
+            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < NearDistance) yield break;
             yield return it;
         }
     }
 
-    /// <summary>Moves the camera to where the hero will be seen from then on: if he stands at a wall, that is not the middle of the picture.</summary>
+    /// <summary>Moves the camera back to where it follows the hero. If he stands at a wall he is not in the middle of the picture there.</summary>
     static IEnumerable<Wait> GoBack(float speed)
     {
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;)
+        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > NearDistance;)
             yield return Wait.Frame;
     }
 
@@ -87,13 +88,13 @@ public abstract class BossEntrance : CutScene
         Attack();
     }
 
-    /// <summary>Ends the scene if somebody has not waited, and the boss is dead.</summary>
+    /// <summary>Ends the scene if the boss dies meanwhile.</summary>
     protected override void Frame()
     {
         if (isShown && master.isDead) Skip();
     }
 
-    /// <summary>Lets it begin anew for whoever is taken out of the room in the middle of it.</summary>
+    /// <summary>Lets it begin anew if the hero leaves the room in the middle of it.</summary>
     protected override void SwitchedOff()
     {
         started &= !isGoing;

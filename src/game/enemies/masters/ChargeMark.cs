@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The way on which something comes, drawn on the floor and edged as the rings are. It fills from its beginning on. What comes strikes whom it meets there.
+/// A strip on the floor that shows where an attacker will run, and strike the hero. It fills up from its beginning until the attacker has passed.
 /// </summary>
 public sealed class ChargeMark : Component
 {
@@ -21,31 +21,31 @@ public sealed class ChargeMark : Component
     });
 
     Line edge = null!, floor = null!, fill = null!;
-    Vector2 way;
+    Vector2 toEnd;
     float time, seconds;
 
-    /// <param name="from">if it is somebody else who comes</param>
-    public static ChargeMark Show(UnitEnemy enemy, Vector2 way, float seconds, Vector2? from = null)
+    /// <param name="from">where it begins, if not at the enemy</param>
+    public static ChargeMark Show(UnitEnemy enemy, Vector2 toEnd, float seconds, Vector2? from = null)
     {
         var mark = template.Instantiate<ChargeMark>(from ?? enemy.Position, parent: enemy.room.Object);
-        mark.way = way;
+        mark.toEnd = toEnd;
         mark.seconds = seconds;
         return mark;
     }
 
-    /// <summary>How far somebody stands from its middle.</summary>
-    public float DistanceTo(Vector2 place) => DistanceTo(place, Position, way);
+    /// <summary>The distance of a place from the middle line.</summary>
+    public float DistanceTo(Vector2 place) => DistanceTo(place, Position, toEnd);
 
-    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 way) =>
-        Vector2.Distance(place, from + way * Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1));
+    public static float DistanceTo(Vector2 place, Vector2 from, Vector2 toEnd) =>
+        Vector2.Distance(place, from + toEnd * Math.Clamp(Vector2.Dot(place - from, toEnd) / toEnd.LengthSquared(), 0, 1));
 
     protected override void Frame()
     {
         time += Time.Delta;
-        var (end, side) = (way * Math.Min(1, 4 * time / seconds), new Vector2(-way.Y, way.X).Normalized() * HalfWidth);
+        var (end, side) = (toEnd * Math.Min(1, 4 * time / seconds), new Vector2(-toEnd.Y, toEnd.X).Normalized() * HalfWidth);
         Lay(edge, side, end + side, end - side, -side, side);
         Lay(floor, default, end);
-        Lay(fill, default, way * Math.Min(1, time / seconds));
+        Lay(fill, default, toEnd * Math.Min(1, time / seconds));
     }
 
     static void Lay(Line line, params ReadOnlySpan<Vector2> points)

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The same bar for fights whose end is no unit's death, such as a countdown.</summary>
+/// <summary>The health bar of masters, for fights that do not end with the death of a unit but, for example, with a countdown.</summary>
 public sealed class DrawHealthBossHelper : Component
 {
     public UIBossHealth.BossHealthProperty property = new();

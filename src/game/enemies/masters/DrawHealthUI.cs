@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Shows a unit's health on the bar of the masters, for as long as it is there.</summary>
+/// <summary>Shows an enemy's health on the bar of the masters.</summary>
 public sealed class DrawHealthUI : Component
 {
     public UIBossHealth.BossHealthProperty property = new();
     public UnitEnemy? enemy;
 
-    /// <summary>Whether he fights from afar, so that the camera keeps him in the picture with the hero.</summary>
+    /// <summary>Whether the camera keeps the enemy in the picture together with the hero, since it fights from afar.</summary>
     public bool isPartner;
 
     bool isAlive, isShown;
@@ -32,7 +32,7 @@ public sealed class DrawHealthUI : Component
         isAlive = true;
         property.limitHp = enemy.unitStatsManager.healthLimit.Value;
         property.enemy = enemy;
-        if (isShown || !property.startHidden) Show(); // whoever has fled and comes back knows him
+        if (isShown || !property.startHidden) Show(); // the player knows him if the hero has fled and comes back
     }
 
     public void Show()

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Shows the hero the master of the room as soon as he comes in, who has not seen him yet. What happens then, the scene says.</summary>
+/// <summary>Shows the master of a room as soon as the hero comes in. The room's scene says what the master does.</summary>
 public sealed class MasterEntrance : BossEntrance
 {
-    /// <summary>Called when the camera is at the master; and when the fight begins.</summary>
+    /// <summary>OnSeen is called when the camera is at the master, OnAttack when the fight begins.</summary>
     public Action<UnitEnemy> OnSeen = _ => { }, OnAttack = _ => { };
 
     static readonly string[] gestures = ["Rage", "Roar", "Cast", "Spell1", "AOE"];
@@ -23,11 +23,11 @@ public sealed class MasterEntrance : BossEntrance
         if (found is not { isDead: false }) return found;
         PlayerManager.instancePlayer!.hiddenBy.Set(this, true);
         found.isOnShow = true;
-        if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // he has seen nobody yet
+        if (found.currentState is not EnemyState { isBelow: true }) found.ChangeState(found.endGame); // he does nothing yet
         return found;
     }
 
-    /// <summary>Lets the scene have him do something. If it does not, he does what he is known by.</summary>
+    /// <summary>Calls the scene. If it gives the master nothing to do, he makes a gesture.</summary>
     protected override void Enter()
     {
         OnSeen(found!);

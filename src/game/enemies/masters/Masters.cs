@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the masters of last rooms have in common.</summary>
+/// <summary>What masters have in common.</summary>
 public static class Masters
 {
-    /// <summary>Adds what makes a master: nobody dazes or freezes him, and everybody sees his health.</summary>
+    /// <summary>Adds a master: an enemy that cannot be stunned or frozen, and whose health is shown on the large bar.</summary>
     public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
     {
         master.monsterRole = EnemyRole.BigBoss;
@@ -13,36 +13,36 @@ public static class Masters
         it.Add<MastersPurse>();
     }
 
-    /// <summary>Divides his fight into parts; each begins when his health has fallen to a share, and he shines more with each.</summary>
+    /// <summary>Divides a master's fight into parts by shares of his health. With each part he shines more.</summary>
     public static void AddPhases(this SceneObject it, Colour colour, params float[] shares)
     {
         var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
         it.Add(new MasterPhases { shares = shares, light = light });
     }
 
-    /// <summary>Makes him do nothing for so long: he has lost the hero, run into a tree, or been called to order. Arenas use it.</summary>
-    public static void Baffle(this UnitEnemy master, float seconds)
+    /// <summary>Makes an enemy stand dazed for some time. Arenas use it: a master may run into a tree, or lose the hero.</summary>
+    public static void Daze(this UnitEnemy master, float seconds)
     {
         if (master.isDead || master.currentState == null) return;
-        var state = (Baffled?)master.states.Find(it => it is Baffled) ?? new Baffled(master);
+        var state = (Dazed?)master.states.Find(it => it is Dazed) ?? new Dazed(master);
         state.seconds = seconds;
         master.ChangeState(state);
     }
 
-    /// <summary>Lets a fallen master fade, and what he leaves take his place, since there is no body.</summary>
-    /// <param name="leaves">is seen only where he no longer is</param>
-    public static void SinkAway(this UnitEnemy master, SceneObject leaves)
+    /// <summary>Lets the body of a master fade, and another object appear in its place.</summary>
+    /// <param name="remains">the object that appears</param>
+    public static void SinkAway(this UnitEnemy master, SceneObject remains)
     {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeSeconds });
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeTime });
         Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
-        leaves.Add<Remains>();
+        remains.Add<Remains>();
     }
 }
 
-/// <summary>What somebody leaves behind: it appears as he fades.</summary>
+/// <summary>Lets an object appear while a master's body fades.</summary>
 sealed class Remains : Component
 {
-    public const float FadeDelay = 1.6f, FadeSeconds = 1.4f;
+    public const float FadeDelay = 1.6f, FadeTime = 1.4f; // seconds
 
     SpriteRenderer picture = null!;
     float time;
@@ -51,7 +51,7 @@ sealed class Remains : Component
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeSeconds, 0, 1);
+        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeTime, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>What the master of a last room had taken for himself: a share of the dollars and Findings of his zone, for whoever beats him.</summary>
+/// <summary>What a beaten master drops: a share of the dollars and Findings of his zone.</summary>
 public sealed class MastersPurse : Component
 {
     const float Share = 0.15f;
 
-    static readonly Vector2 beforeHim = new(0, -0.8f); // or his body would lie on it
+    static readonly Vector2 beforeHim = new(0, -0.8f); // or his body would cover it
 
     UnitEnemy master = null!;
 

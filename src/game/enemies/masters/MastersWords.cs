@@ -1,13 +1,13 @@
 namespace LanternsBelow;
 
-/// <summary>What the master of a last room says to whoever comes, and at the very end. His room places it, since the words belong there.</summary>
+/// <summary>What a master says in his fight, and when he dies. His room adds it, and chooses the words.</summary>
 public sealed class MastersWords : Component
 {
-    const float Pause = 9, Repeats = 27;
+    const float PauseTime = 9, RepeatTime = 27; // seconds
 
     static readonly Colour Voice = new(0.95f, 0.86f, 0.7f);
 
-    /// <summary>Numbers of texts, said in this order. Once all have been heard, he only says something now and then.</summary>
+    /// <summary>Numbers of texts, said in this order. When all have been said, he speaks less often.</summary>
     public int[] words = [];
     public int last;
 
@@ -19,7 +19,7 @@ public sealed class MastersWords : Component
     {
         if (master == null || text == 0) return;
         GameUIMessages.DisplayUnitText(text, Voice, master.Object);
-        time = Pause;
+        time = PauseTime;
     }
 
     public void SayNext() => Say(words[next++ % words.Length]);
@@ -34,6 +34,6 @@ public sealed class MastersWords : Component
     {
         if (master is not { isDead: false } || words.Length == 0 || !master.IsPlayerSeen() || (time -= Time.Delta) > 0) return;
         SayNext();
-        if (next >= words.Length) time = Repeats;
+        if (next >= words.Length) time = RepeatTime;
     }
 }

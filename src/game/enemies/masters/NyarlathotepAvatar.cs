@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The avatar called Mother, as Promised. She follows whoever is near with open arms, and whoever is far and in the open has to come to her.</summary>
+/// <summary>The avatar called Mother, as Promised. She follows and grasps a hero who is near, and pulls one who is far and unprotected.</summary>
 public class NyarlathotepAvatar : Avatar
 {
     public override string voice => "ghost";
@@ -23,7 +23,7 @@ public class NyarlathotepAvatar : Avatar
     public float chanceToCast = 30;
     public Layer spellRayCastMask = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>Her embrace; arenas listen to who arrives.</summary>
+    /// <summary>The pull. Arenas listen to its events.</summary>
     public AvatarSpellCast embrace = null!;
 
     protected override UnitState MakeBlow() => new AvatarKiteAttack(this);

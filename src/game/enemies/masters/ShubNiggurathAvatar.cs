@@ -1,8 +1,8 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// The avatar called the Midwife. From afar she charges along a line, so the hero should have a trunk between them. From near she strikes, and now and then
-/// she rears up and lays him into a cradle of roots.
+/// The avatar called the Midwife. From afar she charges along a line, until a trunk stops her. From near she strikes. In her rage she lets a ring of roots grow
+/// around the hero.
 /// </summary>
 public class ShubNiggurathAvatar : Avatar
 {
@@ -25,7 +25,7 @@ public class ShubNiggurathAvatar : Avatar
 
     public Layer runningAttackMask = Layers.Wall | Layers.Border | Layers.Item;
 
-    /// <summary>Her charge; arenas listen to what she has run into.</summary>
+    /// <summary>Her charge. Arenas listen to its events.</summary>
     public AvatarRunningAttack charge = null!;
 
     /// <summary>What she does in her rage.</summary>
@@ -37,6 +37,6 @@ public class ShubNiggurathAvatar : Avatar
     protected override void BeginPhase(int phase)
     {
         base.BeginPhase(phase);
-        cradle?.cradles = phase + 2;
+        cradle?.rings = phase + 2;
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A chemist who throws bottles from afar, leaves fumes underfoot, and has a knife for those who come near.</summary>
+/// <summary>A chemist who throws bottles and casts fumes from afar, and uses a knife from near.</summary>
 public sealed class Alchemist : UnitEnemy
 {
     public static readonly Template
@@ -9,7 +9,7 @@ public sealed class Alchemist : UnitEnemy
         TheDebtor = new("Enemies/TheDebtor", it =>
         {
             Build(it, new() { monsterRole = EnemyRole.MiniBoss, enemyBaseStats = new(health: 150, movementSpeed: 2.5f, sight: 20), hitAnimationChance = 10 });
-            it.Get<SpriteRenderer>()!.Colour = new(1.35f, 0.95f, 0.55f); // he has been at his own bottles
+            it.Get<SpriteRenderer>()!.Colour = new(1.35f, 0.95f, 0.55f); // tinted, to be told from other alchemists
             it.Add(new DrawHealthUI { property = new() { name = Texts.Debtor } });
         });
 
@@ -17,7 +17,7 @@ public sealed class Alchemist : UnitEnemy
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
         grenades = [EnemyThrows.Vitriol, EnemyThrows.Vitriol, EnemyThrows.Ether],
-        grenadeChance = 1, grenadeDispersion = 8 // he is asked in each frame of his run
+        grenadeChance = 1, grenadeDispersion = 8 // a low chance, since it is thrown in each frame of his run
     };
 
     SceneObject glow = null!;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A corpse sewn together by students. It keeps at leaping distance and leaps; sometimes its head goes on without it.</summary>
+/// <summary>A sewn corpse. It stays at leaping distance, and leaps. Sometimes its head flies on after its death.</summary>
 public sealed class ConstructFast : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructFast", it => it.AddEnemy(new ConstructFast
@@ -14,7 +14,7 @@ public sealed class ConstructFast : UnitEnemy
     public float minJumpRange = 1, maxJumpRange = 3, speedIncreaseDuringJump = 4;
     public int flyingHeadSpawnChance = 35;
 
-    public bool IsInJumpRange() => GetDistanceToPlayer() is var distance && distance >= minJumpRange && distance <= 1.25f * maxJumpRange;
+    public bool IsInJumpRange() => GetDistanceToPlayer() >= minJumpRange && GetDistanceToPlayer() <= 1.25f * maxJumpRange;
 
     protected override void InitStates()
     {
@@ -36,7 +36,7 @@ public sealed class ConstructFast : UnitEnemy
     }
 }
 
-/// <summary>Goes to where a leap will do, and stands there.</summary>
+/// <summary>Goes to leaping distance, and stands there.</summary>
 public sealed class ConstructFastChase(ConstructFast construct, float jumpRange) : MeleeChase(construct)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !construct.IsInJumpRange();
@@ -57,23 +57,23 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
     protected override void Follow()
     {
         var hero = Player!.Center;
-        var way = enemy.Center - hero;
-        walk.GoNear(way.Length() > jumpRange ? hero + way.Normalized() * jumpRange
+        var fromHero = enemy.Center - hero;
+        walk.GoNear(fromHero.Length() > jumpRange ? hero + fromHero.Normalized() * jumpRange
             : enemy.room.GetRandomPoint(hero, enemy.spriteRenderer.FlipX ? Direction2.Right : Direction2.Left, jumpRange, 0));
     }
 }
 
-/// <summary>Leaps from wherever the hero can be reached, seen or not.</summary>
+/// <summary>Leaps from leaping distance, even if it does not see the hero.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
     : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
 {
     readonly int jumpChance = jumpChance;
 
-    protected override bool IsHeardInVain => true;
+    protected override bool IsMissHeard => true;
     public override bool isCanTransition => !isActive && Player is { isDead: false } && construct.IsInJumpRange() && RandomHelper.Dice(jumpChance);
 }
 
-/// <summary>The death of one whose head may fly on by itself. Whether it will, is settled as long as both live.</summary>
+/// <summary>A death after which the head may fly on as another enemy. Chance decides that when the state is made, since the room must know it.</summary>
 public sealed class DeathHeadSpawn : CommonDeath
 {
     readonly Template headTemplate;
@@ -81,18 +81,18 @@ public sealed class DeathHeadSpawn : CommonDeath
     public DeathHeadSpawn(UnitEnemy enemy, int flyingHeadSpawnChance, Template headTemplate) : base(enemy)
     {
         this.headTemplate = headTemplate;
-        enemy.isLeavingSomebody = RandomHelper.Dice(flyingHeadSpawnChance);
+        enemy.hasSuccessor = RandomHelper.Dice(flyingHeadSpawnChance);
     }
 
     public override void OnDeathEnd()
     {
-        if (enemy.isLeavingSomebody)
+        if (enemy.hasSuccessor)
         {
             var neck = enemy.GetPoint("head", enemy.spriteRenderer.FlipX);
             enemy.anim.ShowEnd("Headless");
-            enemy.BringForth(headTemplate, enemy.Position with { X = neck.X });
+            enemy.SpawnInRoom(headTemplate, enemy.Position with { X = neck.X });
         }
         base.OnDeathEnd();
-        enemy.EndLegacy();
+        enemy.ForgetSuccessor();
     }
 }

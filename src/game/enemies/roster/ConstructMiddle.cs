@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A corpse made of two people and a still. It strikes from near and spits from afar.</summary>
+/// <summary>A large sewn corpse that strikes from near and spits from afar.</summary>
 public sealed class ConstructMiddle : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ConstructMiddle", it => it.AddEnemy(new ConstructMiddle

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes to an arm's length and a trident, stands still for a moment, and lunges.</summary>
+/// <summary>A cultist who comes as near as his trident needs, and strikes.</summary>
 public sealed class CultistDagonTrident : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/CultistDagonTrident", it => it.AddEnemy(new CultistDagonTrident
@@ -11,7 +11,7 @@ public sealed class CultistDagonTrident : UnitEnemy
         hitAnimationChance = 30, specialAnimationChance = 15,
     }));
 
-    /// <summary>What he strikes from before, and not from behind.</summary>
+    /// <summary>He does not strike across these.</summary>
     public Layer meleeHitMask = Layers.Wall | Layers.Border | Layers.Item;
 
     protected override void InitStates()
@@ -32,10 +32,11 @@ public sealed class CultistDagonTrident : UnitEnemy
     }
 }
 
-/// <summary>Walks to an arm's length beside the hero, and strikes from there, or once he has walked for two seconds.</summary>
+/// <summary>Walks to a place beside the hero that suits the trident, for two seconds at most.</summary>
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
-    const float VerticalRandomAmount = 0.15f, PartBeyondObstacle = 0.15f;
+    const float VerticalRandomAmount = 0.15f; // tiles
+    const float PartBeyondObstacle = 0.15f; // of the way from the hero to the place
 
     static RayHit[] hits = new RayHit[1];
 
@@ -46,7 +47,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     {
         get
         {
-            currentDestination = default; // a place that was found when it did not set out is its own, and would be right for ever
+            currentDestination = default; // or, after a time when it did not set out, its own place would count as the right one for ever
             return enemy.IsPlayerSeen() && !IsInMeleeAttackPosition();
         }
     }
@@ -71,7 +72,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         return Vector2.Distance(enemy.Position, currentDestination) < 0.1f;
     }
 
-    /// <summary>Finds the place on his side of the hero, or, if the room ends before it, on the other; nearer, if something stands between them.</summary>
+    /// <summary>Finds the place on his side of the hero, or on the other if the room ends before it. Behind an obstacle it is nearer to the hero.</summary>
     Vector2 GetClosestPoint()
     {
         var player = Player!.Position;
@@ -82,7 +83,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
     }
 }
 
-/// <summary>A fit of rage that strikes whoever stands near.</summary>
+/// <summary>A fit of rage that strikes the hero if he is near.</summary>
 public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
@@ -105,8 +106,7 @@ public sealed class CultistTridentSpecialAnimation(UnitEnemy enemy) : EnemyAct(e
     protected override void Act()
     {
         if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.StrikePlayer();
         enemy.FlipToAttackDirection();
-        enemy.PlayAttackSound();
     }
 }

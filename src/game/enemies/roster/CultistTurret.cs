@@ -2,10 +2,10 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>A machine gun behind a shield. It turns slowly, so whoever walks round it comes to its unprotected side.</summary>
+/// <summary>A machine gun behind a shield. It turns slowly, so the hero can get to its unprotected side.</summary>
 public sealed class CultistTurret : UnitEnemy
 {
-    public override UnitMessages? barks => null; // nobody is to be seen
+    public override UnitMessages? barks => null; // a machine does not speak
 
     public static readonly Template Template = new("Enemies/CultistTurret", it =>
     {
@@ -25,7 +25,7 @@ public sealed class CultistTurret : UnitEnemy
         }, size: 1.15f);
     });
 
-    const float TimeToChangeRandomVector = 6;
+    const float TimeToChangeRandomVector = 6; // seconds
 
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed = 25;
@@ -34,7 +34,7 @@ public sealed class CultistTurret : UnitEnemy
 
     float currentAngle, targetAngle, timePassed;
 
-    /// <summary>Where it looks, in sixteenths of a circle from the right, leftwards.</summary>
+    /// <summary>Where it looks: sixteenths of a circle, counted from the right against the clock.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 
@@ -71,22 +71,27 @@ public sealed class CultistTurret : UnitEnemy
         shield.Object.Active = false;
     }
 
-    /// <summary>Turns the shorter way round, to the hero or, as long as nobody is there, to wherever something might be.</summary>
+    /// <summary>Turns to the hero, or to a random angle while it does not see him. It takes the shorter way round.</summary>
     void UpdateTurret()
     {
         if (IsPlayerSeen()) targetAngle = AngleHelper.Vector2Angle(Player!.Center - Center);
-        else if ((timePassed += Time.Delta) >= TimeToChangeRandomVector)
-        {
-            timePassed = 0;
-            targetAngle = Rng.Int(0, 360);
-        }
-        float way = MathF.IEEERemainder(targetAngle - currentAngle, 360), step = rotationSpeed * Time.Delta;
-        currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(way, -step, step));
+        else LookAbout();
+        float turn = MathF.IEEERemainder(targetAngle - currentAngle, 360);
+        float step = rotationSpeed * Time.Delta;
+        currentAngle = AngleHelper.FixAngle(currentAngle + Math.Clamp(turn, -step, step));
         shield.Face(currentAngle);
+    }
+
+    void LookAbout()
+    {
+        timePassed += Time.Delta;
+        if (timePassed < TimeToChangeRandomVector) return;
+        timePassed = 0;
+        targetAngle = Rng.Int(0, 360);
     }
 }
 
-/// <summary>Stops every shot from its side.</summary>
+/// <summary>Stops each shot that comes from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
     const float ShieldDistance = 0.55f;
@@ -159,7 +164,7 @@ public sealed class CultistTurretFire(CultistTurret turret) : EnemyState(turret)
     }
 }
 
-/// <summary>Explodes, with all of its cartridges at once.</summary>
+/// <summary>Explodes.</summary>
 public sealed class CultistTurretDeath(CultistTurret turret) : CommonDeath(turret)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", ["OnStartExplode", "OnDieEnd"])];

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A creature that looks like a tree among trees. Thorns follow those who keep away from it.</summary>
+/// <summary>A creature like a tree. It strikes from near; from afar it spits, and lets thorns grow under the hero.</summary>
 public sealed class DarkYoung : UnitEnemy
 {
     public override string voice => "tree";

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Sleeps in the sand. It spits from afar and bites from near.</summary>
+/// <summary>A bug that lies hidden in the sand. It spits from afar and bites from near.</summary>
 public sealed class DesertBug : UnitEnemy
 {
     public override string voice => "bug";
@@ -36,6 +36,6 @@ public sealed class DesertBug : UnitEnemy
         hit.AddLinks(chasePlayer, rangedAttack, meleeAttack, specialAnimation, idle);
         endGame.AddLinks(idle, specialAnimation);
         Begin(hidden);
-        OnfirstSeenPlayer += () => restState = idle; // until then it lies there still when somebody comes back
+        OnfirstSeenPlayer += () => restState = idle; // until then it lies hidden again when the hero comes back
     }
 }

@@ -2,10 +2,10 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Detective's double: shots straight ahead, a left hook, a roll, and what he throws.</summary>
+/// <summary>The Detective's double. He shoots straight ahead, strikes, rolls and throws grenades.</summary>
 public sealed class DetectiveEnemy : UnitEnemy
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Detective);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Detective);
 
     public static readonly Template Template = new("Enemies/DetectiveEnemy", it =>
     {
@@ -29,7 +29,7 @@ public sealed class DetectiveEnemy : UnitEnemy
 
     public ThrowUniversalState.ThrowProps throwProps = new()
     {
-        grenades = [EnemyThrows.Pineapple], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
+        grenades = [EnemyThrows.HandGrenade], grenadeChance = 12, grenadeDispersion = 6, grenadeMaxRange = 7
     };
 
     protected override bool ShootsLevel => true;
@@ -48,7 +48,7 @@ public sealed class DetectiveEnemy : UnitEnemy
         chasePlayer.AddLinks(throwGrenade, rangedAttack, meleeAttack, chasePlayer, idle);
         meleeAttack.AddLinks(meleeAttack, rangedAttack, chasePlayer, idle);
         rangedAttack.AddLinks(throwGrenade, meleeAttack, rangedAttack, chasePlayer, idle);
-        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack); // or he would stand there beside the hero
+        hit.AddLinks(chasePlayer, rangedAttack, meleeAttack); // meleeAttack, or he would do nothing beside the hero
         throwGrenade.AddLinks(chasePlayer, rangedAttack, meleeAttack, idle);
         roll.AddLinks(rangedAttack, meleeAttack, chasePlayer, idle);
         endGame.AddLinks(idle);

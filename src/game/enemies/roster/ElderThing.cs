@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A thing older than the ice. It flies to where it can see, and shoots until it loses interest.</summary>
+/// <summary>A creature that goes to where it can shoot at the hero, and does so for a while.</summary>
 public sealed class ElderThing : UnitEnemy
 {
     public override string voice => "elder";
@@ -34,11 +34,9 @@ public sealed class ElderThing : UnitEnemy
     }
 }
 
-/// <summary>Flies to where it can shoot from, unless something else comes to its minds on the way.</summary>
+/// <summary>Goes to where it can shoot from, but lets other states follow now and then.</summary>
 public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGunnerChase(enemy)
 {
-    const float DetourTime = 3;
-
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     protected override float LongestTime => float.PositiveInfinity;
@@ -49,15 +47,9 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
         base.Start();
         interruption.Begin();
     }
-
-    protected override bool GetsOutOfDeadEnd()
-    {
-        interruption.Begin(DetourTime);
-        return base.GetsOutOfDeadEnd();
-    }
 }
 
-/// <summary>Shoots until it loses interest, or the hero has left the line of fire.</summary>
+/// <summary>Shoots for a while, as long as the hero is in the line of fire.</summary>
 public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, int interruptChance) : CommonPreciseRangedAttack(enemy, 100, "Ranged")
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
@@ -71,7 +63,8 @@ public sealed class ElderThingShooting(UnitEnemy enemy, RangedFloat shootTime, i
 
     public override void Update()
     {
-        if (interruption.IsDue() || !HasTarget) isActive = false;
+        bool isInterrupted = interruption.IsDue();
+        if (isInterrupted || !HasTarget) isActive = false;
         base.Update();
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A zombie who is full to bursting: every other blow that he begins is his own end, and hurts whoever stands beside him, his friends too.</summary>
+/// <summary>A zombie that bursts instead of every second blow, on average. That hurts all who stand beside it, enemies too.</summary>
 public sealed class FatZombie : BuriedUndead
 {
     public override string voice => "hulk";
@@ -13,18 +13,19 @@ public sealed class FatZombie : BuriedUndead
         hitAnimationChance = 10, specialAnimationChance = 5,
     }, size: 1.2f));
 
-    const float SwellSeconds = 0.1f, BurstDamagePart = 0.6f;
+    const float BurstDelay = 0.1f; // seconds after its death
+    const float BurstDamagePart = 0.6f; // of the damage of its blow
 
     static readonly Template splash = new("Effects/FatSplash", it =>
     {
         it.Add(new DangerRing { radius = 1.5f });
-        it.Add(new GroundThorn { isWild = true });
+        it.Add(new GroundThorn { strikesEnemies = true });
     });
 
     protected override void BeforeDeathActions()
     {
         base.BeforeDeathActions();
-        After(SwellSeconds, Burst); // not if he is only taken away
+        After(BurstDelay, Burst); // not if it is destroyed without having died
     }
 
     void Burst()
@@ -42,7 +43,7 @@ public sealed class FatZombie : BuriedUndead
     }
 }
 
-/// <summary>Either strikes or falls apart, whichever of its states is drawn.</summary>
+/// <summary>Goes on with one of the given states, by chance.</summary>
 public sealed class RandomFatZombieMelee(UnitEnemy enemy, List<UnitState> nextStates) : EnemyState(enemy)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange();

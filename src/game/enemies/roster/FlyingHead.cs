@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A head that got away. It follows the hero and snaps at him whenever it is near.</summary>
+/// <summary>The head of a sewn corpse. It flies after the hero and snaps at him.</summary>
 public sealed class FlyingHead : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/FlyingHead", it => it.AddEnemy(new FlyingHead
@@ -28,13 +28,13 @@ public sealed class FlyingHead : UnitEnemy
     }
 
     /// <summary>
-    /// Snaps at the hero as soon as he is near, at most once in each period, which its attack speed gives in seconds. When it is ready for that, it shows its
-    /// teeth.
+    /// Snaps at the hero when he is near. Its attack speed is the time between two bites, in seconds. A glint warns the player when it is ready again.
     /// </summary>
     void UpdateAttack()
     {
         if (isDead) return;
-        if ((curentTime += Time.Delta) >= meleeParams.AtkSpeed)
+        curentTime += Time.Delta;
+        if (curentTime >= meleeParams.AtkSpeed)
         {
             curentTime = 0;
             if (!isCanAttack && IsPlayerSeen()) Glint.Show(this);
@@ -43,7 +43,6 @@ public sealed class FlyingHead : UnitEnemy
         if (!isCanAttack || !IsPlayerInMeleeRange() || !IsPlayerSeen()) return;
         isCanAttack = false;
         anim.SetTrigger("Snap");
-        meleeWeapon.AttackUnit(Player!, meleeParams);
-        PlayAttackSound();
+        StrikePlayer();
     }
 }

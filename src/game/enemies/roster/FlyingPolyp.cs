@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Drifts about and spits current: a bag of wind with four trunks.</summary>
+/// <summary>A flying creature that spits electricity.</summary>
 public sealed class FlyingPolyp : Drifter
 {
     public override string voice => "polyp";

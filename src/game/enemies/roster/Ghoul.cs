@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A ghoul, which leaps at the hero. All of the family fight like this.</summary>
+/// <summary>A ghoul, which strikes and leaps at the hero.</summary>
 public class Ghoul : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Ghoul", it => it.AddEnemy(new Ghoul
@@ -14,7 +14,7 @@ public class Ghoul : UnitEnemy
     public int jumpChance = 50;
     public float jumpRange = 2.5f, speedIncreaseDuringJump = 3;
 
-    /// <summary>What a leap does besides, for those whose leaps are worse than their blows.</summary>
+    /// <summary>Effects of its leap that its blows do not have.</summary>
     public List<EffectContainer> jumpEffects = [];
 
     protected override void InitStates()
@@ -44,7 +44,7 @@ public class Ghoul : UnitEnemy
     protected virtual UnitState[] MakeRoar() => [];
 }
 
-/// <summary>A ghoul that slept in the ice, and brought some of it along: whoever it leaps at stands still for a moment.</summary>
+/// <summary>A ghoul whose leap freezes the hero.</summary>
 public sealed class Ghast : Ghoul
 {
     public static new readonly Template Template = new("Enemies/Ghast", it => it.AddEnemy(new Ghast
@@ -56,7 +56,7 @@ public sealed class Ghast : Ghoul
     }, size: 1.2f));
 }
 
-/// <summary>A ghoul whose claws leave wounds that go on, and whose roar dazes.</summary>
+/// <summary>A ghoul whose claws make the hero bleed, and whose roar dazes him.</summary>
 public class WildGhoul : Ghoul
 {
     public static new readonly Template Template = new("Enemies/WildGhoul", it => it.AddEnemy(new WildGhoul

@@ -1,8 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// A man of stone. It neither flinches nor hurries, and it throws pieces of the house. At half of its health the shell falls off, and what was inside is in
-/// a hurry.
+/// A slow man of stone, who never flinches, and throws stones. At half of his health he loses his shell: then he resists less, and is faster.
 /// </summary>
 public sealed class Golem : UnitEnemy
 {

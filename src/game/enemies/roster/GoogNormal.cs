@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Large, slow and patient. It comes on behind its arms, and then little hurts it and nothing stops it.</summary>
+/// <summary>A large, slow creature. Behind its raised arms it resists more, and does not flinch.</summary>
 public sealed class GoogNormal : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/GoogNormal", it => it.AddEnemy(new GoogNormal
@@ -40,7 +40,7 @@ public sealed class GoogNormal : UnitEnemy
         heavyMeleeAttack.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         defenceState.AddLinks(specialAnimation, normalMeleeAttack, heavyMeleeAttack, defenceState, chasePlayer, idle);
         specialAnimation.AddLinks(normalMeleeAttack, heavyMeleeAttack, idle, defenceState, chasePlayer);
-        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // named twice: its chance is thrown twice
+        hit.AddLinks(defenceState, defenceState, chasePlayer, normalMeleeAttack, heavyMeleeAttack, specialAnimation); // twice: so is its chance
         endGame.AddLinks(idle);
         Begin(idle);
     }
@@ -49,7 +49,7 @@ public sealed class GoogNormal : UnitEnemy
 /// <summary>Walks to where the hero stood, and resists more while it does.</summary>
 public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resistBoost, int chanceToDefence) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, DetourTime = 3;
+    const float RemainingPathTreshold = 0.1f; // tiles
 
     static readonly Colour Guard = new(0.75f, 0.85f, 1);
 
@@ -79,7 +79,7 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
             if (walk.IsStuck())
             {
                 walk.TurnBack();
-                interruption.Begin(DetourTime);
+                interruption.Begin(EnemyWalk.DetourTime);
                 return;
             }
             isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A swarm. It sits on the hero and bites until he has shaken it off or run away.</summary>
+/// <summary>A swarm that settles on the hero and bites until he runs away.</summary>
 public sealed class Insects : UnitEnemy
 {
     public override string voice => "swarm";

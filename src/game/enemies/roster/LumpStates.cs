@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A lump takes a moment of its own before it sinks or rises, so that several never move as one.</summary>
+/// <summary>Waits for a random moment before it sinks or rises, so that the lumps do not move as one.</summary>
 public abstract class LumpDelay(NewLump lump, string animName, string end) : EnemyAct(lump, animName, end)
 {
-    const float MaxDelay = 0.25f;
+    const float MaxDelay = 0.25f; // seconds
 
     readonly string animName = animName;
     float delayTime;
@@ -16,14 +16,16 @@ public abstract class LumpDelay(NewLump lump, string animName, string end) : Ene
 
     public override void Update()
     {
-        if (delayTime >= 0 && (delayTime -= Time.Delta) < 0) Begin();
+        bool wasWaiting = delayTime >= 0;
+        delayTime -= Time.Delta;
+        if (wasWaiting && delayTime < 0) Begin();
         if (!isActive) ChangeStateIfPossible();
     }
 
     protected virtual void Begin() => enemy.anim.SetBool(animName, true);
 }
 
-/// <summary>Sinks into the mound and stays there.</summary>
+/// <summary>Sinks into the mound, and stays there.</summary>
 public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEnd")
 {
     protected override void End()
@@ -33,7 +35,7 @@ public sealed class LumpHidden(NewLump lump) : LumpDelay(lump, "Hide", "OnHideEn
     }
 }
 
-/// <summary>Comes out again, whole.</summary>
+/// <summary>Comes out again.</summary>
 public sealed class LumpRespawn(NewLump lump) : LumpDelay(lump, "Respawn", "OnRespawnEnd")
 {
     readonly NewLump lump = lump;
@@ -78,7 +80,7 @@ public sealed class LumpHit(NewLump lump) : EnemyAct(lump, "Hit", "OnHitEnd")
     }
 }
 
-/// <summary>Bursts, and leaves nothing to be seen. Should it grow again, it is twice as quick.</summary>
+/// <summary>Bursts, and leaves nothing. If it grows again its clips are twice as fast.</summary>
 public sealed class LumpDeath(NewLump lump) : SlimeDeath(lump, "OnDeathEnd")
 {
     public override void Start()

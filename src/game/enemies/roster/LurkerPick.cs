@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A miner with a pick, and the lantern by which the night shift sees. It goes out with him.</summary>
+/// <summary>A miner with a pick and a lantern, which goes out when he dies.</summary>
 public sealed class LurkerPick : MeleeFighter
 {
     static readonly Colour LanternLight = new(1.3f, 0.9f, 0.45f);
@@ -30,7 +30,11 @@ public sealed class LurkerPick : MeleeFighter
     public void LanternOff() => lantern.GetBelow<Lamp>()!.Enabled = false;
     public void LanternOn() => lantern.GetBelow<Lamp>()!.Enabled = true;
 
-    public void LanternOffPermanently() => (lantern.Active, deadBodyLantern.Active) = (false, true);
+    public void LanternOffPermanently()
+    {
+        lantern.Active = false;
+        deadBodyLantern.Active = true;
+    }
 
     public override void FlipSprite(bool isFlipped)
     {
@@ -63,7 +67,7 @@ public sealed class LurkerPickSpecialAnimation(LurkerPick lurker) : EnemyAct(lur
     public override void Finish()
     {
         base.Finish();
-        lurker.LanternOn(); // also when a hit ended the fit in the dark
+        lurker.LanternOn(); // a hit may have ended the rage while it was out
     }
 }
 

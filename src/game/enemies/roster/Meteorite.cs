@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A stone that fell from the sky and sleeps. Whoever comes near, or throws something at it, wakes it.</summary>
+/// <summary>A stone that sleeps until the hero comes near or hits it. Then it flies and spits fire.</summary>
 public sealed class Meteorite : Drifter
 {
     public override string voice => "stone";
@@ -25,7 +25,7 @@ public sealed class Meteorite : Drifter
     }
 }
 
-/// <summary>Lies there like any stone until the hero is near, or a hit makes it flinch.</summary>
+/// <summary>Lies there until the hero is near, or a hit makes it flinch.</summary>
 public sealed class MeteoriteResting(Meteorite meteorite) : EnemyState(meteorite)
 {
     public override void Start() => SetAwake(false);

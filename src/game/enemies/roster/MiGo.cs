@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A creature that keeps its distance, aims well with something that hums, and has claws for those who come near.</summary>
+/// <summary>A creature that shoots electricity from afar, and strikes with claws from near.</summary>
 public class MiGo : Gunner
 {
     public static readonly Template Template = new("Enemies/MiGo", it => it.AddEnemy(new MiGo

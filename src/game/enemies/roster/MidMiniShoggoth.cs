@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A small shoggoth. Hurt, it does not go under as other slimes do: it looks for who did it.</summary>
+/// <summary>A small shoggoth. Unlike other slimes it does not sink after a hit, but looks for the hero.</summary>
 public sealed class MidMiniShoggoth : Slime
 {
     public static readonly Template Template = new("Enemies/MidMiniShoggoth", it => it.AddEnemy(new MidMiniShoggoth

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes close and burns what stands to his left or right.</summary>
+/// <summary>A cultist who comes close, and shoots a flame to his left or right.</summary>
 public sealed class NewCultistFlamethrower : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewCultistFlamethrower", it =>
@@ -63,12 +63,12 @@ public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : CultistChase(ene
     protected override bool GetsOutOfDeadEnd()
     {
         walk.TurnBack();
-        chaseTime = -3;
+        chaseTime = -EnemyWalk.DetourTime; // the way out does not count
         return true;
     }
 }
 
-/// <summary>One blast at once, straight to the left or right. The flame is slow, so that the hero can step aside.</summary>
+/// <summary>Shoots at once, straight to the left or right. The flame is slow enough to be dodged without a warning.</summary>
 public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
@@ -78,8 +78,6 @@ public sealed class CultistFlamethrowerShoot(UnitEnemy enemy) : EnemyAct(enemy, 
     {
         base.Start();
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        bool isLeft = enemy.FlipToAttackDirection();
-        enemy.rangedWeapon.DirectionShot(enemy.GetPoint("muzzle", isLeft), isLeft ? Direction4.Left : Direction4.Right);
-        enemy.PlayShootSound();
+        enemy.Shoot(enemy.FlipToAttackDirection(), isPrecise: false);
     }
 }

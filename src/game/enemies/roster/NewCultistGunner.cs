@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A machine gunner: slow, keeps his distance, and fires bursts.</summary>
+/// <summary>A slow machine gunner who fires bursts from afar.</summary>
 public class NewCultistGunner : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewCultistGunner", it => it.AddEnemy(new NewCultistGunner
@@ -45,7 +45,7 @@ public class NewCultistGunner : UnitEnemy
 /// <summary>Shoots at once, and then with each pass of the clip for up to two seconds.</summary>
 public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd")
 {
-    const float MaxBarrageTime = 2;
+    const float MaxBarrageTime = 2; // seconds
 
     double startTime;
     bool isLeft;
@@ -59,18 +59,12 @@ public sealed class CultistRangedAttack(UnitEnemy enemy) : EnemyAct(enemy, "Rang
         startTime = Time.Now;
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         isLeft = enemy.FlipToAttackDirection();
-        Shoot();
+        enemy.Shoot(isLeft);
     }
 
     protected override void End()
     {
-        if (Time.Now <= startTime + MaxBarrageTime && enemy.IsPlayerInShootArea()) Shoot();
+        if (Time.Now <= startTime + MaxBarrageTime && enemy.IsPlayerInShootArea()) enemy.Shoot(isLeft);
         else base.End();
-    }
-
-    void Shoot()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", isLeft));
-        enemy.PlayShootSound();
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A cultist who keeps away and sings. The hymn takes mind, not health.</summary>
+/// <summary>A cultist who runs about and sings. His hymn takes mind, not health.</summary>
 public sealed class NewCultistMage : Caster
 {
     public static readonly Template Template = new("Enemies/NewCultistMage", it =>

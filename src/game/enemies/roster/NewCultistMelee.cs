@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs at the hero and strikes.</summary>
+/// <summary>A cultist with a knife.</summary>
 public sealed class NewCultistMelee : MeleeFighter
 {
     public static readonly Template Template = new("Enemies/NewCultistMelee", it => it.AddEnemy(new NewCultistMelee

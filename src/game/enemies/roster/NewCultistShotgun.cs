@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Comes near and empties a shotgun, straight to his left or right.</summary>
+/// <summary>A cultist who comes near, and shoots a shotgun straight to his left or right.</summary>
 public sealed class NewCultistShotgun : Gunner
 {
     public static readonly Template Template = new("Enemies/NewCultistShotgun", it => it.AddEnemy(new NewCultistShotgun

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A lump on a greater body. It does what its owner tells it.</summary>
+/// <summary>A lump on a larger enemy, its owner, who tells it what to do.</summary>
 public sealed class NewLump : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/NewLump", it =>
@@ -11,10 +11,10 @@ public sealed class NewLump : UnitEnemy
             enemyBaseStats = new(health: 10, movementSpeed: 0, sight: 20),
             rangedParameters = Spit.Of(DamageType.Acid, damage: 3, speed: 0.5f, range: 12, angle: 90, nearest: 1, shot: Bullets.Lump),
         }, size: 0.6f);
-        it.Remove(it.Get<CircleCollider>()!); // it is no obstacle of its own
+        it.Remove(it.Get<CircleCollider>()!); // its owner is the obstacle
     });
 
-    /// <summary>Whether it can be shot off by itself. Otherwise shots pass it and hit its owner.</summary>
+    /// <summary>Whether it can be hit. Otherwise shots hit its owner.</summary>
     public bool isExposed = true;
 
     UnitState idle = null!, attack = null!, respawn = null!, hidden = null!;
@@ -34,9 +34,9 @@ public sealed class NewLump : UnitEnemy
         respawn.AddLinks(idle);
         hit.AddLinks(idle, attack);
         hidden.AddLinks(respawn);
-        spriteRenderer.Enabled = shadow!.Enabled = damageReciever.Enabled = false;
+        SetThere(false);
         Begin(hidden);
-        restState = null; // its owner says what becomes of it
+        restState = null; // its owner decides that when the room is entered again
     }
 
     public override void DisplayDamage()
@@ -49,7 +49,7 @@ public sealed class NewLump : UnitEnemy
     public bool Hit() => Go(!isDead && spriteRenderer.Enabled && currentState != hit, hit!);
     public void ChangeToIdle() => Go(!isDead, idle);
 
-    /// <summary>Makes it come up again, whole, also out of death. False if it was not gone.</summary>
+    /// <summary>Lets it come out again with full health, also after its death. False if it was there.</summary>
     public bool Respawn()
     {
         bool isAway = isDead || currentState == hidden;
@@ -58,7 +58,7 @@ public sealed class NewLump : UnitEnemy
         return Go(isAway, respawn);
     }
 
-    /// <summary>Makes it sink into the mound. One that has not woken yet will begin there anyway.</summary>
+    /// <summary>Lets it sink into the mound. One that has not woken yet begins there anyway.</summary>
     public void Hide() => Go(currentState != null && !isDead, hidden);
 
     public bool IsDeadAndDeathAnimationComplete() => isDead && !spriteRenderer.Enabled;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Half a slime: small, quick, and soon dead.</summary>
+/// <summary>A small, quick slime.</summary>
 public sealed class NewMiniSlime : Slime
 {
     public static readonly Template Template = new("Enemies/NewMiniSlime", it => it.AddEnemy(new NewMiniSlime
@@ -29,8 +29,6 @@ public sealed class MiniSlimeAttack(UnitEnemy enemy) : EnemyAct(enemy, "Attack",
     protected override void End()
     {
         base.End();
-        if (!enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        if (enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen()) enemy.StrikePlayer();
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>The common slime: a puddle of acid that strikes from near.</summary>
+/// <summary>The common slime.</summary>
 public sealed class NewSlime : Slime
 {
     public static readonly Template Template = new("Enemies/NewSlime", it => it.AddEnemy(new NewSlime

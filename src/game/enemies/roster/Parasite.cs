@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Leaps at the hero, clings to him and bites until he gets rid of it. What lets go dies.</summary>
+/// <summary>Leaps at the hero, clings to him, and bites until something makes it let go. Then it dies.</summary>
 public class Parasite : UnitEnemy, IParasite
 {
     const int OrderOnHero = 10;
@@ -44,7 +44,9 @@ public class Parasite : UnitEnemy, IParasite
         chase = new ParasiteChase(this);
         jump = new ParasiteJump(this);
         detach = new ParasiteDetach(this);
-        var (melee, cling, escape) = (new ParasiteMelee(this), MakeCling(), new ParasiteEscape(this));
+        var melee = new ParasiteMelee(this);
+        var cling = MakeCling();
+        var escape = new ParasiteEscape(this);
         death = new ParasiteDeath(this);
         endGame = new ParasiteIdleStand(this);
 
@@ -60,13 +62,13 @@ public class Parasite : UnitEnemy, IParasite
         Begin(chase);
     }
 
-    /// <summary>Leaves one that clings on the dead hero, and lets one that has let go die all the same.</summary>
+    /// <summary>A parasite on the dead hero stays there, and one that has just let go still dies.</summary>
     public override void EndGame()
     {
         if (!clingsToPlayer && currentState != detach) base.EndGame();
     }
 
-    /// <summary>Makes one that clings let go first.</summary>
+    /// <summary>A parasite on the hero lets go first.</summary>
     public override void Die()
     {
         if (clingsToPlayer) SetDetachState();
@@ -75,12 +77,12 @@ public class Parasite : UnitEnemy, IParasite
 
     protected override void SwitchedOff()
     {
-        if (currentState == detach) Die(); // whoever has let go does not come back
-        restState = clingsToPlayer ? null : stray; // it comes along
+        if (currentState == detach) Die(); // one that has let go is gone when the hero comes back
+        restState = clingsToPlayer ? null : stray; // a parasite on the hero leaves the room with him
         base.SwitchedOff();
     }
 
-    /// <summary>Takes it off the ground, towards a place that is nobody else's from now on.</summary>
+    /// <summary>Takes it off the ground, and reserves a place on the hero for it.</summary>
     public void Take(ParasiteSlot place)
     {
         slot = place;
@@ -116,13 +118,13 @@ public class Parasite : UnitEnemy, IParasite
         if (ZoneManager.instance?.actualRoom is { } here && here != room)
         {
             room.RemoveEnemy(this);
-            room = here; // nobody's enemy there: it dies, and no door has to be locked for that
+            room = here; // without AddEnemy: it dies at once, and locks no doors
         }
         Object.SetParent(room.enemiesContainer);
         LetGo();
     }
 
-    /// <summary>Lets somebody else move it for so many seconds, who flings it.</summary>
+    /// <summary>Lets the caller move it through the air for so many seconds.</summary>
     public void Throw(float duration)
     {
         var thrown = new ParasiteThrown(this, duration);
@@ -146,7 +148,7 @@ public class Parasite : UnitEnemy, IParasite
     }
 }
 
-/// <summary>A parasite that lays something in its host, who has to see to it in time.</summary>
+/// <summary>A parasite that infects the hero with a lasting effect.</summary>
 public sealed class SlugParasite : Parasite
 {
     public static new readonly Template Template = new("Enemies/SlugParasite", it => it.AddEnemy(new SlugParasite

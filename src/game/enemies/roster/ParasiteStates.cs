@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs about while it sees nobody.</summary>
+/// <summary>Runs about while it does not see the hero.</summary>
 public sealed class ParasiteStray(Parasite parasite) : EnemyState(parasite)
 {
     const float RemainingPathTreshold = 0.15f;
@@ -39,19 +39,20 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
     {
         if (isMoving)
         {
-            if (!Run() || enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
+            if (!Run()) return;
+            if (enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
             Halt();
         }
         ChangeStateIfPossible();
     }
 }
 
-/// <summary>Bites on the ground, when there is no place left on the hero.</summary>
+/// <summary>Bites from the ground, when there is no place left on the hero.</summary>
 public sealed class ParasiteMelee(Parasite parasite) : CommonMeleeAttack(parasite, 100, "Melee")
 {
     public override bool isCanTransition => base.isCanTransition && !parasite.IsLeapPossible();
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange() || parasite.IsLeapPossible();
-    protected override bool IsHeardInVain => false;
+    protected override bool IsMissHeard => false;
 }
 
 /// <summary>Flies through the air in an arc, to a place that may move meanwhile.</summary>
@@ -74,7 +75,7 @@ public sealed class ParasiteFlight(Parasite parasite)
     }
 }
 
-/// <summary>Leaps at a free place on the hero. He can roll, or strike about him, and it misses.</summary>
+/// <summary>Leaps at a free place on the hero. It misses if he rolls or shakes it off.</summary>
 public sealed class ParasiteJump(Parasite parasite) : EnemyAct(parasite, "Jump", "OnJumpEnd")
 {
     readonly ParasiteFlight flight = new(parasite);
@@ -189,7 +190,7 @@ public class ParasiteCling(Parasite parasite) : EnemyState(parasite)
     }
 }
 
-/// <summary>Clings like others, but leaves something behind in the hero each time.</summary>
+/// <summary>Infects the hero as soon as it clings.</summary>
 public sealed class SlugParasiteCling(SlugParasite parasite) : ParasiteCling(parasite)
 {
     public override void Start()
@@ -217,16 +218,17 @@ public sealed class ParasiteEscape(Parasite parasite) : EnemyState(parasite)
     public override void Update()
     {
         enemy.FlipToMovement();
-        if ((time += Time.Delta) > parasite.escapeTime) ChangeStateIfPossible();
+        time += Time.Delta;
+        if (time > parasite.escapeTime) ChangeStateIfPossible();
     }
 
     public override void Finish() => enemy.anim.SetBool("Move", false);
 }
 
-/// <summary>Falls off, and dies of it.</summary>
+/// <summary>Falls off the hero, and dies.</summary>
 public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Detach", "OnDetachEnd")
 {
-    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f;
+    const float MinDetachDistance = 1, MaxDetachDistance = 1.5f; // tiles
 
     readonly ParasiteFlight flight = new(parasite);
     Vector2 endPos;
@@ -250,7 +252,7 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
     }
 }
 
-/// <summary>Dies on the floor; it has let go before.</summary>
+/// <summary>The death of a parasite, also as a linked state: after it has let go.</summary>
 public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
 {
     public override bool isCanTransition => true;
@@ -268,7 +270,7 @@ public sealed class ParasiteIdleStand(Parasite parasite) : EnemyState(parasite)
     }
 }
 
-/// <summary>Flies out of an egg, moved by others.</summary>
+/// <summary>Flies through the air, moved by another object.</summary>
 public sealed class ParasiteThrown(Parasite parasite, float duration) : EnemyState(parasite)
 {
     float time;
@@ -282,7 +284,8 @@ public sealed class ParasiteThrown(Parasite parasite, float duration) : EnemySta
 
     public override void Update()
     {
-        if ((time += Time.Delta) >= duration) ChangeStateIfPossible();
+        time += Time.Delta;
+        if (time >= duration) ChangeStateIfPossible();
     }
 
     public override void Finish()

@@ -2,10 +2,10 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Professor's double, with the same rifle, the same shield, and the shot that is louder still.</summary>
+/// <summary>The Professor's double. He has a rifle, a shield, and a stronger shot when he was hurt.</summary>
 public sealed class ProfessorEnemy : UnitEnemy
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Professor);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Professor);
 
     public static readonly Template Template = new("Enemies/ProfessorEnemy", it =>
     {
@@ -60,10 +60,11 @@ public sealed class ProfessorEnemy : UnitEnemy
     }
 }
 
-/// <summary>The shield of the Professor's double, of glass and current. It takes blows and shots for a while, or until it has had enough.</summary>
+/// <summary>The shield of the Professor's double. It takes damage for a while, or until it breaks.</summary>
 public sealed class DoubleShield : Component
 {
-    const float ShieldHealth = 12, ShieldSeconds = 3, FlashTime = 0.12f;
+    const float ShieldHealth = 12;
+    const float ShieldTime = 3, FlashTime = 0.12f; // seconds
 
     static readonly AudioClip[] raiseSound = AudioClip.LoadTakes("effects/shield_up"), hitSound = AudioClip.LoadTakes("effects/hit_glass"),
         breakSound = AudioClip.LoadTakes("effects/break_glass");
@@ -88,7 +89,7 @@ public sealed class DoubleShield : Component
         SoundManager.PlayAt(raiseSound, Position);
     }
 
-    /// <summary>Takes a blow; true if the shield was up, and the blow is spent on it.</summary>
+    /// <summary>Takes some damage. True if the shield was up, so that its owner is not hurt.</summary>
     public bool Take(float damage)
     {
         if (!Object.Active) return false;
@@ -102,21 +103,24 @@ public sealed class DoubleShield : Component
     protected override void Frame()
     {
         sprite.Flash = Math.Max(0, sprite.Flash - Time.Delta / FlashTime);
-        if ((time += Time.Delta) >= ShieldSeconds) Object.Active = false;
+        time += Time.Delta;
+        if (time >= ShieldTime) Object.Active = false;
     }
 }
 
-/// <summary>Shoots everything that the rifle has, at once, when he was hurt. A thin light shows where it will go.</summary>
+/// <summary>A strong shot. A thin line shows beforehand where it will go.</summary>
 public sealed class DoubleSuperShot : EnemyAct
 {
-    const float Damage = 6, Range = 16, Speed = 0.6f, AtTheMuzzle = 0.05f;
+    const float Damage = 6;
+    const float Range = 16, AtTheMuzzle = 0.05f; // tiles
+    const float Speed = 0.6f; // of the clip
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");
 
     readonly RayHit[] hits = new RayHit[8];
     readonly Line aim;
-    Vector2 way;
+    Vector2 direction;
 
     public DoubleSuperShot(UnitEnemy enemy) : base(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
     {
@@ -133,7 +137,7 @@ public sealed class DoubleSuperShot : EnemyAct
         enemy.agent!.Stop();
         enemy.anim.Speed = Speed;
         enemy.FlipToAttackDirection();
-        way = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
+        direction = (Player!.Position + UnitParts.Chest - enemy.GetShootPosition()).Normalized();
         var end = FindEnd(out _);
         aim.Points[0] = enemy.GetShootPosition() - enemy.Position;
         aim.Points[1] = end - enemy.Position;
@@ -156,13 +160,13 @@ public sealed class DoubleSuperShot : EnemyAct
         met?.SetDamage(new(DamageType.Physical, Damage * enemy.strength, DamageMethod.Ranged) { from = enemy }, end);
     }
 
-    /// <summary>Finds where the shot ends, and whom it meets. What the muzzle reaches into stops nothing.</summary>
+    /// <summary>Finds where the shot ends, and what it meets. Things that touch the muzzle do not stop it.</summary>
     Vector2 FindEnd(out Unit? met)
     {
         var from = enemy.GetShootPosition();
-        int count = Physics.RayCast(from, way, Range, mask, hits),
-            first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
+        int count = Physics.RayCast(from, direction, Range, mask, hits);
+        int first = Array.FindIndex(hits, 0, count, it => it.Distance > AtTheMuzzle || it.Object.Layer == Layers.Player);
         met = first < 0 ? null : hits[first].Object.GetAbove<Unit>();
-        return first < 0 ? from + way * Range : hits[first].Point;
+        return first < 0 ? from + direction * Range : hits[first].Point;
     }
 }

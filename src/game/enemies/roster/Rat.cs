@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Small, quick, and never the only one.</summary>
+/// <summary>A small, quick enemy that may come out of a hole.</summary>
 public class Rat : MeleeFighter, IRat
 {
     public static readonly Template Template = new("Enemies/Rat", it => it.AddEnemy(new Rat

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A hole from which rats come, for as long as it is open.</summary>
+/// <summary>A hole from which rats come as long as it is open.</summary>
 public sealed class RatGenerator : Generator
 {
     public static readonly Template Template = new("Enemies/RatGenerator", it => it.AddEnemy(new RatGenerator
@@ -51,18 +51,20 @@ public sealed class RatGenerator : Generator
 
     void RespawnCycle()
     {
-        if (!isActive || (currentTime += Time.Delta) < spawnTime) return;
+        if (!isActive) return;
+        currentTime += Time.Delta;
+        if (currentTime < spawnTime) return;
         currentTime = 0;
         SpawnRat();
     }
 
     void SpawnRat()
     {
-        if (enemyTemplates.Count == 0 || BringForth(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position) is not { } rat) return;
+        if (enemyTemplates.Count == 0 || SpawnInRoom(enemyTemplates[Rng.Int(0, enemyTemplates.Count)], Position) is not { } rat) return;
         rat.FlipSprite(spriteRenderer.FlipX);
         if (rat is IRat one) one.InitRat();
         else Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
-        CountGuest();
+        CountEnemy();
     }
 
     public override void Die()
@@ -76,6 +78,6 @@ public sealed class RatGenerator : Generator
         obstacleCollider?.Enabled = false;
         agent?.Enabled = false;
         room?.RemoveEnemy(this);
-        ZoneManager.instance?.AdjustNavMaps(); // or the rat that was born in this moment stands in what was a hole, and finds no way out
+        ZoneManager.instance?.AdjustNavMaps(); // the hole is floor now, or a rat that has just come out could not leave it
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lives in fires. It spits some of it, and its bite is no cooler.</summary>
+/// <summary>A creature that spits fire, and whose bite burns.</summary>
 public sealed class Salamandra : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Salamandra", it => it.AddEnemy(new Salamandra
@@ -26,7 +26,7 @@ public sealed class Salamandra : UnitEnemy
         chase.AddLinks(melee, ranged, idle);
         melee.AddLinks(ranged, chase, idle);
         ranged.AddLinks(chase, ranged, idle);
-        hit.AddLinks(chase, melee, idle); // or it would stand there beside the hero
+        hit.AddLinks(chase, melee, idle); // melee, or it would do nothing beside the hero
         endGame.AddLinks(idle);
         Begin(idle);
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A guard of the court, with poison on its blade.</summary>
+/// <summary>A serpent with a poisoned blade.</summary>
 public sealed class SerpentMelee : MeleeFighter
 {
     public static readonly Template Template = new("Enemies/SerpentMelee", it => it.AddEnemy(new SerpentMelee

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A mass that stays where it is, and from which others come. Nobody should stand beside it.</summary>
+/// <summary>A shoggoth that never moves, and from which slimes come. It strikes a hero beside it.</summary>
 public sealed class ShoggothGenerator : Generator
 {
     public static readonly Template Template = new("Enemies/ShoggothGenerator", it =>
@@ -14,15 +14,15 @@ public sealed class ShoggothGenerator : Generator
         }, size: 1.3f);
         for (int i = 0; i < StainCount; i++)
         {
-            var (way, stain) = (AngleHelper.DegreeToVector(i * StainTurn), HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it));
-            stain.LocalPosition = way * new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height) * MathF.Sqrt((i + 1f) / StainCount);
+            var direction = AngleHelper.DegreeToVector(i * StainTurn);
+            var stain = HitEffects.Stains[i % HitEffects.Stains.Length].Instantiate(default(Vector2), parent: it);
+            stain.LocalPosition = direction * new Vector2(ShoggothGeneratorMelee.Width, ShoggothGeneratorMelee.Height) * MathF.Sqrt((i + 1f) / StainCount);
             stain.Get<SpriteRenderer>()!.Colour = HitEffects.SlimeStains.color;
         }
     });
 
-    /// <summary>The slime around it, which shows how far it strikes: how many stains, and the degrees from each to the next.</summary>
-    const int StainCount = 40;
-    const float StainTurn = 137.5f;
+    const int StainCount = 40; // of slime around it, which show how far it strikes
+    const float StainTurn = 137.5f; // degrees from each stain to the next
 
     public float spellCastDelay = 9;
 
@@ -45,12 +45,12 @@ public sealed class ShoggothGenerator : Generator
         Begin(idle);
         anim.Raised += name =>
         {
-            if (name == "CastTrigger") CountGuest();
+            if (name == "CastTrigger") CountEnemy();
         };
     }
 }
 
-/// <summary>Lashes out at the hero as soon as he is beside it, at most every so many seconds.</summary>
+/// <summary>Strikes the hero as soon as he is near. The attack speed is the time between two blows, in seconds.</summary>
 public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
 {
     /// <summary>How far it reaches to each side, and up and down the picture.</summary>
@@ -64,8 +64,7 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     {
         lastAttackTime = Time.Now;
         enemy.anim.SetTrigger("Hit");
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        enemy.StrikePlayer();
     }
 
     public override void Update() => ChangeStateIfPossible();
@@ -73,7 +72,7 @@ public sealed class ShoggothGeneratorMelee(UnitEnemy enemy) : EnemyState(enemy)
     bool IsInMeleeRange() => Vector2.Abs(Player!.Center - enemy.Center) is { X: < Width, Y: < Height };
 }
 
-/// <summary>Casts all of the unit's spells at once, every so often.</summary>
+/// <summary>Casts all spells at once, at intervals.</summary>
 public sealed class CommonMageCastTimer(UnitEnemy enemy, float castDelay) : MageCast(enemy)
 {
     double lastCastTime;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Bones, quick for their age. They do not bleed.</summary>
+/// <summary>A skeleton, quicker than a zombie.</summary>
 public sealed class Skeleton : BuriedUndead
 {
     public static readonly Template Template = new("Enemies/Skeleton", it => it.AddEnemy(new Skeleton

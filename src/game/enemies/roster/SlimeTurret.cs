@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A mound that shoots with its lumps. Its health is theirs: with each share it loses one, and they grow back one by one.</summary>
+/// <summary>A mound that shoots with its lumps. With each share of its health it loses a lump. They grow back one by one, with their health.</summary>
 public sealed class SlimeTurret : UnitEnemy
 {
     static readonly Vector2[] Places = [new(-0.7f, 0.25f), new(0.7f, 0.3f), new(-0.25f, 0.75f), new(0.35f, -0.1f)];
@@ -65,7 +65,7 @@ public sealed class SlimeTurret : UnitEnemy
         if (isDead || left > currentLumpCount) return;
         if (left == currentLumpCount)
         {
-            if (!damageReciever.Enabled) return; // it burns under the floor
+            if (!damageReciever.Enabled) return; // hurt by a fire that goes on under the floor: no lump is there to flinch
             foreach (var it in lumps)
                 if (it.Hit()) break;
             if (RandomHelper.Dice(hitAnimationChance)) ChangeState(hit);
@@ -79,9 +79,11 @@ public sealed class SlimeTurret : UnitEnemy
 
     void RespawnTimer()
     {
-        if (currentLumpCount >= lumps.Count || isDead || currentState == hide || (currentSpawnTime += Time.Delta) < lumpRespawnTime) return;
+        if (currentLumpCount >= lumps.Count || isDead || currentState == hide) return;
+        currentSpawnTime += Time.Delta;
+        if (currentSpawnTime < lumpRespawnTime) return;
         currentSpawnTime -= lumpRespawnTime;
-        if (spriteRenderer.Enabled) // or it would stand there alone; whatever has grown below comes up with the mound
+        if (spriteRenderer.Enabled) // under the floor it comes up together with the mound
         {
             lumps.Shuffle();
             foreach (var it in lumps)

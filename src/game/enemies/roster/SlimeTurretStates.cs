@@ -1,15 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the mound does with all of its lumps.</summary>
+/// <summary>A clip of the mound, with access to its lumps.</summary>
 public abstract class SlimeTurretState(SlimeTurret turret, string animName, string end) : EnemyAct(turret, animName, end)
 {
     protected List<NewLump> Lumps => turret.lumps;
-
-    protected void SetThere(bool isThere)
-    {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = isThere;
-        enemy.obstacleCollider?.Enabled = isThere;
-    }
 }
 
 /// <summary>Lies under the floor, until it sees the hero.</summary>
@@ -21,7 +15,7 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
     public override void Start()
     {
         enemy.anim.SetBool("Attack", false);
-        SetThere(false);
+        enemy.SetThere(false);
         foreach (var it in Lumps) it.Hide();
     }
 
@@ -31,10 +25,10 @@ public sealed class SlimeTurretHidden(SlimeTurret turret) : SlimeTurretState(tur
         ChangeStateIfPossible();
     }
 
-    public override void Finish() => SetThere(true);
+    public override void Finish() => enemy.SetThere(true);
 }
 
-/// <summary>Comes up; then its lumps do, also when a hit cut it short.</summary>
+/// <summary>Comes up; then its lumps do, even if a hit has interrupted it.</summary>
 public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(turret, "Respawn", "OnSpawnEnd")
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
@@ -42,7 +36,7 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
     public override void Start()
     {
         base.Start();
-        SetThere(true);
+        enemy.SetThere(true);
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -57,13 +51,12 @@ public sealed class SlimeTurretRespawn(SlimeTurret turret) : SlimeTurretState(tu
 public sealed class SlimeTurretIdle(SlimeTurret turret) : EnemyState(turret)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen();
-    public override void Start() => enemy.anim.SetBool("Attack", true); // until it sinks, or each order would begin the clip anew
+    public override void Start() => enemy.anim.SetBool("Attack", true); // until it sinks, or the clip would begin anew with each order
     public override void Update() => ChangeStateIfPossible();
 }
 
 /// <summary>
-/// Orders one lump to shoot, if nothing stands between. Each leaving makes it ready for the next; as long as it stays, it
-/// waits between two orders.
+/// Orders one lump to shoot. It can do so again as soon as it has been left; while no other state can follow, it waits between two orders.
 /// </summary>
 /// <param name="atkSpeed">orders a second</param>
 public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : EnemyState(turret)
@@ -85,7 +78,8 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
     public override void Update()
     {
         ChangeStateIfPossible();
-        if ((currentTime += Time.Delta) <= singleShotTime) return;
+        currentTime += Time.Delta;
+        if (currentTime <= singleShotTime) return;
         currentTime -= singleShotTime;
         isCanAttack = true;
     }
@@ -96,7 +90,8 @@ public sealed class SlimeTurretAttack(SlimeTurret turret, float atkSpeed) : Enem
 /// <summary>Sinks, after all of its lumps have.</summary>
 public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turret, "Hide", "OnHideEnd")
 {
-    const float HideDelayTime = 0.55f;
+    const float HideDelayTime = 0.55f; // seconds
+
     float currentTime;
 
     public override bool isCanTransition => !enemy.IsPlayerSeen();
@@ -119,13 +114,13 @@ public sealed class SlimeTurretHide(SlimeTurret turret) : SlimeTurretState(turre
     protected override void End()
     {
         base.End();
-        SetThere(false);
+        enemy.SetThere(false);
     }
 
     public override void Finish()
     {
         base.Finish();
-        SetThere(true);
+        enemy.SetThere(true);
     }
 }
 

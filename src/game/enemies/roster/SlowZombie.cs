@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A zombie that is slow, and never alone.</summary>
+/// <summary>A slow zombie.</summary>
 public sealed class SlowZombie : BuriedUndead
 {
     public static readonly Template Template = new("Enemies/SlowZombie", it => it.AddEnemy(new SlowZombie

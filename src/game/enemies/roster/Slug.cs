@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A slime that spits, and of which there may be two in the end.</summary>
+/// <summary>A slime that also spits, and may divide in two when it dies.</summary>
 public sealed class Slug : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Slug", it => it.AddEnemy(new Slug

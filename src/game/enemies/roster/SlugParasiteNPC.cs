@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>The slug that comes out of a host who did not see to it in time. It is in a hurry, and harmless.</summary>
+/// <summary>The harmless slug that leaves an infected hero, and runs away.</summary>
 public sealed class SlugParasiteNPC : Unit
 {
-    const float RunAwayTime = 3, RunAwayDistance = 20;
+    const float RunAwayTime = 3; // seconds
+    const float RunAwayDistance = 20; // tiles
 
     public static readonly Template Template = new("NPC/SlugParasite", it =>
     {
@@ -17,14 +18,15 @@ public sealed class SlugParasiteNPC : Unit
 
     protected override void Wake() => type = UnitType.NPC;
 
-    /// <summary>Removes it when the room is left, so that nobody finds it again.</summary>
+    /// <summary>Removes it when the room is left.</summary>
     protected override void SwitchedOff() => Object.Destroy();
 
     protected override void FirstFrame()
     {
         anim.SetBool("Move", true);
         var sound = sfx.PlaySound(SoundClipType.Chase);
-        float angle = Rng.Real(0, 360), speed = PlayerManager.Inst!.parasiteSpeed;
+        float angle = Rng.Real(0, 360);
+        float speed = PlayerManager.Inst!.parasiteSpeed;
         var endPoint = AngleHelper.GetPos(Position, angle, RunAwayDistance);
         mainSprite.FlipX = AngleHelper.Angle2Direction(angle) == Direction4.Left;
         StartRoutine(RunAway());

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Spits, leaps over people, and may burst in the end.</summary>
+/// <summary>A spider that spits, bites and leaps. It may burst when it dies.</summary>
 public sealed class Spider : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/Spider", it => it.AddEnemy(new Spider

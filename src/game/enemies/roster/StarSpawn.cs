@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A large wet creature that spits, strikes, and leaps further than it looks able to.</summary>
+/// <summary>A large creature that spits, strikes and leaps.</summary>
 public class StarSpawn : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/StarSpawn", it => it.AddEnemy(new StarSpawn
@@ -38,7 +38,7 @@ public class StarSpawn : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>Shakes the floor, since all of it comes down at once.</summary>
+    /// <summary>Shakes the floor when it lands.</summary>
     void Thud()
     {
         foreach (int side in (int[])[-1, 1]) Blast.Show(Blast.Dust, Position + new Vector2(0.7f * side, 0.1f));

@@ -2,12 +2,12 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Thief's double: two cuts, a knife from the other side of the room, and then nobody at all.</summary>
+/// <summary>The Thief's double. She strikes, throws knives, rolls and makes herself invisible.</summary>
 public sealed class ThiefEnemy : UnitEnemy
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Thief);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Thief);
 
-    /// <summary>A thrown knife that leaves a wound that goes on.</summary>
+    /// <summary>A thrown knife that makes the hero bleed.</summary>
     static readonly Template Knife = new("Bullets/EnemyKnife", it =>
     {
         it.AddChild("Sprite").Add(new SpriteRenderer { Sprite = ItemTable.Picture("Throwing Knives"), SortingLayer = Sorting.Effects });
@@ -32,7 +32,7 @@ public sealed class ThiefEnemy : UnitEnemy
         it.SpeakAs("thief");
     });
 
-    /// <summary>The double as it is in the Realm, where only shadows are real, and hers walks on when she is gone: wait for her there.</summary>
+    /// <summary>The double in the Realm. While she is invisible her shadow shows where she is.</summary>
     public static readonly Template WithHerShadow = new("Enemies/ThiefWithHerShadow", it =>
     {
         Template.Extend(it);
@@ -71,7 +71,7 @@ public sealed class ThiefEnemy : UnitEnemy
         this.WhenHurt(coolDown: 5, () => ChangeState(roll));
     }
 
-    /// <summary>Makes her vanish or appear. What is hardly seen is not hit at all.</summary>
+    /// <summary>Makes her vanish or appear. While she is invisible nothing can hit her.</summary>
     public void SetInvisible(bool value)
     {
         isInvisible = value;
@@ -116,7 +116,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
     }
 }
 
-/// <summary>Appears where she stands, and goes on when she is all there.</summary>
+/// <summary>Appears, and goes on when she is fully visible.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
     const float FadeIn = 10;
@@ -133,7 +133,8 @@ public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 
     public override void Update()
     {
-        thief.SetAlpha(alpha = Math.Min(1, alpha + FadeIn * thief.leaveSpeed * Time.Delta));
+        alpha = Math.Min(1, alpha + FadeIn * thief.leaveSpeed * Time.Delta);
+        thief.SetAlpha(alpha);
         if (alpha == 1) ChangeStateIfPossible();
     }
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A mount without its rider. It runs, or it takes off, passes over the hero and comes down behind him.</summary>
+/// <summary>A winged mount. It runs and shoots, or flies over the hero and strikes in passing.</summary>
 public class TwistedMount : UnitEnemy
 {
     public override string voice => "mount";
@@ -50,7 +50,7 @@ public class TwistedMount : UnitEnemy
     }
 
     /// <summary>
-    /// Takes it off the floor, or puts it back. In the air it passes over whatever stands in the room, and nothing on the floor is in its way.
+    /// Takes it off the floor, or puts it back. In the air it flies over all things and units.
     /// </summary>
     public void SetAirborne(bool isFlying)
     {
@@ -64,20 +64,21 @@ public class TwistedMount : UnitEnemy
     public void DebugFlight() => ChangeState(flyingChase);
 }
 
-/// <summary>Runs after the hero, with the rider's gun ready.</summary>
+/// <summary>Runs after the hero until it can shoot.</summary>
 public sealed class TwistedMountRunChase(TwistedMount mount) : CultistGunnerChase(mount)
 {
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && RandomHelper.Dice(mount.runChance);
 }
 
-/// <summary>Takes off, swoops through the hero, strikes in passing, and is beyond him before it lands.</summary>
+/// <summary>Takes off, flies over the hero, strikes in passing, and lands beyond him.</summary>
 public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 {
-    const float RemainingPathTreshold = 0.1f, TimeToEscapePlayer = 0.5f;
+    const float RemainingPathTreshold = 0.1f; // tiles
+    const float TimeToEscapePlayer = 0.5f; // seconds
 
     readonly EnemyWalk walk = new(mount);
     float escapeTime;
-    double nextStrike;
+    double nextStrikeAt;
     bool isFlying, isDone;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Takeoff", ["TakeoffAnimEnd"]), ("Fly", [])];
@@ -88,7 +89,7 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         isFlying = false;
         isDone = false;
         escapeTime = 0;
-        nextStrike = 0;
+        nextStrikeAt = 0;
         enemy.anim.Speed = 1;
         enemy.anim.SetBool("Takeoff", true);
         StartLoop(mount.flySound);
@@ -109,7 +110,11 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
         if (!isFlying) return;
         enemy.FlipToMovement();
         Strike();
-        if (escapeTime > 0) isDone = (escapeTime -= Time.Delta) <= 0;
+        if (escapeTime > 0)
+        {
+            escapeTime -= Time.Delta;
+            isDone = escapeTime <= 0;
+        }
         else if (enemy.IsPlayerSeen() && !isDone && !Player!.isUnderRoof) Swoop();
         else isDone = true;
         if (isDone) Land();
@@ -144,10 +149,9 @@ public sealed class TwistedMountFlight(TwistedMount mount) : EnemyState(mount)
 
     void Strike()
     {
-        if (Time.Now < nextStrike || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
-        nextStrike = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
-        enemy.PlayAttackSound();
+        if (Time.Now < nextStrikeAt || !enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen()) return;
+        nextStrikeAt = Time.Now + enemy.meleeParams.AtkSpeed; // in the air it is the time between two blows, in seconds
+        enemy.StrikePlayer();
     }
 }
 

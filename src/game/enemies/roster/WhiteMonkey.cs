@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>An ape with two kinds of blow, and a good arm for stones.</summary>
+/// <summary>An ape with two kinds of blow, which also throws stones.</summary>
 public sealed class WhiteMonkey : UnitEnemy
 {
     public override string voice => "ape";

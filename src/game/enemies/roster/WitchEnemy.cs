@@ -2,14 +2,14 @@ using LanternsBelow.UnitMessage;
 
 namespace LanternsBelow;
 
-/// <summary>The Witch's double: fire and frost, bones, and being elsewhere.</summary>
+/// <summary>The Witch's double. She casts fire and frost, throws burning bones, and teleports.</summary>
 public sealed class WitchEnemy : Caster
 {
-    public override UnitMessages? barks => Barks.Understudy(HeroType.Witch);
+    public override UnitMessages? barks => Barks.OfDouble(HeroType.Witch);
 
     public static readonly Template Template = new("Enemies/WitchEnemy", it =>
     {
-        // both fly at the hero at once, but so slowly that he can step aside
+        // she casts both at once, so they are slow enough to be dodged
         it.Add(EnemySpells.Ember(speed: 7));
         it.Add(EnemySpells.Frost(speed: 5));
         it.AddEnemy(new WitchEnemy

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A flying creature that never stays where it was. It spits at the hero, or straight ahead where he is about to be.</summary>
+/// <summary>A flying creature that changes its place all the time. It spits at the hero, or a fan of shots straight ahead.</summary>
 public sealed class Wyvern : UnitEnemy
 {
     public override string voice => "wyvern";
@@ -33,12 +33,11 @@ public sealed class Wyvern : UnitEnemy
     }
 }
 
-/// <summary>Picks how to shoot anew each time, and may decide against it.</summary>
+/// <summary>Shoots in one of several ways. If the chance of none holds, it does not shoot.</summary>
 public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackParameters> attackParameters, bool isRandom) : EnemyState(enemy)
 {
     RangedAttackParameters? currentParameters;
-    Direction4 shotDirection;
-    bool isAttacking;
+    bool isLeft, isAttacking;
 
     public override (string Parameter, string[] Events)[] WaitsFor =>
         [.. attackParameters.Select(it => (it.animationName, new[] { "AttackTrigger", "OnAttackEnd" }))];
@@ -47,13 +46,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
     public override void Start()
     {
         if (isRandom) attackParameters.Shuffle();
-        currentParameters = null;
-        foreach (var it in attackParameters)
-            if (RandomHelper.Dice(it.attackChance))
-            {
-                currentParameters = it;
-                break;
-            }
+        currentParameters = attackParameters.Find(it => RandomHelper.Dice(it.attackChance));
         if (currentParameters == null)
         {
             ChangeStateIfPossible();
@@ -62,7 +55,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
         isAttacking = true;
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
         enemy.anim.SetBool(currentParameters.animationName, true);
-        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
+        isLeft = enemy.FlipToAttackDirection();
     }
 
     public override void Update()
@@ -75,10 +68,7 @@ public sealed class GenericRangedAttackState(UnitEnemy enemy, List<RangedAttackP
         if (eventName == "OnAttackEnd") isAttacking = false;
         if (eventName != "AttackTrigger") return;
         if (currentParameters!.bulletTemplate is { } bullet) enemy.rangedParameters.bulletTemplate = bullet;
-        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
-        if (currentParameters.isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
-        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
-        enemy.PlayShootSound();
+        enemy.Shoot(isLeft, currentParameters.isPrecise);
     }
 
     public override void Finish()

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Small, quick, and always in the air: its only blow is a leap.</summary>
+/// <summary>A small, quick zoog, whose only blow is a leap.</summary>
 public sealed class ZoogFighter : UnitEnemy
 {
     public static readonly Template Template = new("Enemies/ZoogFighter", it => it.AddEnemy(new ZoogFighter
@@ -31,7 +31,7 @@ public sealed class ZoogFighter : UnitEnemy
     }
 }
 
-/// <summary>A zoog that runs away and heals the others. As long as it lives, none of them stays hurt.</summary>
+/// <summary>A zoog that runs about, and heals and hastens all zoogs of the room.</summary>
 public sealed class ZoogMage : Caster
 {
     public static readonly Template Template = new("Enemies/ZoogMage", it =>

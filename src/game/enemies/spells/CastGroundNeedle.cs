@@ -9,7 +9,7 @@ public sealed class CastGroundNeedle : NewSpell
     /// <summary>Enemies cannot cast it.</summary>
     public bool isPlayerSpell;
 
-    /// <summary>How fast it grows; at 1 the hero has 0.6 seconds.</summary>
+    /// <summary>How fast it grows. At 1 it strikes after 0.6 seconds.</summary>
     public float atackSpeed = 1;
     public AudioClip[] castSound = [];
 

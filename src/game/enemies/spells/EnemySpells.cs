@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// The spells that enemies and masters of last rooms know, by the names under which they are balanced. Each call makes a new one, for one unit.
-/// </summary>
+/// <summary>Makes the spells of enemies and masters. Each caster needs its own.</summary>
 public static class EnemySpells
 {
     /// <summary>A spell that takes mind.</summary>
@@ -12,7 +10,7 @@ public static class EnemySpells
     public static NewSpell Ember(float speed) => Sent(DamageType.Fire, speed, "fire_bolt", "Fire 3", "Fire 0.5*3");
     public static NewSpell Venom() => Sent(DamageType.Poison, 8, "slime_squelch", "Poison 0.8*5");
 
-    /// <summary>A shard of ice that slows whom it meets.</summary>
+    /// <summary>A shard of ice that slows the hero.</summary>
     public static NewSpell Frost() => Frost(8);
     public static NewSpell Frost(float speed) => Sent(DamageType.Ice, speed, "ice_shard", "Ice 2.5", "MovementSpeed-1.5~2");
 

@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>A spike that comes out of a ring on the floor, and strikes whoever stands in it.</summary>
+/// <summary>A spike that comes out of a ring on the floor, and strikes the hero if he stands in it.</summary>
 public sealed class GroundThorn : Component
 {
     /// <summary>Seconds from the ring on the floor to the strike, at speed 1.</summary>
     public const float AttackTime = 0.6f;
-    const float StrikingTime = 0.25f;
+    const float StrikingTime = 0.25f; // seconds
 
     public static readonly Template Roots = new("Effects/Thorn", it =>
     {
@@ -16,16 +16,16 @@ public sealed class GroundThorn : Component
         it.Add<GroundThorn>();
     });
 
-    /// <summary>How long it is there, in all.</summary>
+    /// <summary>Seconds until it is gone.</summary>
     public float lifeTime = 1.2f;
 
-    /// <summary>The force that throws aside whom it strikes.</summary>
+    /// <summary>The force that it also strikes with.</summary>
     public float push;
 
-    /// <summary>Whether it grows by itself, and minds whoever stands there.</summary>
-    public bool isWild;
+    /// <summary>Whether it strikes enemies too.</summary>
+    public bool strikesEnemies;
 
-    /// <summary>Called when it has met somebody.</summary>
+    /// <summary>Called when it has struck a unit.</summary>
     public Action? OnStrike;
 
     readonly List<Unit> struck = [];
@@ -33,7 +33,7 @@ public sealed class GroundThorn : Component
     DangerRing ring = null!;
     float time, speed = 1;
 
-    /// <summary>Whether whoever stands on it will be struck, or is being struck.</summary>
+    /// <summary>Whether it strikes now, or is still going to.</summary>
     public bool isDangerous => time <= AttackTime + StrikingTime;
 
     public float radius => ring.radius;
@@ -65,7 +65,7 @@ public sealed class GroundThorn : Component
     void Strike(Collider other)
     {
         if (time is < AttackTime or > AttackTime + StrikingTime || other.IsTrigger || other.Object.GetAbove<Unit>() is not { isDead: false } unit) return;
-        if (unit is not UnitPlayer && !isWild || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
+        if (unit is not UnitPlayer && !strikesEnemies || !ring.Holds(unit.Position) || struck.Contains(unit)) return;
         struck.Add(unit);
         foreach (var damage in allDamage) unit.SetDamage(damage, this);
         if (push > 0) unit.SetEffect(new Push { value = push }, Position);

@@ -9,9 +9,9 @@ public abstract class NewSpell : Component
     public virtual void Execute(Vector2 castPosition) { }
     public virtual void Disable() { }
 
-    /// <summary>Ties the spell to its caster, since whatever it does is his doing.</summary>
+    /// <summary>Notes the caster as the cause of all damage.</summary>
     public virtual void Initialize(UnitEnemy caster) { }
 
-    /// <summary>Makes it do so many times as much, as its caster's damage grows.</summary>
+    /// <summary>Makes it so many times as strong.</summary>
     public virtual void Strengthen(float times) { }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Sends something after the hero that does no damage of its own, but lays effects on him.</summary>
+/// <summary>Sends a shot at the hero that does no damage by itself, but has effects on him.</summary>
 public sealed class ProjectileCast : NewSpell
 {
     const float Range = 100;
@@ -29,7 +29,7 @@ public sealed class ProjectileCast : NewSpell
     {
         if (isPlayerSpell || PlayerManager.instancePlayer is not { } player) return;
         var from = castPosition != default ? castPosition : Position + UnitParts.Chest;
-        if (Physics.OverlapCircle(from, 0.1f, Layers.Wall, walls) > 0) from.Y = Position.Y + UnitParts.Chest.Y; // a tall one at a wall has his hands in it
+        if (Physics.OverlapCircle(from, 0.1f, Layers.Wall, walls) > 0) from.Y = Position.Y + UnitParts.Chest.Y; // the hands are in a wall
         var target = player.Center + UnitParts.Chest;
         Bullet.Launch(projectileTemplate, from, AngleHelper.Vector2EulerZ(target - from)).Initialize(projectileSpeed, Range, [], specialEffects);
         Object.GetAbove<UnitSFX>()?.PlaySound(castSound);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Drags somebody to a point and holds him there until it is disabled.</summary>
+/// <summary>Pulls a unit to a point, and holds it there until the spell is disabled.</summary>
 public sealed class PullObject : NewSpell
 {
     public Unit? target;

@@ -1,19 +1,19 @@
 namespace LanternsBelow;
 
-/// <summary>Several templates, one of which is chosen by their percentages; or, by its own, none.</summary>
+/// <summary>Templates of which one is chosen by their percentages, if any.</summary>
 public sealed class SceneObjectGroup
 {
     public int probability = 100;
     public SceneObjectListPosition[] items = [];
 }
 
-/// <summary>Calls others into the room, as long as not too many of those called before are alive.</summary>
+/// <summary>Adds enemies to the room, as long as not too many of those that it has added before are alive.</summary>
 public sealed class SummonObject : NewSpell
 {
     public int limitAliveEnemies = 3;
     public List<SceneObjectGroup> unitsToSummon = [];
 
-    /// <summary>Where they come out, if not of the caster's hand; while it is null, nobody can be called.</summary>
+    /// <summary>Returns where they appear, if not at the caster's hand. While it returns null the spell cannot be cast.</summary>
     public Func<Vector2?>? source;
 
     readonly List<UnitEnemy> aliveEnemys = new(10);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Heals all zoogs of the room that are hurt.</summary>
+/// <summary>Heals all hurt zoogs of the room, and makes all of them faster.</summary>
 public sealed class ZoogMageSpell : NewSpell
 {
     public EffectContainer heal = new();

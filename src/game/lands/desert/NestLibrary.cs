@@ -57,7 +57,7 @@ public sealed class NestLibrary : Component
     {
         if (thing.GetAbove<Falls>() is not { } shelf) return;
         shelf.Fall();
-        tenant!.Baffle(HoldTime);
+        tenant!.Daze(HoldTime);
     }
 
     /// <summary>Lets her close her book and rise, for her entrance.</summary>

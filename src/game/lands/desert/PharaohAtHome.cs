@@ -84,7 +84,7 @@ public sealed class PharaohAtHome : Component
     /// <summary>Makes the Pharaoh stop and bow to a blind that comes down beside him.</summary>
     void Meet(ReedBlind blind)
     {
-        if (pharaoh is { isDead: false } master && Vector2.Distance(master.Position, blind.Position) < 2.4f) master.Baffle(BowTime);
+        if (pharaoh is { isDead: false } master && Vector2.Distance(master.Position, blind.Position) < 2.4f) master.Daze(BowTime);
     }
 
     /// <summary>Makes him stand and face the hero for so long, or until he is hit.</summary>
@@ -96,7 +96,7 @@ public sealed class PharaohAtHome : Component
         if (!isReceived)
         {
             greetingFor += Time.Delta;
-            if (greetingFor < LongestGreeting && him.currentState is not Heeding) Hold(him, LongestGreeting);
+            if (greetingFor < LongestGreeting && him.currentState is not Distracted) Hold(him, LongestGreeting);
         }
         else if (greetingFor < LongestGreeting)
         {
@@ -104,7 +104,7 @@ public sealed class PharaohAtHome : Component
             Hold(him, 0.1f);
         }
         bool isCasting = him.currentState is RandomCastState;
-        if (hasCast && !isCasting && him.currentState is not Heeding) Hold(him, PauseAfterSpell); // after each spell he bows
+        if (hasCast && !isCasting && him.currentState is not Distracted) Hold(him, PauseAfterSpell); // after each spell he bows
         hasCast = isCasting;
     }
 

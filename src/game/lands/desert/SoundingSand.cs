@@ -51,7 +51,7 @@ public sealed class SoundingSand : Component
         }
         var one = room.AddEnemy(DesertBug.Template, place);
         one.alwaysSeePlayer = true;
-        one.Baffle(DazeTime);
+        one.Daze(DazeTime);
         if (risen == 1) Line(Texts.ItWasListeningToMyFeet).Run();
     }
 }

@@ -153,7 +153,7 @@ public sealed class NamedStones : Component
     void Break(UnitEnemy ewe, SceneObject thing)
     {
         if (thing.GetAbove<RoomProperty>() is not { } stone || stone.Object.Name != "Headstone") return;
-        ewe.Baffle(HoldTime);
+        ewe.Daze(HoldTime);
         stone.SetDamage(new(DamageType.Physical, 1000), stone.Position);
         GameUIMessages.DisplayVFXText(Thanks[freed++ % Thanks.Length], Voice, stone.Position + new Vector2(0, 1));
         ChangeStats($"Health+{ThankfulHealth}").Run(this);

@@ -48,10 +48,10 @@ public sealed class ZombieGenerator : Generator
     public UnitEnemy? Release()
     {
         var kinds = monsterList.zonePossibleMonsters;
-        var released = BringForth(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
+        var released = SpawnInRoom(kinds[Rng.Int(0, kinds.Length)], Position + Doorstep);
         (released as BuriedUndead)?.Rise();
         released?.alwaysSeePlayer = true;
-        CountGuest();
+        CountEnemy();
         return released;
     }
 

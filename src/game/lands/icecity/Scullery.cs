@@ -148,7 +148,7 @@ public sealed class SteamCock : Component, IInteractiveItem
             if (it.isDead || !it.damageReciever.Enabled || Vector2.Distance(it.Position, Position) > Reach) continue;
             it.SetDamage(new(DamageType.Fire, SteamDamage), Position);
             player.Hide("Steam", BlindTime);
-            if (!it.isDead) it.Baffle(BlindTime);
+            if (!it.isDead) it.Daze(BlindTime);
         }
         if (!isRead) Line(Texts.HotForGuestsWhoWillNotCome).Run(this);
         isRead = true;

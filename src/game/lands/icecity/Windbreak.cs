@@ -101,7 +101,7 @@ public sealed class Windbreak : Component
     /// <summary>Makes him tear a tent that stands between him and the hero, and lose the hero for a while.</summary>
     void LoseHimBehindATent(UnitPlayer hero)
     {
-        if (!master!.IsPlayerSeen() || master.currentState is Baffled) return;
+        if (!master!.IsPlayerSeen() || master.currentState is Dazed) return;
         foreach (var tent in tents)
         {
             if (!tent.Object.Active) continue;
@@ -113,7 +113,7 @@ public sealed class Windbreak : Component
             SoundManager.PlayAt("effects/tent_fall", tent.Position);
             tent.Die();
             hero.Hide("Canvas", SniffTime);
-            master.Baffle(SniffTime);
+            master.Daze(SniffTime);
             SoundManager.PlayAt("effects/sniff", master.Position);
             if (!isTentTold) // the first tent that the master tears leaves an aid kit
             {

@@ -137,7 +137,7 @@ public sealed class ReefStairs : Component
         isCalled = false;
         if (master is not { isDead: false }) yield break;
         Say(Texts.Harbour);
-        master.Baffle(SaluteTime);
+        master.Daze(SaluteTime);
     }
 
     void Begin(int phase)
@@ -226,7 +226,7 @@ public sealed class ReefStairs : Component
         cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
         cap.Add<SpriteOrder>();
         cap.Add<Afloat>();
-        master.SinkAway(leaves: cap);
+        master.SinkAway(remains: cap);
         CameraManager.Instance?.SetSizeSmoothly(0);
     }
 }

@@ -81,7 +81,7 @@ public sealed class Slipway : Component
     protected override void Frame()
     {
         if (!isFighting || master is not { isDead: false } || PlayerManager.instancePlayer is not { } hero) return;
-        if (hero.isInvisible && master.currentState is not Heeding) Heeding.Of(master).Call(master.Position, null, WaitTime);
+        if (hero.isInvisible && master.currentState is not Distracted) Distracted.Of(master).Call(master.Position, null, WaitTime);
         sinceTalk += Time.Delta;
         if (sinceTalk > TalkInterval * (1 + remark / 3))
         {
@@ -137,7 +137,7 @@ public sealed class Slipway : Component
         Lamp.Ambient = room.AmbientLight;
         coat.Position = master!.Position;
         coat.Active = true;
-        master.SinkAway(leaves: coat);
+        master.SinkAway(remains: coat);
         hangUp.Run(this);
         LayKey();
     }

@@ -78,7 +78,7 @@ public sealed class CandleWalk : Component
         Hide(true);
         she.charge.OnAim += Warn;
         she.charge.OnStopped += RunInto;
-        she.cradle!.OnLaid += () => Frogs.Hush(room);
+        she.cradle!.OnGrow += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
 
@@ -141,7 +141,7 @@ public sealed class CandleWalk : Component
     void RunInto(SceneObject obstacle)
     {
         bool isHollow = obstacle.GetAbove<RoomProperty>() is { } trunk && trunk.Object.Name == JungleProps.HollowTrunk.Name;
-        midwife!.Baffle(isHollow ? BurstTime : HoldTime);
+        midwife!.Daze(isHollow ? BurstTime : HoldTime);
         SoundManager.PlayAt("effects/tree_crack", obstacle.Position);
         if (isHollow) obstacle.GetAbove<RoomProperty>()!.Die();
         else StartRoutine(SendRoots());
@@ -162,6 +162,6 @@ public sealed class CandleWalk : Component
     {
         if (Time.Now < nextTossAt || midwife!.GetDistanceToPlayer() < 3 || midwife.currentState == midwife.charge) return;
         nextTossAt = Time.Now + TossInterval;
-        midwife.Baffle(1);
+        midwife.Daze(1);
     }
 }

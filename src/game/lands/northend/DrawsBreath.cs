@@ -58,7 +58,7 @@ public sealed class DrawsBreath(UnitEnemy enemy) : EnemyState(enemy)
     void Bow()
     {
         OnGreeted();
-        if (!enemy.isDead && enemy.Object.Active) enemy.Baffle(bowTime);
+        if (!enemy.isDead && enemy.Object.Active) enemy.Daze(bowTime);
     }
 
     void Roar()

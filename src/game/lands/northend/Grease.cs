@@ -32,7 +32,7 @@ public sealed class Grease : Component
     {
         bool isLeft = leaper.spriteRenderer.FlipX;
         SoundManager.PlayAt("effects/slide", leaper.Position);
-        leaper.Baffle(DazeTime);
+        leaper.Daze(DazeTime);
         leaper.body?.AddForce(new(isLeft ? -260 : 260, 0));
     }
 

@@ -39,7 +39,7 @@ public static class NorthEndFights
                 Answer(Texts.ShallWeSayGraceFirst, Sound("effects/grace"), Do(() =>
                 {
                     all.AttackPlayer();
-                    foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Baffle(GraceTime);
+                    foreach (var cousin in ZoneManager.instance!.actualRoom!.enemyList) cousin.Daze(GraceTime);
                 }), Line(Texts.TheyBowTheirHeads)),
                 Answer(Texts.WhatWasHerName, it.Says(Texts.NameItWasTuesdays), Later(1.2f, Do(all.AttackPlayer))));
             it.EnteredOnce(carve);

@@ -124,7 +124,7 @@ public sealed class FirstChair : Component, IBlockerDoor, ISavedThing
         struck = -1;
         master.SetDamage(new(DamageType.Physical, StandDamage), master.Position);
         if (master.isDead) return;
-        master.Baffle(LostTime);
+        master.Daze(LostTime);
         Say(Texts.WhichBarWasThat);
     }
 

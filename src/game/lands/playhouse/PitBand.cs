@@ -41,7 +41,7 @@ public sealed class PitBand : Component
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
         {
             if (it.isDead || it == maestro) continue;
-            it.Baffle(DazeTime);
+            it.Daze(DazeTime);
             if (!hasAsked) GameUIMessages.DisplayUnitText(Texts.WhereWereWePlaying, new(0.85f, 0.86f, 0.95f), it.Object);
             hasAsked = true;
         }

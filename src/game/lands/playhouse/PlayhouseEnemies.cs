@@ -45,7 +45,7 @@ public static class PlayhouseEnemies
         {
             DragonsLegs.Preload();
             var front = Get<UnitEnemy>()!;
-            front.OnDie += () => front.BringForth(DragonsLegs, front.Position + new Vector2(front.spriteRenderer.FlipX ? 0.7f : -0.7f, 0));
+            front.OnDie += () => front.SpawnInRoom(DragonsLegs, front.Position + new Vector2(front.spriteRenderer.FlipX ? 0.7f : -0.7f, 0));
         }
     }
 }

@@ -203,7 +203,7 @@ public sealed class DishCover : Component, IInteractiveItem
     void Reflect()
     {
         if (Object.GetAbove<Room>()!.enemiesContainer.GetBelow<CthulhuAvatarBoss>() is not { isDead: false } host) return;
-        host.Baffle(NapkinTime);
+        host.Daze(NapkinTime);
         Later(0.6f, Line(Texts.HeHasSomethingOnHisChin)).Run(this);
     }
 

@@ -27,7 +27,7 @@ public sealed class SlipperyBath : Component
     void Slip(UnitEnemy enemy)
     {
         swimmers.Add(new(enemy, Time.Now + SlideTime) { way = new(enemy.spriteRenderer.FlipX ? -1 : 1, 0.45f) });
-        enemy.Baffle(SlideTime);
+        enemy.Daze(SlideTime);
         SoundManager.PlayAt("effects/splash", enemy.Position);
     }
 

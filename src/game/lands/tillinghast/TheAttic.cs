@@ -78,7 +78,7 @@ public sealed class TheAttic : Component
             return;
         }
         Say(Texts.IWasUsingThat);
-        master.Baffle(DazzledTime);
+        master.Daze(DazzledTime);
     }
 
     /// <summary>Brings swarms until there are four, as if the lamp only showed them.</summary>
@@ -86,7 +86,7 @@ public sealed class TheAttic : Component
     {
         swarms.RemoveAll(it => !it.Exists() || it.isDead);
         for (int i = swarms.Count; i < MostSwarms; i++)
-            swarms.Add(master!.BringForth(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
+            swarms.Add(master!.SpawnInRoom(Insects.Template, lamp.Position + new Vector2(1.4f * i - 2.1f, -1.6f))!);
     }
 
     void Say(int text) => GameUIMessages.DisplayUnitText(text, new(0.85f, 0.78f, 1), master!.Object);

@@ -55,7 +55,7 @@ public sealed class MeleeWeapon : Weapon
         if (unit is UnitEnemy enemy)
         {
             enemy.anim.Hold(HitStop);
-            enemy.Rock(way, Shove);
+            enemy.PushAway(way, Shove);
             SoundManager.PlayAt(enemy.sfx?.woundSounds, enemy.Position);
         }
         foreach (var damage in parameters.allDamage) unit.SetDamage(damage.With(DamageMethod.Melee, damage.value + parameters.AtkBonus), unit.Position);

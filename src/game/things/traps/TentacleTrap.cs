@@ -61,7 +61,7 @@ public sealed class TentacleTrap : UnitEnemy, ICloneSceneObject
         if (unit is not UnitEnemy enemy || Time.Now < heldUntil) return;
         held = enemy;
         heldUntil = Time.Now + holds;
-        enemy.Baffle(holds);
+        enemy.Daze(holds);
     }
 
     protected override void Frame()

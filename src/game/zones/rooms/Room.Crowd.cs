@@ -65,7 +65,7 @@ public sealed partial class Room
             if (enemy.body.Living() is { IsKinematic: false } body)
             {
                 var seen = enemy.damageReciever is BoxCollider it ? it.Size * new Vector2(WidthFactor, HeightFactor) : default;
-                bool isAtPeace = enemy.currentState is Heeding || hero is { isDead: false } && !enemy.IsPlayerSeen();
+                bool isAtPeace = enemy.currentState is Distracted || hero is { isDead: false } && !enemy.IsPlayerSeen();
                 float push = enemy.monsterRole == EnemyRole.BigBoss ? 0 : body.Mass * (isAtPeace ? PushInPeace : PushInFight);
                 var room = Vector2.Max(new(ElbowRoom), seen);
                 var way = hero == null ? new(float.MaxValue) : body.Position - hero.Position;
@@ -115,7 +115,7 @@ public sealed partial class Room
         {
             if (enemy.isDead || enemy.currentState == null || !enemy.damageReciever.Enabled || !who(enemy)) continue;
             number++;
-            Heeding.Of(enemy).Call(place, apart is { } step ? place + number * step : null, seconds);
+            Distracted.Of(enemy).Call(place, apart is { } step ? place + number * step : null, seconds);
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Room
     Routine? bolts;
     double wonAt = double.NegativeInfinity;
 
-    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.isLeavingSomebody);
+    public bool isLiveMonsters => isAliveMonsterInSaveData || enemyList.Exists(it => !it.isDead || it.hasSuccessor);
     public bool isComplete => !isLiveMonsters;
     public bool isEnemies => isVisited ? isLiveMonsters : conf.IsEnemies;
     public bool isBoss => isVisited ? enemyList.Exists(it => it.monsterRole is EnemyRole.MiniBoss or EnemyRole.BigBoss) : conf.IsBoss;

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody who can be used, and dies of the first thing that touches him.</summary>
+/// <summary>A person who can be used, and dies of the first hit.</summary>
 public sealed class DieNPC : Unit, IInteractiveItem
 {
     const string DieKey = "IsDead";
@@ -12,7 +12,7 @@ public sealed class DieNPC : Unit, IInteractiveItem
     public List<GamePlayEvent> dieEvents = [];
     public Action uDieEvent = () => { };
 
-    /// <summary>Tells whether he dies when somebody has touched him.</summary>
+    /// <summary>Tells whether a hit kills him now.</summary>
     public Func<bool> yields = () => true;
     public Animator animator = null!;
 

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Harmless, until somebody hits it or the story asks: then a real enemy stands in its place.</summary>
+/// <summary>A harmless unit. When it is hit, or when the story asks for it, an enemy takes its place.</summary>
 public class EnemyNPC : Unit, ISavedThing
 {
     public Template? enemy;
@@ -9,7 +9,7 @@ public class EnemyNPC : Unit, ISavedThing
 
     public bool isSpawnedEnemy { get; private set; }
 
-    /// <summary>Remembers an enemy that has risen and fallen, so that nobody is found there again.</summary>
+    /// <summary>Notes an enemy that has been beaten, so that neither it nor the harmless unit is there again.</summary>
     public string[] savedState
     {
         get => isSpawnedEnemy && Object.GetAbove<Room>() is { isLiveMonsters: false } ? ["up"] : [];
@@ -25,11 +25,11 @@ public class EnemyNPC : Unit, ISavedThing
         if (enemy == null) Log.Error($"NotSpawnEnemy on npc {Object.Name}");
         else
         {
-            (Object.GetAbove<Room>()!.AddEnemy(enemy, Position) as BuriedUndead)?.Rise(); // he was up already
+            (Object.GetAbove<Room>()!.AddEnemy(enemy, Position) as BuriedUndead)?.Rise(); // it does not come out of the floor
             OnSpawnEnemy();
         }
         DisableNpc();
-        ZoneManager.instance?.AdjustNavMaps(); // or the enemy stands in what was himself, and finds no way out
+        ZoneManager.instance?.AdjustNavMaps(); // the place of the harmless unit is free now, or the enemy could not leave it
     }
 
     public void DisableNpc() => Object.Active = false;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Somebody whom the story sends from place to place. He is made like an enemy and can be hurt.</summary>
+/// <summary>A person whom the story sends from place to place. He is made like an enemy, and can be hurt.</summary>
 public sealed class MovingNPC : UnitEnemy
 {
     MoveNPCState movement = null!;
@@ -27,7 +27,7 @@ public sealed class MovingNPC : UnitEnemy
     }
 }
 
-/// <summary>Walks to a place and tells whoever sent it.</summary>
+/// <summary>Walks to a place, and calls back when he is there.</summary>
 public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
 {
     const float RemainingPathTreshold = 0.1f;
@@ -36,7 +36,7 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
     Action? callback;
     bool isMoving;
 
-    /// <summary>Whether it goes on to where it was sent after a hit; if it never was, it stays.</summary>
+    /// <summary>After a hit he goes on to where he was sent, if he was sent anywhere.</summary>
     public override bool isCanTransition => targetPosition != null;
 
     public void SetTarget(Vector2 point, Action? callback)
@@ -61,7 +61,7 @@ public sealed class MoveNPCState(UnitEnemy enemy) : EnemyState(enemy)
             enemy.agent.Stop();
             isMoving = false;
             callback?.Invoke();
-            if (enemy.currentState != this || isMoving) return; // sent on
+            if (enemy.currentState != this || isMoving) return; // the callback has sent him on
         }
         ChangeStateIfPossible();
     }

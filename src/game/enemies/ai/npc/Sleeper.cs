@@ -5,15 +5,15 @@ namespace LanternsBelow;
 public enum Wakes { Step = 1, Blow = 2, Fire = 4, Breath = 8 }
 
 /// <summary>
-/// Sleeps, and is nobody's enemy, until the hero walks or breathes near it, or something hits it. Then a real one gets up, and does not lie down again.
+/// An enemy that sleeps until the hero walks or breathes near it, or something hits it. Once awake, it never sleeps again.
 /// </summary>
 public sealed class Sleeper : EnemyNPC
 {
-    const float WakingPace = 0.5f;
+    const float WakingPace = 0.5f; // tiles a second: a slower hero does not wake it
 
     public float wakesWithin = 2;
 
-    /// <summary>What this one wakes for. Who does not wake for blows may still wake for those that burn.</summary>
+    /// <summary>What this one wakes for. With Fire alone, of all hits only those that burn wake it.</summary>
     public Wakes wakesFor = Wakes.Step | Wakes.Blow;
 
     public override void SetDamage(Damage damage, Vector2 hitPoint)

@@ -2,7 +2,7 @@ using LanternsBelow.GamePlayEvents;
 
 namespace LanternsBelow;
 
-/// <summary>Somebody to talk to, who may turn out to be an enemy.</summary>
+/// <summary>A person to talk to. An answer can turn him into an enemy.</summary>
 public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
 {
     const string finishCallback = "Finish", spawn = "Spawn";
@@ -20,7 +20,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
     public FXEventSystem? vfx;
     public bool isCanBeUsed = true;
 
-    /// <summary>Told when somebody strikes him or shoots at him.</summary>
+    /// <summary>Called when he is hit.</summary>
     public Action OnHurt = () => { };
 
     public bool isActivate => !isCanBeUsed;
@@ -51,7 +51,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
 
     public override void SetDamage(Damage damage, Vector2 hitPoint) => OnHurt();
 
-    /// <summary>Receives the word of the answer that the hero gave.</summary>
+    /// <summary>Receives the word that stands at the hero's answer.</summary>
     public virtual void Call(string message)
     {
         if (message == finishCallback)
@@ -62,7 +62,7 @@ public class UnitNPC_Old : Unit, IChangeState, IInteractiveItem, IAnswerCallback
         if (message != spawn || !Object.Active) return;
         ZoneManager.instance!.actualRoom!.AddEnemy(enemyToSpawn!, Position);
         Object.Active = false;
-        ZoneManager.instance.AdjustNavMaps(); // or the enemy stands in what was himself, and finds no way out
+        ZoneManager.instance.AdjustNavMaps(); // the place of the person is free now, or the enemy could not leave it
     }
 
     public override void ChangeState(UnitState state)

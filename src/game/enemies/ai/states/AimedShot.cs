@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>One aimed shot from the side on which the hero was when it began.</summary>
+/// <summary>One aimed shot.</summary>
 public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
@@ -16,13 +16,9 @@ public class AimedShot(UnitEnemy enemy, string animName, float chance = 100) : E
         enemy.FlipToAttackDirection();
     }
 
-    protected override void Act()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection())); // he may have run past meanwhile
-        enemy.PlayShootSound();
-    }
+    protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection()); // turns again: the hero may have run past
 }
 
 /// <summary>One way of shooting among several.</summary>
-/// <param name="bulletTemplate">the unit keeps it for its later shots</param>
+/// <param name="bulletTemplate">the enemy also uses it for later shots</param>
 public sealed record RangedAttackParameters(float attackChance, string animationName, bool isPrecise, Template? bulletTemplate = null);

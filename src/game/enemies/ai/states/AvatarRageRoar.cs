@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Roars at whoever stands near. It hurts nobody by itself; what is sent out with it may.</summary>
+/// <summary>Roars when the hero is near. The roar is harmless by itself, but its template may hurt or daze him.</summary>
 public sealed class AvatarRageRoar(UnitEnemy enemy, Template roarTemplate, AudioClip[] roarSounds, float roarChance, bool needShake)
     : EnemyAct(enemy, "Roar", "OnRoarEnd")
 {

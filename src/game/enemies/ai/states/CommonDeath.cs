@@ -1,11 +1,11 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Falls and stays; who is heavy, so that the floor shakes. It ends by the clip's event, by the room being left, or at the latest after ten seconds.
+/// Falls, and leaves a body. A heavy enemy shakes the floor. Death ends with the clip, when the room is left, or at the latest after ten seconds.
 /// </summary>
 public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
 {
-    /// <summary>The part of the clip after which he lies on the floor.</summary>
+    /// <summary>The part of the clip after which the body lies on the floor.</summary>
     const float ImpactPart = 0.6f;
 
     Routine? timer;
@@ -43,7 +43,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         OnDeathEnd();
     }
 
-    /// <summary>Ends the wait for the clip, should it be raised again: only parts of others are.</summary>
+    /// <summary>Stops the timer. Only parts of larger enemies come to life again.</summary>
     public override void Finish() => timer?.Stop();
 
     public override void OnDeathEnd()
@@ -54,7 +54,7 @@ public class CommonDeath(UnitEnemy enemy) : EnemyState(enemy)
         enemy.Get<SpriteReflection>()?.Enabled = false;
         enemy.Position = PixelHelper.SnapToPixel(enemy.Position);
         enemy.SetDeadBodyLayer();
-        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // nobody fights on beside a master
+        if (enemy.monsterRole != EnemyRole.BigBoss) enemy.vfx?.Darken(); // so that it is not taken for a living enemy; with a master's death the fight is over
         enemy.diedCompletely = true;
     }
 

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>A shot from the barrel on the hero's side, and from there also if he has crossed over meanwhile.</summary>
+/// <summary>One shot. The enemy does not turn again if the hero runs past it meanwhile.</summary>
 public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingChance) : EnemyAct(enemy, "RangedAttack", "OnRangedAttackEnd", "AttackTrigger")
 {
-    Direction4 shotDirection;
+    bool isLeft;
 
     public override bool isCanTransition =>
         enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && enemy.room.HasTurn(enemy, enemy.TimeOfShot) && RandomHelper.Dice(shootingChance);
@@ -13,14 +13,8 @@ public class CommonFirearmsShot(UnitEnemy enemy, bool isPrecise, int shootingCha
         base.Start();
         enemy.room.TakeTurn(enemy, enemy.TimeOfShot);
         enemy.anim.Speed = enemy.rangedParameters.AtkSpeed;
-        shotDirection = enemy.FlipToAttackDirection() ? Direction4.Left : Direction4.Right;
+        isLeft = enemy.FlipToAttackDirection();
     }
 
-    protected override void Act()
-    {
-        var barrelEndPos = enemy.GetPoint("muzzle", shotDirection == Direction4.Left);
-        if (isPrecise) enemy.rangedWeapon.PreciseShot(barrelEndPos);
-        else enemy.rangedWeapon.DirectionShot(barrelEndPos, shotDirection);
-        enemy.PlayShootSound();
-    }
+    protected override void Act() => enemy.Shoot(isLeft, isPrecise);
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Flinches. Entered only by a hit.</summary>
+/// <summary>Flinches. Only a hit leads here, no other state.</summary>
 public sealed class CommonHit(UnitEnemy enemy) : EnemyAct(enemy, "Hit", "OnHitEnd")
 {
     public override void Start()

@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>Idles in place until the clip ends or the player comes within reach.</summary>
+/// <summary>Stands until the clip ends or the hero comes within reach.</summary>
 public sealed class CommonIdleStandStill(UnitEnemy enemy) : EnemyAct(enemy, "Idle", "OnIdleEnd")
 {
-    /// <summary>Whether it can begin: not after itself before its clip has ended, or it would begin anew in each frame in which the hero is near.</summary>
+    /// <summary>It does not follow itself before its clip has ended, or the clip would begin anew in each frame in which the hero is near.</summary>
     public override bool isCanTransition => !isActive;
     protected override bool IsOver => !isActive || enemy.IsPlayerInMeleeRange();
 

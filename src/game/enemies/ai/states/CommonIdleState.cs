@@ -1,11 +1,12 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Stands, or wanders for a while. With the chance -1 it is entered whenever the player is not seen, and by whoever has seen him die and now sees him again.
+/// Stands, or wanders for a while. With the chance -1 it is entered whenever the enemy does not see the hero, and once when a dead hero has been revived.
 /// </summary>
 public class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(enemy)
 {
-    const float TimeOfIdleWalk = 2, RemainingPathTreshold = 0.15f;
+    const float TimeOfIdleWalk = 2; // seconds
+    const float RemainingPathTreshold = 0.15f; // tiles
 
     readonly EnemyWalk walk = new(enemy);
     readonly int chanceToEnter = Math.Clamp(chanceToEnter, -1, 100);
@@ -23,8 +24,7 @@ public class CommonIdleState(UnitEnemy enemy, int chanceToEnter) : EnemyState(en
         isWalking = enemy.agent != null && !enemy.isOnShow && RandomHelper.Dice(40);
         if (isWalking) walk.Wander();
         else enemy.agent?.Stop();
-        enemy.anim.SetBool(isWalking ? "Idle" : "Move", false);
-        enemy.anim.SetBool(isWalking ? "Move" : "Idle", true);
+        ShowMoving(isWalking);
         if (isWalking) steps = enemy.sfx?.PlaySound(SoundClipType.Steps);
         else StartLoop(SoundClipType.Idle);
     }

@@ -1,10 +1,8 @@
 namespace LanternsBelow;
 
-/// <summary>Lets other states cut in now and then, and goes around when the hero cannot be reached. A halt that nobody uses ends.</summary>
+/// <summary>Runs after the hero, but lets other states follow now and then. If none of them can, it runs on.</summary>
 public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
-    const float DetourTime = 3;
-
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     public override void Start()
@@ -16,8 +14,9 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         if (isMoving && !Run()) return;
-        if (!isMoving || IsThere || !enemy.IsPlayerSeen()) Halt();
-        if (!isMoving || IsInterrupted()) ChangeStateIfPossible();
+        if (IsThere || !enemy.IsPlayerSeen()) Halt();
+        bool isInterrupted = isMoving && IsInterrupted();
+        if (!isMoving || isInterrupted) ChangeStateIfPossible();
         if (isMoving || enemy.currentState != this || !isCanTransition) return;
         Follow();
         BeginRun();
@@ -35,6 +34,6 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     protected override void TurnBack()
     {
         base.TurnBack();
-        interruption.Begin(DetourTime);
+        interruption.Begin(EnemyWalk.DetourTime);
     }
 }

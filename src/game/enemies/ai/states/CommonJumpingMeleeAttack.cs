@@ -1,32 +1,31 @@
 namespace LanternsBelow;
 
-/// <summary>Crouches, leaps through the hero, faster than it runs, and strikes once: as it meets him, or whoever is beside it when it lands.</summary>
-/// <param name="reach">times the way to the hero</param>
+/// <summary>Crouches, leaps past the hero and strikes once: when it meets him in the air, or if he is within reach when it lands.</summary>
+/// <param name="reach">the length of the leap, in ways to the hero</param>
 public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuringJump, float jumpRange, int jumpChance, float reach = 2)
     : EnemyAct(enemy, "Jump", "OnAttackEnd", "AttackTrigger")
 {
-    /// <summary>What its landing does to whoever it strikes, besides its usual blow.</summary>
+    /// <summary>What the leap does to the hero besides a usual blow.</summary>
     public List<EffectContainer> effects = [];
 
-    /// <summary>Called when its feet are on the ground again.</summary>
+    /// <summary>Called when it lands.</summary>
     public Action OnLanded = () => { };
 
-    const float TimeInAir = 0.1f, TouchDistance = 0.5f, DistanceToWall = 0.7f;
+    const float CrouchPart = 0.19f; // of the clip; without it the quick kinds would hit after 0.4 s, without a warning
+    const float CrouchSpeed = 0.5f;
+    const float AirSpeedFactor = 1.6f; // it makes its whole way in the air, in less time
+    const float TimeInAir = 0.1f; // seconds until it meets a hero who is near
+    const float TouchDistance = 0.5f; // tiles
+    const float DistanceToWall = 0.7f; // tiles
 
-    /// <summary>
-    /// The part of the clip in which it crouches, slowly; and how much faster it is in the air, since it makes all of its way there. If it set out at once, the
-    /// quick ones would hit after 0.4 s and warn nobody; and if it struck only at the clip's "AttackTrigger", it would leap past a hero who stands close.
-    /// </summary>
-    const float CrouchPart = 0.19f, CrouchSpeed = 0.5f, AirSpeedFactor = 1.6f;
-
-    /// <summary>Whether one hears its blow even if it meets nobody.</summary>
-    protected virtual bool IsHeardInVain => false;
+    /// <summary>Whether its blow can also be heard when it misses.</summary>
+    protected virtual bool IsMissHeard => false;
 
     float haste;
     bool hasStruck;
     Vector2 goal;
 
-    /// <summary>Whether it is in the air; until then, it is still where it was.</summary>
+    /// <summary>Whether it has left the ground.</summary>
     public bool hasLeapt { get; private set; }
 
     public override bool isCanTransition =>
@@ -70,11 +69,12 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.anim.Speed = enemy.meleeParams.AtkSpeed;
         haste = AirSpeedFactor * speedIncreaseDuringJump + (AirSpeedFactor - 1) * enemy.unitStatsManager.movementSpeed.Value;
         enemy.unitStatsManager.AddStatValue(UnitStat.MovementSpeed, haste);
-        enemy.obstacleCollider?.Enabled = false; // over him, instead of before it across the room
-        var (feet, from) = (enemy.agent!, enemy.Center);
+        enemy.obstacleCollider?.Enabled = false; // or it would push the hero across the room
+        var from = enemy.Center;
         var beyond = from + reach * (goal - from);
-        // whoever stands before a wall is not run round; and there is room for others
-        feet.SetDestination(feet.Map?.IsFree(from, beyond) != false ? beyond : goal - DistanceToWall * (goal - from).Normalized());
+        bool isFree = enemy.agent!.Map?.IsFree(from, beyond) != false;
+        // if the hero stands at a wall it lands before him, or it would look for a way round the wall
+        enemy.agent.SetDestination(isFree ? beyond : goal - DistanceToWall * (goal - from).Normalized());
     }
 
     protected override void Act()
@@ -82,16 +82,15 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
         enemy.agent!.Stop();
         OnLanded();
         if (enemy.IsPlayerInMeleeRange()) Strike();
-        if (!hasStruck && IsHeardInVain) enemy.PlayAttackSound();
+        if (!hasStruck && IsMissHeard) enemy.PlayAttackSound();
         hasStruck = true;
     }
 
     void Strike()
     {
-        if (hasStruck || Player!.isInIce) return; // a hero who hides while it is in the air is met all the same
+        if (hasStruck || Player!.isInIce) return; // IsPlayerSeen does not matter: a hero who hides now is met all the same
         hasStruck = true;
-        enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
+        enemy.StrikePlayer();
         Player!.SetEffects(effects, enemy);
-        enemy.PlayAttackSound();
     }
 }

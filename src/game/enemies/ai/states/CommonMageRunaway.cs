@@ -1,9 +1,10 @@
 namespace LanternsBelow;
 
-/// <summary>Runs off towards a random obstacle, for two seconds at most.</summary>
+/// <summary>Runs towards a random obstacle, for two seconds at most.</summary>
 public sealed class CommonMageRunaway(UnitEnemy enemy, Layer runAwayMask) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.1f, RunAwayTime = 2;
+    const float RemainingPathTreshold = 0.1f; // tiles
+    const float RunAwayTime = 2; // seconds
 
     float runAwayTime;
     bool isMoving, wasNearPlayer;

@@ -1,14 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>A blow. Whoever has stepped out of reach when it falls is not hit.</summary>
+/// <summary>One blow. It misses a hero who has stepped out of reach.</summary>
 public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
     protected override bool IsOver => !isActive || !enemy.IsPlayerSeen();
 
-    /// <summary>Whether one hears it even if it meets nobody.</summary>
-    protected virtual bool IsHeardInVain => true;
+    /// <summary>Whether it can also be heard when it misses.</summary>
+    protected virtual bool IsMissHeard => true;
 
     public override void Start()
     {
@@ -21,7 +21,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     protected override void Act()
     {
         bool isHit = enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
-        if (isHit || IsHeardInVain) enemy.PlayAttackSound();
+        if (isHit || IsMissHeard) enemy.PlayAttackSound();
         if (!isHit) return;
         enemy.meleeWeapon.AttackUnit(Player!, enemy.meleeParams);
         enemy.FlipToAttackDirection();
@@ -40,7 +40,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animN
     }
 }
 
-/// <summary>Strikes one of several blows. Whoever has lain in wait sees no further than others from then on.</summary>
+/// <summary>A blow with one of several clips. From then on an enemy that has lain hidden sees no further than usual.</summary>
 public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, 100, "Melee")
 {
     protected override int Variant => Rng.Int(0, animationsNumber);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A fit of rage between two attacks. It hurts nobody, and gives the hero a moment.</summary>
+/// <summary>A harmless fit of rage between two attacks, in which the hero can strike.</summary>
 public sealed class CommonMeleeSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);

@@ -14,11 +14,7 @@ public class CommonPreciseRangedAttack(UnitEnemy enemy, int attackChance, string
         enemy.FlipToAttackDirection();
     }
 
-    protected override void Act()
-    {
-        enemy.rangedWeapon.PreciseShot(enemy.GetPoint("muzzle", enemy.FlipToAttackDirection()));
-        enemy.PlayShootSound();
-    }
+    protected override void Act() => enemy.Shoot(enemy.FlipToAttackDirection());
 
     protected override void End()
     {

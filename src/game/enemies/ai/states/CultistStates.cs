@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>A short walk to a place beside the hero to attack from. Kinds differ in the place, and in what ends the walk.</summary>
 public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 {
-    protected const float RemainingPathTreshold = 0.1f, MaxChaseTime = 2;
+    protected const float RemainingPathTreshold = 0.1f; // tiles
+    protected const float MaxChaseTime = 2; // seconds
 
     protected readonly EnemyWalk walk = new(enemy);
     protected float chaseTime;
@@ -31,14 +32,10 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
                 chaseTime = 0;
             }
             if (walk.IsStuck() && GetsOutOfDeadEnd()) return;
-            if (IsThere)
-            {
-                enemy.agent!.Stop();
-                isMoving = false;
-            }
+            if (isMoving && !IsThere) return;
+            isMoving = false;
         }
-        if (isMoving) return;
-        EndRun(); // whoever has to wait for others stands
+        EndRun(); // while it waits for its turn to strike it stands
         ChangeStateIfPossible();
     }
 
@@ -46,10 +43,9 @@ public abstract class CultistChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected abstract void SetDestinationToPlayer();
 
-    /// <summary>Goes on some other way when it is stuck; or ends the walk, and answers no.</summary>
+    /// <summary>Called when the enemy is stuck. Returns whether it walks on, to another place.</summary>
     protected virtual bool GetsOutOfDeadEnd()
     {
-        enemy.agent!.Stop();
         isMoving = false;
         return false;
     }
@@ -79,13 +75,13 @@ public class CultistGunnerChase(UnitEnemy enemy) : CultistChase(enemy)
     }
 }
 
-/// <summary>Changes its place: at least for a moment, even if it could shoot at once.</summary>
-/// <param name="checkPlayerPosition">only when the hero is out of the line of fire</param>
+/// <summary>Changes its place, also if it could shoot at once.</summary>
+/// <param name="checkPlayerPosition">whether it stays if the hero is in the line of fire</param>
 public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : CultistChase(enemy)
 {
-    protected const float MinRunningTime = 0.75f;
+    protected const float MinRunningTime = 0.75f; // seconds
 
-    /// <summary>Whether it sets out. Beside the hero it stands and waits for its turn to strike.</summary>
+    /// <summary>Beside the hero it does not set out, but waits for its turn to strike.</summary>
     public override bool isCanTransition =>
         !checkPlayerPosition || enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea() && !enemy.IsPlayerInMeleeRange();
 
@@ -95,7 +91,7 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Cult
     protected override void SetDestinationToPlayer() => GoToShootFrom(enemy.rangedParameters.PreferredShootingRange);
 }
 
-/// <summary>A fit of rage with a gun in hand: shots at the ceiling. It comes by chance, and at the latest when it is asked for a second time.</summary>
+/// <summary>A fit of rage, with shots at the ceiling. It comes by chance, or when it is asked for the second time.</summary>
 public sealed class CultistSpecialAnimation(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     int counter;

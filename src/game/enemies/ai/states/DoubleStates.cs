@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>What the heroes' doubles have in common, and who is whose.</summary>
+/// <summary>What the enemies that copy heroes have in common.</summary>
 public static class Doubles
 {
-    /// <summary>The double of a hero. Mr. Tull has none, since nobody else has ever wanted to be him: somebody else comes for him.</summary>
+    /// <summary>Returns the enemy that copies a hero. The Ghoul has none, and meets the Detective's.</summary>
     public static Template OfHero(HeroType hero) => hero switch
     {
         HeroType.Professor => ProfessorEnemy.Template,
@@ -12,19 +12,20 @@ public static class Doubles
         _ => DetectiveEnemy.Template,
     };
 
-    /// <summary>Makes them get out of the way when they are hurt, as soon as they have the breath for it again.</summary>
+    /// <summary>Makes a double act when it is hurt, at most once in so many seconds.</summary>
     public static void WhenHurt(this UnitEnemy enemy, float coolDown, Action act)
     {
-        double next = 0;
+        double readyAt = 0;
         enemy.unitStatsManager.OnGetDamage += () =>
         {
-            if (Time.Now < next || enemy.isDead || enemy.isFrozen || !enemy.damageReciever.Enabled || enemy.unitStatsManager.health.Value <= 0) return;
-            next = Time.Now + coolDown;
+            if (Time.Now < readyAt || !enemy.damageReciever.Enabled) return;
+            if (enemy.isDead || enemy.isFrozen || enemy.unitStatsManager.health.Value <= 0) return;
+            readyAt = Time.Now + coolDown;
             act();
         };
     }
 
-    /// <summary>Gives a double the voice of its hero and his tune to hum, and keeps it from ever being quite in the dark.</summary>
+    /// <summary>Gives a double the voice of its hero, and lets it glow a little, so that it is seen in the dark.</summary>
     public static void SpeakAs(this SceneObject it, string hero)
     {
         it.Get<SpriteRenderer>()!.Glow = 0.36f;
@@ -35,7 +36,7 @@ public static class Doubles
     }
 }
 
-/// <summary>Rolls aside, out of the line of fire. Nothing hits meanwhile.</summary>
+/// <summary>Rolls aside. Nothing can hit it meanwhile.</summary>
 public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : EnemyAct(enemy, "Flip", "OnFlipEnd")
 {
     static readonly AudioClip[] flipSound = AudioClip.LoadTakes("effects/roll");
@@ -43,8 +44,8 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
     public override void Start()
     {
         base.Start();
-        var way = (Player!.Position - enemy.Position).Normalized();
-        var aside = new Vector2(-way.Y, way.X) * (RandomHelper.Coin() ? distance : -distance);
+        var toHero = (Player!.Position - enemy.Position).Normalized();
+        var aside = new Vector2(-toHero.Y, toHero.X) * (RandomHelper.Coin() ? distance : -distance);
         if (!enemy.room.IsPointWithinRoom(enemy.Position + aside)) aside = -aside;
         enemy.damageReciever.Enabled = false;
         enemy.anim.Speed = speed / distance;
@@ -63,10 +64,10 @@ public sealed class DoubleRoll(UnitEnemy enemy, float distance, float speed) : E
     }
 }
 
-/// <summary>Vanishes here, and appears somewhere else.</summary>
+/// <summary>Vanishes, and appears somewhere else around the hero.</summary>
 public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState(enemy)
 {
-    const float GoneSeconds = 0.35f;
+    const float GoneTime = 0.35f; // seconds
 
     float time;
 
@@ -79,18 +80,21 @@ public sealed class DoubleTeleport(UnitEnemy enemy, float distance) : EnemyState
 
     public override void Update()
     {
-        if (time < GoneSeconds && (time += Time.Delta) >= GoneSeconds)
+        bool wasGone = time < GoneTime;
+        time += Time.Delta;
+        if (time < GoneTime) return;
+        if (wasGone)
         {
-            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(enemy.room.GetRandomPoint(Player!.Position, Direction2.None,
-                distance, 1.5f * distance));
+            var place = enemy.room.GetRandomPoint(Player!.Position, Direction2.None, distance, 1.5f * distance);
+            enemy.Position = NavMapManager.Instance!.allObstaclesMap.Pull(place);
             SetThere(true);
         }
-        if (time >= GoneSeconds) ChangeStateIfPossible();
+        ChangeStateIfPossible();
     }
 
     public override void Finish()
     {
-        if (time < GoneSeconds) SetThere(true);
+        if (time < GoneTime) SetThere(true);
     }
 
     void SetThere(bool isThere)

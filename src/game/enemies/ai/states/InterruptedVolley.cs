@@ -1,17 +1,23 @@
 namespace LanternsBelow;
 
-/// <summary>Shoots like that, but thinks better of it now and then, and when the hero stands before it.</summary>
+/// <summary>Aimed shots that also end by chance, or when the hero comes within reach of a blow.</summary>
 public sealed class InterruptedVolley(UnitEnemy enemy, int attackChance, RangedFloat shootTime, int interruptChance)
     : CommonPreciseRangedAttack(enemy, attackChance, "Ranged")
 {
     readonly Interruption interruption = new(shootTime, interruptChance);
 
-    protected override bool IsOver => base.IsOver || interruption.IsDue() || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
+    protected override bool IsOver => base.IsOver || enemy.IsPlayerInMeleeRange() || !enemy.IsPlayerSeen();
 
     public override void Start()
     {
         base.Start();
         enemy.agent?.Stop();
         interruption.Begin();
+    }
+
+    public override void Update()
+    {
+        bool isInterrupted = isActive && interruption.IsDue();
+        if (isInterrupted || IsOver) ChangeStateIfPossible();
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Casts spells from its hand: all that it knows at once, unless the kind says otherwise. Kinds differ in how often.</summary>
+/// <summary>Casts spells: all of them at once, unless the kind says otherwise. Kinds also differ in when they cast.</summary>
 public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
 {
     protected bool isAnimActive;
@@ -8,7 +8,7 @@ public abstract class MageCast(UnitEnemy enemy) : EnemyState(enemy)
     /// <summary>The light that shines while it casts.</summary>
     protected virtual SceneObject? Glow => null;
 
-    /// <summary>What is seen at its hand with each spell.</summary>
+    /// <summary>Shown at its hand with each spell.</summary>
     protected virtual Template? Flash => null;
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Cast", ["CastTrigger", "OnCastEnd"])];

@@ -16,31 +16,29 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
     {
         Follow();
         isMoving = true;
-        Hasten(Pace);
+        SetPace(Pace);
         BeginRun();
     }
 
     public override void Finish()
     {
         EndRun();
-        Hasten(1);
+        SetPace(1);
     }
 
-    void Hasten(float pace)
+    void SetPace(float pace)
     {
         enemy.agent!.pace = pace;
         enemy.anim.Speed = pace;
     }
 
-    /// <summary>How many times as fast it is on its way.</summary>
+    /// <summary>The factor on its speed during the chase.</summary>
     protected virtual float Pace => 1;
 
     protected virtual bool IsTimeToFollow() => walk.IsTimeToFollow();
     protected virtual void Follow() => walk.GoTo(Player!.Center);
 
-    /// <summary>
-    /// Runs after the hero or out of a dead end, and looks where it goes. False when it has just turned back, and does nothing else in this frame.
-    /// </summary>
+    /// <summary>Runs on for one frame. False if the enemy was stuck and has turned back: then the frame is over for it.</summary>
     protected bool Run()
     {
         if (IsTimeToFollow()) Follow();
@@ -52,7 +50,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     protected virtual void TurnBack() => walk.TurnBack();
 
-    /// <summary>Stands, and is seen to.</summary>
+    /// <summary>Stops, and ends the clip of running.</summary>
     protected void Halt()
     {
         if (isMoving) EndRun();
@@ -65,7 +63,11 @@ public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
 {
     public override void Update()
     {
-        if (isMoving && enemy.IsPlayerSeen() && (!Run() || !IsThere)) return;
+        if (isMoving && enemy.IsPlayerSeen())
+        {
+            bool hasArrived = Run() && IsThere;
+            if (!hasArrived) return;
+        }
         Halt();
         ChangeStateIfPossible();
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Casts like one who takes his time between spells, and never at somebody who stands before him.</summary>
+/// <summary>Casts with pauses between the spells, and never at a hero who is near.</summary>
 public sealed class PatientCast(UnitEnemy enemy, float chanceToCast, float minTimeBetweenSpells, float minCastRange, SceneObject? glow,
     Template? enemyTeleport = null)
     : CommonMageCast(enemy, chanceToCast, glow)

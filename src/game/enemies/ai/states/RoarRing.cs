@@ -1,13 +1,14 @@
 namespace LanternsBelow;
 
-/// <summary>A ring of air that grows and is gone, again and again. Some of them daze whoever stands within it.</summary>
+/// <summary>A ring that grows and vanishes, again and again. Some of them daze a hero who stands within.</summary>
 public sealed class RoarRing : Component
 {
-    const float Period = 0.45f, HarmlessReach = 2;
+    const float Period = 0.45f; // seconds
+    const float HarmlessReach = 2; // tiles
 
     public static readonly Template Template = Ring("Roar", dazes: 0), Dazing = Ring("DazingRoar", dazes: 2), FarDazing = Ring("FarDazingRoar", dazes: 3.5f);
 
-    /// <summary>How near somebody must be to be dazed; at 0 nobody is.</summary>
+    /// <summary>Tiles within which it dazes the hero; 0 if it is harmless.</summary>
     public float reach;
     public EffectContainer effect = EffectWords.Read("Stun 50~1");
 
@@ -24,7 +25,8 @@ public sealed class RoarRing : Component
     protected override void Frame()
     {
         bool wasFirst = time < Period;
-        float part = (time += Time.Delta) % Period / Period;
+        time += Time.Delta;
+        float part = time % Period / Period;
         if (wasFirst && time >= Period) Daze();
         Object.LocalScale = new(0.2f + 2 * (reach > 0 ? reach : HarmlessReach) * part); // its picture is one tile wide
         Get<SpriteRenderer>()!.Colour = new(1, 1, 1, 0.6f * (1 - part));

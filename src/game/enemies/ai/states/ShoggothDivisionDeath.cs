@@ -1,9 +1,9 @@
 namespace LanternsBelow;
 
-/// <summary>The death of a shoggoth: it runs apart, and by chance two smaller ones come out of it.</summary>
+/// <summary>The death of a slime from which, by chance, two smaller ones come.</summary>
 public sealed class ShoggothDivisionDeath : SlimeDeath
 {
-    const float HalvesDistance = 0.6f;
+    const float HalvesDistance = 0.6f; // tiles to each side
 
     readonly int chanceOfDivision;
     readonly ZoneMonstersList monsterList;
@@ -13,17 +13,17 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
     {
         this.chanceOfDivision = chanceOfDivision;
         this.monsterList = monsterList;
-        enemy.isLeavingSomebody = chanceOfDivision > 0;
+        enemy.hasSuccessor = chanceOfDivision > 0;
     }
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Death", ["OnDeathEnd"]), ("Division", ["OnDivisionEnd"])];
 
-    protected override bool Cries => !isDivision; // it goes on in two others
+    protected override bool Cries => !isDivision; // there is no cry when it divides
 
     public override void Start()
     {
         isDivision = RandomHelper.Dice(chanceOfDivision);
-        if (!isDivision) enemy.EndLegacy();
+        if (!isDivision) enemy.ForgetSuccessor();
         base.Start();
     }
 
@@ -31,9 +31,9 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
 
     public override void OnDeathEnd()
     {
-        if (isDivision && enemy.IsRunning) Divide(); // not when its room was left in the middle of it
+        if (isDivision && enemy.IsRunning) Divide(); // not if the room was left meanwhile
         base.OnDeathEnd();
-        enemy.EndLegacy();
+        enemy.ForgetSuccessor();
     }
 
     protected override void PlayClip()
@@ -48,6 +48,6 @@ public sealed class ShoggothDivisionDeath : SlimeDeath
         if (kinds.Length == 0) Log.Error($"Необходимо заполнить список монстров: {monsterList.name}");
         else
             foreach (float side in (ReadOnlySpan<float>)[-HalvesDistance, HalvesDistance])
-                enemy.BringForth(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
+                enemy.SpawnInRoom(kinds[Rng.Int(0, kinds.Length)], enemy.Position + new Vector2(side, 0));
     }
 }

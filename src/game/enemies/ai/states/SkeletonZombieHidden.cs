@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Lies under the floor, where nothing reaches it, until the hero is near, and rises. The longer it waits, the further it sees.</summary>
+/// <summary>Lies under the floor, where nothing can hit it, until it sees the hero, and rises.</summary>
 public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
 {
     bool isAnimActive;
@@ -33,7 +33,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish()
     {
         enemy.anim.SetBool("Buried", false);
-        enemy.anim.SetBool("Spawn", false); // who was hit while he rose does not rise again
+        enemy.anim.SetBool("Spawn", false); // or an enemy that was hit while it rose would rise again
         SetThere(true);
         enemy.shadow!.Enabled = !enemy.isDead;
     }

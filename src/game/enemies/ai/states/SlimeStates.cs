@@ -1,21 +1,11 @@
 namespace LanternsBelow;
 
-/// <summary>What slimes do under the floor. There nobody sees or touches them.</summary>
-public abstract class SlimeUnderground(UnitEnemy enemy) : EnemyState(enemy)
-{
-    protected void Vanish()
-    {
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = false;
-        enemy.obstacleCollider?.Enabled = false;
-    }
-}
-
-/// <summary>Waits for somebody to come by.</summary>
-public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
+/// <summary>Waits until it sees the hero for the first time.</summary>
+public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : EnemyState(enemy)
 {
     public override bool isBelow => true;
 
-    public override void Start() => Vanish();
+    public override void Start() => enemy.SetThere(false);
 
     public override void Update()
     {
@@ -27,8 +17,8 @@ public sealed class SlimeAwaitSpawn(UnitEnemy enemy) : SlimeUnderground(enemy)
 }
 
 /// <summary>Sinks and lies there until it sees the hero; after a while it comes up to look for him.</summary>
-/// <param name="spawnState">none for one that has lost interest</param>
-public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : SlimeUnderground(enemy)
+/// <param name="spawnState">null if it only comes up when it sees him</param>
+public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float maxHideTime) : EnemyState(enemy)
 {
     float hideTime;
     bool isAnimActive;
@@ -60,7 +50,7 @@ public sealed class SlimeHidden(UnitEnemy enemy, UnitState? spawnState, float ma
     {
         if (eventName != "OnHideEnd") return;
         isAnimActive = false;
-        Vanish();
+        enemy.SetThere(false);
     }
 
     public override void Finish()
@@ -79,9 +69,8 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
     public override void Start()
     {
         base.Start();
+        enemy.SetThere(true);
         enemy.shadow!.Enabled = false;
-        enemy.spriteRenderer.Enabled = enemy.damageReciever.Enabled = true;
-        enemy.obstacleCollider?.Enabled = true;
         enemy.sfx?.PlaySound(SoundClipType.Special);
     }
 
@@ -92,10 +81,10 @@ public sealed class SlimeRespawn(UnitEnemy enemy) : EnemyAct(enemy, "Respawn", "
     }
 }
 
-/// <summary>Creeps about while it sees nobody.</summary>
+/// <summary>Creeps about while it does not see the hero.</summary>
 public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
 {
-    const float RemainingPathTreshold = 0.15f;
+    const float RemainingPathTreshold = 0.15f; // tiles
 
     readonly EnemyWalk walk = new(enemy);
 
@@ -116,10 +105,10 @@ public sealed class SlimeStray(UnitEnemy enemy) : EnemyState(enemy)
     public override void Finish() => EndRun();
 }
 
-/// <summary>Keeps close on the hero's heels, until it has lost him.</summary>
+/// <summary>Follows the hero, more closely than other enemies do.</summary>
 public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
 {
-    const float SetDestinationDelay = 0.1f;
+    const float SetDestinationDelay = 0.1f; // seconds
 
     public override bool isCanTransition => enemy.IsPlayerSeen();
 
@@ -128,17 +117,17 @@ public sealed class SlimeMove(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         bool isThere = enemy.IsPlayerInMeleeRange();
-        if (isThere) enemy.agent!.Stop(); // while it waits for its turn to strike it would push others away from the hero
+        if (isThere) enemy.agent!.Stop(); // or it would push others away from the hero while it waits for its turn to strike
         else if (!Run()) return;
         if (isThere || !enemy.IsPlayerSeen()) ChangeStateIfPossible();
     }
 }
 
-/// <summary>A blow with the whole body. Afterwards it sees no further than others.</summary>
+/// <summary>A blow. From then on a slime that has lain hidden sees no further than usual.</summary>
 public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100, "Attack")
 {
     protected override bool IsOver => base.IsOver || !enemy.IsPlayerInMeleeRange();
-    protected override bool IsHeardInVain => false;
+    protected override bool IsMissHeard => false;
 
     public override void Start()
     {
@@ -147,7 +136,7 @@ public sealed class SlimeAttack(UnitEnemy enemy) : CommonMeleeAttack(enemy, 100,
     }
 }
 
-/// <summary>Runs apart like water. One that was killed from below is seen once more.</summary>
+/// <summary>The death of a slime, which can be seen even if it was under the floor.</summary>
 public class SlimeDeath(UnitEnemy enemy, string end = "OnDieEnd") : CommonDeath(enemy)
 {
     public override (string Parameter, string[] Events)[] WaitsFor => [("Die", [end])];

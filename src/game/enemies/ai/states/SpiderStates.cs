@@ -27,7 +27,7 @@ public sealed class SpiderJump(UnitEnemy enemy, float speedIncreaseDuringJump, f
     }
 }
 
-/// <summary>Runs from where a spider has leapt to wherever it is, and is blown away when it has landed.</summary>
+/// <summary>A thread from the place where a spider has leapt to the spider. It fades when the spider has landed.</summary>
 public sealed class SilkThread : Component
 {
     const float FadeTime = 0.5f;

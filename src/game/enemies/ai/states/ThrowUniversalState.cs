@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Runs at the hero, and stops for whatever else may be done to him on the way.</summary>
+/// <summary>Runs at the hero until it can shoot, throw or cast.</summary>
 public sealed class ThrowerChase(UnitEnemy enemy, ThrowUniversalState.ThrowProps throwProps, PatientCast cast) : CommonInterruptedChase(enemy)
 {
     protected override bool IsInterrupted() =>
@@ -17,7 +17,7 @@ public sealed class ThrowUniversalState(UnitEnemy enemy, ThrowUniversalState.Thr
         public float grenadeMinRange = 3, grenadeMaxRange = 8, grenadeDispersion, grenadeThrowSpeed = 0.7f;
 
         public bool IsPlayerInGrenadeRange(UnitEnemy enemy) =>
-            Player != null && enemy.GetDistanceToPlayer() is var distance && distance >= grenadeMinRange && distance <= grenadeMaxRange;
+            Player != null && enemy.GetDistanceToPlayer() >= grenadeMinRange && enemy.GetDistanceToPlayer() <= grenadeMaxRange;
     }
 
     Vector2 playerPos;

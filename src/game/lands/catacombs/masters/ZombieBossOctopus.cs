@@ -20,7 +20,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
     protected override void InitStates()
     {
         base.InitStates();
-        isLeavingSomebody = true;
+        hasSuccessor = true;
     }
 
     protected override UnitState MakeDeath() => new ZombieBossOctopusDeath(this);
@@ -33,7 +33,7 @@ public sealed class ZombieBossOctopus : SpittingMaster
         foreach (var it in dieEvents) it.Run(this);
     }
 
-    public void Transmute() => (BringForth(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(!spriteRenderer.FlipX);
+    public void Transmute() => (SpawnInRoom(transmutesInto, Position) as IRespawnable)?.BeforeRespawn(!spriteRenderer.FlipX);
 }
 
 /// <summary>Falls, and gives way to what has grown in him.</summary>
@@ -46,7 +46,7 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus boss) : CommonDeath
         if (boss.diedCompletely) return;
         base.OnDeathEnd();
         boss.Transmute();
-        boss.EndLegacy();
+        boss.ForgetSuccessor();
         boss.Object.DestroyAfter(DissolveTime);
         boss.StartRoutine(Empty());
     }

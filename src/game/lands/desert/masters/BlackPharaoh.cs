@@ -8,7 +8,7 @@ public sealed class BlackPharaoh : Caster
     public static readonly Template Template = new("Enemies/BlackPharaoh", it =>
     {
         var glow = it.AddCastingGlow(Sun, radius: 4);
-        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2.2f);
+        NewSpell Royal(NewSpell spell) => it.AddSpell(spell, 2.3f);
 
         it.AddMaster(new BlackPharaoh
         {

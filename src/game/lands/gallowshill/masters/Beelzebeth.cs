@@ -20,7 +20,7 @@ public sealed class Beelzebeth : UnitEnemy
             enemyBaseStats = new(health: 290, movementSpeed: 0, sight: 24),
             rangedParameters = new()
             {
-                allDamage = [new(DamageType.Physical, 2)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
+                allDamage = [new(DamageType.Physical, 2.1f)], atkSpeed = 1.2f, minShootRange = 0, atkRange = 14, shootingAngle = 50,
                 projectileSpeed = 10, dispersionAngle = 3, shellTemplate = Shells.Revolver, shootSound = AudioClip.Load("effects/pistol_2"),
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
@@ -38,10 +38,10 @@ public sealed class Beelzebeth : UnitEnemy
     UnitState reading = null!;
 
     /// <summary>Tells whether he reads or rests, so that his ropes are slack.</summary>
-    public bool isReading => currentState == reading || currentState is CommonIdleState or Baffled;
+    public bool isReading => currentState == reading || currentState is CommonIdleState or Dazed;
 
     /// <summary>Silences him for a while, since a rope was cut.</summary>
-    public void CutRope() => this.Baffle(SilenceTime);
+    public void CutRope() => this.Daze(SilenceTime);
 
     protected override void InitStates()
     {

@@ -15,7 +15,7 @@ public sealed class ConstructBig : UnitEnemy
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Construct,
             enemyBaseStats = new(health: 830, movementSpeed: 2.9f, sight: 24),
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
-            rangedParameters = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 1.4f, minShootRange = 2, atkRange = 12 },
+            rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.4f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.PaupersColossus }, size: 1.7f);
         it.Get<DrawHealthUI>()!.isPartner = true;

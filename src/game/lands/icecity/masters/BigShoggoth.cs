@@ -11,7 +11,7 @@ public sealed class BigShoggoth : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Shoggoth,
             enemyBaseStats = new(health: 780, movementSpeed: 2.4f, sight: 8),
-            meleeParams = new() { allDamage = [new(DamageType.Acid, 4.3f)], atkSpeed = 0.8f, atkRange = 1.6f },
+            meleeParams = new() { allDamage = [new(DamageType.Acid, 4.9f)], atkSpeed = 0.8f, atkRange = 1.6f },
             rangedParameters = Spit.OfMaster(DamageType.Acid, damage: 2.8f, speed: 0.7f),
             hitAnimationChance = 5, specialAnimationChance = 15, chaseTime = new(1, 2),
         }, new() { name = Texts.Scullery }, size: 1.8f);
@@ -59,7 +59,7 @@ public sealed class BigShoggothAttack2(UnitEnemy enemy, int rangedAttackChance) 
 }
 
 /// <summary>The Scullery sinks, and comes up under whoever keeps away from it. The floor boils there first.</summary>
-public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnderground(enemy)
+public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : EnemyState(enemy)
 {
     const float FarDistance = 4.5f, Pause = 3, WarningTime = 0.9f;
 
@@ -81,7 +81,7 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     public override void SetAnimEvent(string eventName)
     {
         if (eventName != "OnHideEnd" || time > 0) return;
-        Vanish();
+        enemy.SetThere(false);
         place = ((BigShoggoth)enemy).rises(Player!.Position);
         time = WarningTime;
         BoilingWater.Body.Instantiate<GroundThorn>(place, parent: enemy.room.Object)
@@ -98,6 +98,6 @@ public sealed class BigShoggothDive(UnitEnemy enemy, UnitState spawn) : SlimeUnd
     public override void Finish()
     {
         enemy.anim.SetBool("Hide", false);
-        enemy.spriteRenderer.Enabled = enemy.shadow!.Enabled = enemy.damageReciever.Enabled = enemy.obstacleCollider!.Enabled = true;
+        enemy.SetThere(true);
     }
 }

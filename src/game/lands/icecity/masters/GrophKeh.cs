@@ -30,8 +30,8 @@ public sealed class GrophKeh : UnitEnemy
         {
             monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast, baseDamageResists = [new(DamageType.Ice, 60)],
             enemyBaseStats = new(health: 770, movementSpeed: 4, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 9)], atkSpeed = 0.8f, atkRange = 2.1f },
-            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 7, speed: 0.8f),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 9.8f)], atkSpeed = 0.8f, atkRange = 2.1f },
+            rangedParameters = Spit.OfMaster(DamageType.Ice, damage: 7.8f, speed: 0.8f),
             hitAnimationChance = 5, chaseTime = new(1, 2), chaseInterruptChance = 60,
         }, new() { name = Texts.WhatFollowedTheSledges, color = UIBossHealth.Teal }, size: 1.7f);
         it.AddPhases(Horn, 2 / 3f, 1 / 3f);

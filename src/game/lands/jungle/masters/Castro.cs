@@ -30,7 +30,7 @@ public sealed class Castro : UnitEnemy
 
     public int rangedChance = 50;
     public float castChance = 30, minTimeBetweenSpells = 7, minCastRange = 3;
-    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.Pineapple], grenadeChance = 1, grenadeDispersion = 8 };
+    public ThrowUniversalState.ThrowProps throwProps = new() { grenades = [EnemyThrows.HandGrenade], grenadeChance = 1, grenadeDispersion = 8 };
     public Template enemyTeleport = EnemyTeleportationViewEffect.Template;
 
     SceneObject glow = null!;

@@ -183,7 +183,7 @@ public sealed class WoodRoots : Component
     void Grow(Vector2 at)
     {
         var root = GroundThorn.Roots.Instantiate<GroundThorn>(at, parent: Object);
-        root.isWild = true;
+        root.strikesEnemies = true;
         root.Inititalize([damage], 1);
     }
 }

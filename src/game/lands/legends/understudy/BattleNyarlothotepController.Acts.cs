@@ -130,7 +130,7 @@ public sealed partial class BattleNyarlothotepController
     {
         understudy = Room.AddEnemy(isFinale ? present.last : present.enemy, spawnPoint.Position);
         understudy.unitStatsManager.sightOverrideFromSpawner = 30;
-        understudy.Baffle(hasBegun ? BowTime : LongBowTime);
+        understudy.Daze(hasBegun ? BowTime : LongBowTime);
         hasBegun = true;
         understudy.OnDie += EnemyDies;
         understudy.unitStatsManager.OnGetDamage += Clap;

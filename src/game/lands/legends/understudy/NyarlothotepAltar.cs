@@ -135,7 +135,7 @@ public sealed class CopiesHero : Component
             if (self.isDead) yield break;
             if (self.states.Find(it => it is DoubleRoll or DoubleTeleport) is { } trick) self.ChangeState(trick);
             yield return Wait.Seconds(CopyDelay);
-            self.Baffle(DazeTime);
+            self.Daze(DazeTime);
         }
     }
 }

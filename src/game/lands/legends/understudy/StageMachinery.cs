@@ -67,7 +67,7 @@ public sealed class Yanked : Component
 
     public static void Pull(Unit who, Vector2 to)
     {
-        (who as UnitEnemy)?.Baffle(FlightTime + DazeTime);
+        (who as UnitEnemy)?.Daze(FlightTime + DazeTime);
         who.Object.Add(new Yanked { to = to });
     }
 
@@ -115,7 +115,7 @@ public sealed class StopsLeaps : Component
         foreach (var it in ZoneManager.instance!.actualRoom!.enemyList)
             if (it is { currentState: CommonJumpingMeleeAttack { hasLeapt: true } } && Vector2.Distance(it.Position, Position) < Near)
             {
-                it.Baffle(DazeTime);
+                it.Daze(DazeTime);
                 SoundManager.PlayAt(sounds, Position);
                 Blast.Show(HitEffects.Splinters, Position + new Vector2(0, 0.5f));
                 Object.Destroy();

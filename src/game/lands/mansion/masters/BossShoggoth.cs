@@ -137,7 +137,7 @@ public sealed partial class BossShoggoth : UnitEnemy
         timeSinceSummons = 0;
         if (monsterList.zonePossibleMonsters is not { Length: > 0 } kinds) return;
         var kind = kinds[Rng.Int(0, kinds.Length)];
-        if (GetRandomMonsterSpawnPointPosition() is { } place) BringForth(kind, place)?.alwaysSeePlayer = true;
+        if (GetRandomMonsterSpawnPointPosition() is { } place) SpawnInRoom(kind, place)?.alwaysSeePlayer = true;
     }
 
     /// <summary>Chooses a drain to which the first tiles of the way are free.</summary>

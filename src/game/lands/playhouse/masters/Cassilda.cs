@@ -7,7 +7,7 @@ public sealed class Cassilda : Caster
 
     public static readonly Template Template = new("Enemies/Cassilda", it =>
     {
-        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 1.9f); // she plays to the last row
+        NewSpell Loud(NewSpell spell) => it.AddSpell(spell, 2.1f); // she plays to the last row
 
         it.AddMaster(new Cassilda
         {

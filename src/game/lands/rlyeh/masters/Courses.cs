@@ -85,7 +85,7 @@ public sealed class Oyster : Component
         Position = Vector2.Lerp(from, to, way) + new Vector2(0, Height * 4 * way * (1 - way));
         if (time > FlightTime + ShutTime / 2) Object.LocalRotation = 6 * MathF.Sin(30 * time); // it is about to
         if (time < FlightTime + ShutTime) return;
-        if (host is { isDead: false }) host.BringForth(Slug.Template, Position);
+        if (host is { isDead: false }) host.SpawnInRoom(Slug.Template, Position);
         Object.Destroy();
     }
 

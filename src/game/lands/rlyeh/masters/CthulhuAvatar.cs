@@ -12,9 +12,9 @@ public class CthulhuAvatar : Avatar
         {
             glow = glow, monsterType = EnemyType.Melee, monsterRace = EnemyRace.Alien,
             enemyBaseStats = new(health: 880, movementSpeed: 3.5f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 10.5f)], atkSpeed = 1, atkRange = 1.8f },
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 11)], atkSpeed = 1, atkRange = 1.8f },
             hitAnimationChance = 5, specialAnimationChance = 2,
-            spells = [it.Add(EnemySpells.Hymn(4)), it.AddSpell(EnemySpells.Frost(), 1.2f), it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
+            spells = [it.Add(EnemySpells.Hymn(4)), it.AddSpell(EnemySpells.Frost(), 1.3f), it.Add(EnemySpells.Call(SlugParasite.Template, limit: 5))],
         }, new() { name = Texts.SleepersHand, color = UIBossHealth.Green }, size: 1.7f, Clips("cthulhuavatar"));
         it.AddPhases(Dream, 2 / 3f, 1 / 3f);
     });

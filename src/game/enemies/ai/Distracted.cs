@@ -1,24 +1,25 @@
 namespace LanternsBelow;
 
-/// <summary>Listens to something: looks there, or goes there, and stands for a while. Whoever is struck meanwhile has other things to think of.</summary>
-public sealed class Heeding : EnemyState
+/// <summary>Turns to a place, or goes to one, and stands there for a while, as the room has ordered. A hit ends it.</summary>
+public sealed class Distracted : EnemyState
 {
-    const float LongestWay = 5, ArrivalDistance = 0.15f;
+    const float LongestWalkTime = 5; // seconds
+    const float ArrivalDistance = 0.15f; // tiles
 
     readonly EnemyWalk walk;
     Vector2 at;
     float time, seconds;
     bool isWalking;
 
-    public static Heeding Of(UnitEnemy enemy) => (Heeding?)enemy.states.Find(it => it is Heeding) ?? new(enemy);
+    public static Distracted Of(UnitEnemy enemy) => (Distracted?)enemy.states.Find(it => it is Distracted) ?? new(enemy);
 
-    Heeding(UnitEnemy enemy) : base(enemy)
+    Distracted(UnitEnemy enemy) : base(enemy)
     {
         walk = new(enemy);
         AddLinks([.. enemy.hit?.links ?? enemy.endGame!.links]);
     }
 
-    /// <param name="stand">where to go; otherwise it stays</param>
+    /// <param name="stand">where to go; null to stay</param>
     public void Call(Vector2 at, Vector2? stand, float seconds)
     {
         this.at = at;
@@ -27,16 +28,13 @@ public sealed class Heeding : EnemyState
         enemy.ChangeState(this);
         if (enemy.agent == null || stand is not { } place) return;
         isWalking = true;
-        Show(isMoving: true);
+        ShowMoving(true);
         walk.GoTo(place);
     }
 
     public override void Start()
     {
-        isWalking = false;
-        enemy.agent?.Stop();
-        Show(isMoving: false);
-        enemy.FlipSprite(at.X < enemy.Position.X);
+        Stand();
         enemy.unitStatsManager.OnGetDamage += enemy.GoOn;
     }
 
@@ -49,12 +47,9 @@ public sealed class Heeding : EnemyState
             return;
         }
         enemy.FlipToMovement();
-        if (!walk.IsArrived(ArrivalDistance) && !walk.IsStuck() && time < LongestWay) return;
-        isWalking = false;
+        if (!walk.IsArrived(ArrivalDistance) && !walk.IsStuck() && time < LongestWalkTime) return;
         time = 0;
-        enemy.agent!.Stop();
-        Show(isMoving: false);
-        enemy.FlipSprite(at.X < enemy.Position.X);
+        Stand();
     }
 
     public override void Finish()
@@ -65,9 +60,11 @@ public sealed class Heeding : EnemyState
         enemy.anim.SetBool("Idle", false);
     }
 
-    void Show(bool isMoving)
+    void Stand()
     {
-        enemy.anim.SetBool(isMoving ? "Idle" : "Move", false);
-        enemy.anim.SetBool(isMoving ? "Move" : "Idle", true);
+        isWalking = false;
+        enemy.agent?.Stop();
+        ShowMoving(false);
+        enemy.FlipSprite(at.X < enemy.Position.X);
     }
 }
