@@ -252,7 +252,7 @@ public sealed class ParasiteDetach(Parasite parasite) : EnemyAct(parasite, "Deta
     }
 }
 
-/// <summary>The death of a parasite, also as a linked state: after it has let go.</summary>
+/// <summary>The death of a parasite. It also follows <see cref="ParasiteDetach"/>.</summary>
 public sealed class ParasiteDeath(Parasite parasite) : CommonDeath(parasite)
 {
     public override bool isCanTransition => true;
