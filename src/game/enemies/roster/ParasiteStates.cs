@@ -40,7 +40,7 @@ public sealed class ParasiteChase(Parasite parasite) : MeleeChase(parasite)
         if (isMoving)
         {
             if (!Run()) return;
-            if (enemy.IsPlayerSeen() && !IsThere && !parasite.IsLeapPossible()) return;
+            if (enemy.IsPlayerSeen() && !HasArrived && !parasite.IsLeapPossible()) return;
             Halt();
         }
         ChangeStateIfPossible();

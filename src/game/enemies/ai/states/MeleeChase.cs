@@ -10,7 +10,7 @@ public abstract class MeleeChase(UnitEnemy enemy) : EnemyState(enemy)
 
     public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInMeleeRange();
 
-    protected bool IsThere => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
+    protected bool HasArrived => walk.IsArrived(RemainingPathTreshold) || enemy.IsPlayerInMeleeRange();
 
     public override void Start()
     {
@@ -65,8 +65,8 @@ public class CommonMeleeChase(UnitEnemy enemy) : MeleeChase(enemy)
     {
         if (isMoving && enemy.IsPlayerSeen())
         {
-            bool hasArrived = Run() && IsThere;
-            if (!hasArrived) return;
+            if (!Run()) return;
+            if (!HasArrived) return;
         }
         Halt();
         ChangeStateIfPossible();
