@@ -71,7 +71,7 @@ public sealed class LongCallTests : FreshWorld
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         NightTests.Answer();
         EventDialogManager.UseAnswer(EventDialogManager.currentDialog!.answers[0]);
-        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.wish), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)), "another boat answers");
+        Assert.That((Room.enemyList.Exists(it => !it.isDead), IsTalking, night.shownTask), Is.EqualTo((true, false, Texts.WhatTheyAskLiesOnTheReef)), "another boat answers");
         wireless.Get<QuestCloseObject>()!.Use(Hero);
         while (IsTalking)
         {

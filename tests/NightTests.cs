@@ -56,7 +56,7 @@ public sealed partial class NightTests : FreshWorld
     static bool HasTurned(SleepersNight night) => night switch
     {
         DagonController => Scene.Find<DagonRadioController>()!.useCollider.Enabled,
-        CthulhuController hall => hall.list.isTalking,
+        CthulhuController hall => hall.list.isRunning,
         ShubNigurrathController wood => wood.supper.bowls.Count > 0,
         BattleNyarlothotepController stage => stage.chorus.pretender != null,
         AzhatotController bars => bars.canon.isPlaying,
@@ -66,7 +66,7 @@ public sealed partial class NightTests : FreshWorld
     static SleepersNight EnterLate(string sleeper)
     {
         var night = Enter(sleeper);
-        int wish = night.wish;
+        int wish = night.shownTask;
         for (int i = 0; i < 300 && !HasTurned(night); i++)
         {
             Do(night);
@@ -74,7 +74,7 @@ public sealed partial class NightTests : FreshWorld
             for (int frame = 0; frame < 60 && !HasTurned(night); frame++) Steps(1);
         }
         Assert.That(HasTurned(night), "it never asked anything else");
-        Assert.That((wish > 0, night.wish > 0, night.wish != wish), Is.EqualTo((true, true, true)), "what it wants is told");
+        Assert.That((wish > 0, night.shownTask > 0, night.shownTask != wish), Is.EqualTo((true, true, true)), "what it wants is told");
         Assert.That(NightNote.Lesson(), Is.Positive, "and what would have helped whoever falls now");
         return night;
     }
@@ -134,7 +134,7 @@ public sealed partial class NightTests : FreshWorld
         }
         float first = Hold(), second = Hold();
         Assert.That(second, Is.EqualTo(first), "a look into it");
-        SleepersNight.Present!.Harden();
+        SleepersNight.Present!.CountLoss();
         float third = Hold();
         GameAchievemntsController.SetForGood("LostDagon", 50);
         Assert.That((third < second, Hold() is var last && last < third, last > 0), Is.EqualTo((true, true, true)));

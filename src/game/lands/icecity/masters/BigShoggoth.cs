@@ -68,7 +68,8 @@ public sealed class BigShoggothDive(BigShoggoth shoggoth, UnitState spawn) : Ene
     float timeUntilRise; // 0 while it still sinks
 
     public override (string Parameter, string[] Events)[] WaitsFor => [("Hide", ["OnHideEnd"])];
-    public override bool isCanTransition => Time.Now >= nextDiveAt && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > FarDistance;
+    public override bool isCanTransition =>
+        Time.Now >= nextDiveAt && Player is { isDead: false, isInvisible: false } && enemy.GetDistanceToPlayer() > FarDistance;
 
     public override void Start()
     {

@@ -5,7 +5,7 @@ using static LanternsBelow.Tale;
 namespace LanternsBelow;
 
 /// <summary>
-/// The arena of Azathoth's night: a round floor over a galaxy, behind whose edge he sleeps. It is placed at the lower left corner of its room.
+/// The arena of Azathoth's night: a round floor over a galaxy, and Azathoth behind its edge. It is placed at the lower left corner of its room.
 /// </summary>
 public static class TheLastBars
 {
@@ -16,10 +16,10 @@ public static class TheLastBars
 
     public static readonly Template IronStand = Solid(sheet, "iron_stand", 0.7f).Covering().Low();
 
-    /// <summary>What lies beside the last piper if one of the heroes has stayed to play, for each of them.</summary>
-    public static readonly Template[] Kept = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
+    /// <summary>A thing of each hero. That of the last hero who has stayed to play lies beside the last piper.</summary>
+    public static readonly Template[] Belongings = [.. Heroes.All.Select(hero => Solid(sheet, "kept_" + hero.ToString().ToLowerInvariant(), 0.7f))];
 
-    /// <summary>A piper. Whatever touches him while he waits for the last bar silences him.</summary>
+    /// <summary>A piper, who is silenced by a hit while he holds his breath.</summary>
     public static readonly Template Piper = new("Legends/Piper", it =>
     {
         var body = it.AddPerson("piper", isTarget: true);
@@ -152,13 +152,14 @@ public static class TheLastBars
         var look = body.AddChild("Look", new(0, -8))
             .Add(new Lamp { Colour = new(1.5f, 1.45f, 1.3f), Radius = 22, Height = 6, HasShadows = false, Enabled = false });
         it.AddFloorMirror(lids.Get<SpriteRenderer>()!, eyes: 0, edge: 3);
-        int next = 0;
+        int eyes = 0;
         foreach (var (x, y) in ((float, float)[])[(-3.4f, 1.5f), (3.3f, 1.7f), (-2.6f, -2.3f), (2.9f, -2.1f), (0.4f, 3.3f), (-4.6f, -0.6f), (4.7f, -0.3f)])
         {
-            var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * next);
+            var eye = body.AddLimb(sheet, "azathoth_eye0", -15, 2, 0.1f * eyes);
             eye.LocalPosition = new(x, y);
-            var shut = Enumerable.Repeat(0, 45 + 9 * next++); // no two look up together
+            var shut = Enumerable.Repeat(0, 45 + 9 * eyes); // each opens at another time
             eye.Add(new AnimationLoop { sprites = [.. shut.Concat([1, 2, 2, 1]).Select(i => Of("azathoth_eye" + i))], timeDelay = 0.11f });
+            eyes++;
         }
         body.AddChild("Ember", new(0, -0.6f))
             .Add(new Lamp { Colour = new(1.1f, 0.66f, 0.34f), Radius = 6, Height = 1.4f, Flicker = 0.05f, HasShadows = false });

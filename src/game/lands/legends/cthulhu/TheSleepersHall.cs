@@ -77,12 +77,10 @@ public static class TheSleepersHall
         }
     }
 
-    /// <param name="kneelers">who they were before</param>
+    /// <param name="kneelers">the enemies that those who kneel around it become</param>
     static CthulhuCrystal AddLamp(SceneObject it, Vector2 at, params Template[] kneelers)
     {
-        var lamp = it.AddThing("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
-        lamp.Layer = Layers.Enemy;
-        lamp.AddHitBox();
+        var lamp = it.AddTarget("Lamp", sheet + "/kneelers_lamp", at, new(0.9f, 0.6f));
         var light = lamp.AddChild("Light", new(0, 1.24f));
         light.Add(new Lamp { Colour = paleLight, Radius = 6.4f, Height = 1.7f, Intensity = 1.25f, Flicker = 0.1f });
         var dome = it.AddChild("Dome", at - new Vector2(0, 0.02f));
@@ -150,9 +148,9 @@ public static class TheSleepersHall
         var lids = body.AddLimb(sheet, "cthulhu_head0", -4, 2, 0.2f, colour: wet)
             .Add(new HeavyLids { pictures = [.. Enumerable.Range(0, 5).Select(i => Of("cthulhu_head" + i))] });
         body.AddLimb(sheet, "cthulhu_arms", -5, colour: wet);
-        body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).Stirring(sheet, "cthulhu_hand", 7, 3.4f);
+        body.AddLimb(sheet, "cthulhu_hand0", -2, colour: wet).LoopPictures(sheet, "cthulhu_hand", 7, 3.4f);
         var beard = body.AddLimb(sheet, "cthulhu_beard0", -1, 1, 0.2f, colour: wet);
-        beard.Stirring(sheet, "cthulhu_beard", 5);
+        beard.LoopPictures(sheet, "cthulhu_beard", 5);
         foreach (var part in new[] { lids.Object, beard }) it.AddFloorMirror(part.Get<SpriteRenderer>()!, eyes: 2.9f, lamp: bed.Y - middle.Y - 1);
         foreach (var (x, y) in ((float, float)[])[(-3.3f, 1.9f), (3.3f, 1.9f)])
             body.AddChild("Candles", new(x, y))

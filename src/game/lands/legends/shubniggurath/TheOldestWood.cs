@@ -16,10 +16,11 @@ public static class TheOldestWood
 
     static Colour motherly => new(0.95f, 0.6f, 1.5f);
 
-    /// <summary>
-    /// A hollow on the left side, with where its tree stands, what is found in its twin, where something small could hide, and what lies on the way there. On
-    /// the right all is mirrored.
-    /// </summary>
+    /// <summary>A hollow on the left side of the wood. The right side is its mirror image.</summary>
+    /// <param name="Tree">where its yew stands, on one of the two sides</param>
+    /// <param name="Place">where its gift is, on the other side</param>
+    /// <param name="Corners">where one of her young can hide</param>
+    /// <param name="Steps">where no snow lies on the way there</param>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
     public static Template[] Keepers => [Spider.Template, WhiteMonkey.Template, DarkYoung.Template];
@@ -36,7 +37,7 @@ public static class TheOldestWood
             it.Add<KeepersAltar>();
         });
 
-    /// <summary>A yew with a heart, two who pray before it, and an altar for those who keep it.</summary>
+    /// <summary>A yew with a heart, two priests before it, and an altar.</summary>
     public static readonly Template HeartTree = new("Legends/HeartTree", it =>
     {
         foreach (var at in (Vector2[])[new(-1.5f, -1.8f), new(-0.2f, -1.2f)]) BareGround.Instantiate(at, parent: it);
@@ -50,7 +51,7 @@ public static class TheOldestWood
     static void AddYew(SceneObject it)
     {
         it.BeThing(sheet + "/heart_yew", new(1.5f, 0.7f));
-        it.Layer = Layers.Veil; // shots reach what is in it from everywhere
+        it.Layer = Layers.Veil; // lets shots through to the heart
         var bark = it.AddChild("Bark", new(0, 1));
         bark.Layer = Layers.Enemy;
         bark.Add(new BoxCollider { Size = new(1.7f, 2), IsTrigger = true });
@@ -76,7 +77,7 @@ public static class TheOldestWood
         it.MetOnce(1.1f, Sound("effects/heal"), ChangeStats("Energy+100", "Mind+15"), Line(Texts.BathDrawnAThousandYearsAgo));
     });
 
-    /// <summary>A hunter's pack, under a tree that is an enemy asleep.</summary>
+    /// <summary>A pack with an aid kit, under a tree that is a sleeping enemy.</summary>
     static readonly Template HuntersPack = new("Legends/HuntersPack", it =>
     {
         var pack = it.AddChild("Pack", new(0.4f, -1.2f));
@@ -89,7 +90,7 @@ public static class TheOldestWood
         it.MetOnce(4.5f, Line(Texts.ThisOneSnores));
     });
 
-    /// <summary>An enemy asleep who looks like one of her young, and is deaf: only steps wake him.</summary>
+    /// <summary>A sleeping enemy that looks like one of her young. No noise wakes it, only steps nearby.</summary>
     public static readonly Template Snorer = new("Legends/Snorer", it =>
     {
         it.BeThing(sheet + "/young_yew", new(0.6f, 0.4f));

@@ -67,7 +67,8 @@ public sealed class MagicCreature : UnitEnemy
 
 /// <summary>One of First Violin's attacks. The colour of his outline shows beforehand whether fire, ice or both will come.</summary>
 /// <param name="number">1 is aimed fire, 2 is ice in all directions, 3 is both and falls from above</param>
-public sealed class MagicCreatureAttack(MagicCreature creature, int number, float chanceToAttack, Template fireBullet, Template iceBullet) : EnemyState(creature)
+public sealed class MagicCreatureAttack(MagicCreature creature, int number, float chanceToAttack, Template fireBullet, Template iceBullet)
+    : EnemyState(creature)
 {
     static readonly Colour Fire = new(1.7f, 0.7f, 0.2f), Ice = new(0.4f, 1.1f, 1.7f), Both = new(1.2f, 0.9f, 1.4f);
 
