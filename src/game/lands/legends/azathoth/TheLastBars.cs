@@ -91,8 +91,7 @@ public static class TheLastBars
 
     static AzhathotGalaxyHelper AddGalaxy(SceneObject it)
     {
-        it.AddChild("Nothing", new(-20, -12))
-            .Add(new SpriteRenderer { Sprite = Of("void").FromCorner(), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
+        it.AddTiled(sheet + "/void", new(-20, -12), new(62, 64), 0);
         var tilted = it.AddChild("Below", bed);
         tilted.LocalScale = new(1, 0.86f);
         List<Revolves> discs = [];
