@@ -55,9 +55,7 @@ public sealed class EnemyTests : FreshWorld
         Assert.That((enemy.isDead, enemy.diedCompletely, Room.enemyList.Contains(enemy)), Is.EqualTo((true, true, false)));
     }
 
-    /// <summary>
-    /// A hero who only runs in circles is hurt in the end, by each kind. Kinds slower than two tiles a second are left out: they are dangerous only in a crowd.
-    /// </summary>
+    /// <summary>A hero who only runs in circles is hurt in the end, by each kind. Kinds slower than two tiles a second are left out: they are dangerous only in a crowd.</summary>
     [TestCaseSource(nameof(Fighters))]
     public void NobodyIsLedInCirclesForEver(string kind)
     {

@@ -18,7 +18,8 @@ public abstract class BuriedUndead : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = this.idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this, -1);
+        this.idle = idle;
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         hit = new CommonHit(this);

@@ -40,8 +40,9 @@ public abstract class Drifter : UnitEnemy
     public override Vector2 GetShootPosition()
     {
         var body = damageReciever.Bounds;
-        return Player == null ? body.Centre
-            : body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(AngleHelper.Vector2Direction4(Player.Center - Center));
+        if (Player == null) return body.Centre;
+        var side = AngleHelper.Vector2Direction4(Player.Center - Center);
+        return body.Centre + MouthAt * body.Size * AngleHelper.Direction2Vector(side);
     }
 
     /// <summary>Makes the first state. The given ones may follow it.</summary>

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Lets a ring of roots grow around the hero. He has to leave it before they strike, or wait in its middle.
-/// </summary>
+/// <summary>Lets a ring of roots grow around the hero. He has to leave it before they strike, or wait in its middle.</summary>
 public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnRageEnd")
 {
     const int RootCount = 9;

@@ -1,8 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>
-/// Runs to the next wall or thing, twice as fast as it walks, along a strip that the player can see. It strikes the hero if it meets him.
-/// </summary>
+/// <summary>Runs to the next wall or thing, twice as fast as it walks, along a strip that the player can see. It strikes the hero if it meets him.</summary>
 /// <param name="mask">what stops it</param>
 public sealed class AvatarRunningAttack(UnitEnemy enemy, Layer mask, string run = "Attack2Start", string blow = "Attack2End") : EnemyState(enemy)
 {

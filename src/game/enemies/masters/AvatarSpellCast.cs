@@ -71,11 +71,11 @@ public sealed class AvatarSpellCast(UnitEnemy enemy, PullObject spell, float cha
             return;
         }
         enemy.anim.ShowEnd("Attack2Start");
-        var way = found.Position - enemy.Position;
+        var toTarget = found.Position - enemy.Position;
         spell.target = found;
-        spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * way.Normalized();
+        spell.pullPoint = found == Player ? enemy.Position : enemy.Position + ThingDistance * toTarget.Normalized();
         isCasting = true;
-        time = way.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
+        time = toTarget.Length() / spell.speed + (found == Player ? ExtraPullSeconds : 0);
         spell.Execute();
     }
 

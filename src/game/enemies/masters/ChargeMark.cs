@@ -5,7 +5,7 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class ChargeMark : Component
 {
-    public const float HalfWidth = 0.8f;
+    public const float HalfWidth = 0.8f; // tiles
 
     const int UnderFeet = 10000;
 

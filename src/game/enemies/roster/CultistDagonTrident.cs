@@ -52,7 +52,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         }
     }
 
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
+    protected override bool IsWalkOver => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
 
     public override void Finish()
     {

@@ -40,7 +40,7 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     protected override float LongestTime => float.PositiveInfinity;
-    protected override bool IsThere => base.IsThere || interruption.IsDue();
+    protected override bool IsWalkOver => base.IsWalkOver || interruption.IsDue();
 
     public override void Start()
     {

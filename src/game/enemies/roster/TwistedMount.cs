@@ -49,9 +49,7 @@ public class TwistedMount : UnitEnemy
         Begin(idle);
     }
 
-    /// <summary>
-    /// Takes it off the floor, or puts it back. In the air it flies over all things and units.
-    /// </summary>
+    /// <summary>Takes it off the floor, or puts it back. In the air it flies over all things and units.</summary>
     public void SetAirborne(bool isFlying)
     {
         if (isFlying) agent!.OverrideSpeed(flySpeed);
