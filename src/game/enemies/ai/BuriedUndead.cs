@@ -22,9 +22,7 @@ public abstract class BuriedUndead : UnitEnemy
         this.idle = idle;
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new CommonDeathMultiAnim(this, deathAnimCount);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(new CommonDeathMultiAnim(this, deathAnimCount));
         var attack = MakeAttack(specialAnimation, chasePlayer, idle);
 
         hidden.AddLinks(idle, chasePlayer, attack);

@@ -11,9 +11,7 @@ public abstract class MeleeFighter : UnitEnemy
         chasePlayer = new CommonMeleeChase(this);
         meleeAttack = MakeBlow();
         var specialAnimation = MakeRage();
-        hit = new CommonHit(this);
-        death = MakeDeath();
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(MakeDeath());
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(meleeAttack, specialAnimation, chasePlayer, idle);

@@ -23,9 +23,7 @@ public sealed class Spider : UnitEnemy
         var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
         var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new SpiderDeath(this, explosionOnDeathChance);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(new SpiderDeath(this, explosionOnDeathChance));
 
         idle.AddLinks(idle, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, chasePlayer, idle);
