@@ -18,7 +18,7 @@ public abstract class BuriedUndead : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         this.idle = idle;
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);

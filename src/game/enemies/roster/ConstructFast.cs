@@ -18,7 +18,7 @@ public sealed class ConstructFast : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new ConstructFastChase(this, maxJumpRange);
         var meleeAttack = new ConstructFastJumpAttack(this, speedIncreaseDuringJump, 100);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);

@@ -17,11 +17,11 @@ public sealed class Spider : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
         var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
         var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new SpiderDeath(this, explosionOnDeathChance));
 
