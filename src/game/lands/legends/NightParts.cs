@@ -20,7 +20,7 @@ static class NightParts
     {
         var who = night.who;
         night.playerWin = new ShowWinerScreenEvent { bossType = who };
-        night.playerDie = All(Do(() => SleepersNight.Present?.CountLoss()), new ShowLoseScreenEvent { bossType = who });
+        night.playerDie = All(Do(night.CountLoss), new ShowLoseScreenEvent { bossType = who });
         it.Add<BossCatSceneHelper>();
         it.Add(new QuestBossMindResolver
         {

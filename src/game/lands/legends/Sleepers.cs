@@ -39,6 +39,11 @@ public static class Sleepers
         image.Add(new FloorMirror { sleeper = sleeper, eyes = eyes, edge = edge, lamp = lamp });
     }
 
+    /// <summary>Covers an area of the ground with a picture.</summary>
+    /// <param name="at">its lower left corner</param>
+    public static SpriteRenderer AddTiled(this SceneObject it, string picture, Vector2 at, Vector2 size, int order) => it.AddChild(picture, at)
+        .Add(new SpriteRenderer { Sprite = StoryThings.Picture(picture).FromCorner(), Tiled = size, SortingLayer = Sorting.Floor, Order = order });
+
     /// <summary>Returns the picture with its pivot in its lower left corner.</summary>
     public static Sprite FromCorner(this Sprite picture) => picture with { Pivot = new(0, picture.Height) };
 }

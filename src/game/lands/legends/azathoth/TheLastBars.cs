@@ -42,11 +42,10 @@ public static class TheLastBars
     public static readonly Template Template = new("Legends/LastBars", it =>
     {
         var galaxy = AddGalaxy(it);
-        foreach (var (order, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
-            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, order, 3, colour);
-        AzhatohtEnemyPortal[] fixedOnes = [.. ((Vector2[])[new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11)]).Select(at => AddPortal(it, at))];
-        AzhatohtEnemyPortal[] others = [.. ((Vector2[])[new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f)])
-            .Select(at => AddPortal(it, at))];
+        foreach (var (depth, colour) in ((int, Colour)[])[(5, new(0.17f, 0.14f, 0.3f)), (4, new(0.22f, 0.18f, 0.36f)), (3, new(0.27f, 0.22f, 0.42f)),
+            (2, new(0.32f, 0.26f, 0.48f)), (1, new(0.37f, 0.3f, 0.54f)), (0, new(1.25f, 1.3f, 1.32f))]) AddFloor(it, depth, 3, colour);
+        var portals = AddPortals(it, new(11, 19.6f), new(19.6f, 11), new(11, 2.4f), new(2.4f, 11));
+        AzhatohtEnemyPortal[] allPortals = [.. portals, .. AddPortals(it, new(5.4f, 5.4f), new(16.6f, 5.4f), new(5.4f, 16.6f), new(16.6f, 16.6f))];
         it.AddChild("Piper's place", middle);
         var azhatot = AddAzathoth(it);
         galaxy.sleeper = azhatot.Object;
@@ -59,7 +58,7 @@ public static class TheLastBars
 
         var spawner = it.Add(new AzhathotEnemySpawner
         {
-            spawnPoints = fixedOnes, randomSpawnPoints = [.. fixedOnes, .. others], piperSource = Piper, piperPlace = middle,
+            spawnPoints = portals, randomSpawnPoints = allPortals, piperSource = Piper, piperPlace = middle,
             waves =
             [
                 new(12, 1.6f, 8, ZoogFighter.Template, Insects.Template), new(12, 3, 8, Ghoul.Template, SerpentMelee.Template),
@@ -71,7 +70,7 @@ public static class TheLastBars
         AzhatotController night = new()
         {
             who = LegenderyInfoItemDatabase.BossesType.Azatoth, azhatot = azhatot, spawner = spawner, galaxy = galaxy,
-            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = [.. fixedOnes, .. others] }),
+            canon = it.Add(new PipersCanon { piperSource = Piper, middle = middle }), echo = it.Add(new DancersEcho { places = allPortals }),
             lamps = [.. Enumerable.Range(0, Lamps).Select(i => AddRimLamp(it, i))],
             azathotAnchor = it.AddChild("Before him", bed - new Vector2(0, 1.4f)), endCameraAnchor = it.AddChild("Out there", new(11, 40)),
             flute = it.AddChild("Flute", middle),
@@ -92,8 +91,7 @@ public static class TheLastBars
 
     static AzhathotGalaxyHelper AddGalaxy(SceneObject it)
     {
-        it.AddChild("Nothing", new(-20, -12))
-            .Add(new SpriteRenderer { Sprite = Of("void").FromCorner(), Tiled = new(62, 64), SortingLayer = Sorting.Floor, Order = 0 });
+        it.AddTiled(sheet + "/void", new(-20, -12), new(62, 64), 0);
         var tilted = it.AddChild("Below", bed);
         tilted.LocalScale = new(1, 0.86f);
         List<Revolves> discs = [];
@@ -121,13 +119,13 @@ public static class TheLastBars
         return quarter.Add(new SpriteRenderer { Sprite = picture.FromCorner(), SortingLayer = Sorting.Floor, Order = order });
     }
 
-    static AzhatohtEnemyPortal AddPortal(SceneObject it, Vector2 at)
+    static AzhatohtEnemyPortal[] AddPortals(SceneObject it, params Vector2[] places) => [.. places.Select(at =>
     {
         var portal = it.AddChild("Portal", at);
         portal.Add(new SpriteRenderer { Sprite = Of("star_portal"), SortingLayer = Sorting.Floor, Order = 5 });
         portal.AddChild("Light", new(0, 0.4f)).Add(new Lamp { Colour = new(0.8f, 0.62f, 1.15f), Radius = 3, Height = 0.8f, HasShadows = false });
         return portal.Add<AzhatohtEnemyPortal>();
-    }
+    })];
 
     static RimLamp AddRimLamp(SceneObject it, int number)
     {

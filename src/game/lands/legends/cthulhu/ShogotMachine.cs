@@ -20,7 +20,7 @@ public sealed class ShogotMachine : Component
         IEnumerator<Wait> Shake()
         {
             var place = Object.LocalPosition;
-            yield return Wait.DuringReal(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0));
+            yield return Wait.During(ShakeTime, t => Object.LocalPosition = place + new Vector2(ShakeWidth * MathF.Sin(70 * ShakeTime * t), 0));
             Object.LocalPosition = place;
         }
     }
@@ -33,7 +33,7 @@ public sealed class ShogotMachine : Component
         IEnumerator<Wait> Drop()
         {
             var from = shoggoth.LocalPosition;
-            yield return Wait.DuringReal(FallTime, t => shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t));
+            yield return Wait.During(FallTime, t => shoggoth.LocalPosition = Vector2.Lerp(from, landing, t * t));
             SoundManager.PlayAt(splash, shoggoth.Position);
             CameraManager.Instance?.Shake(1, 0.4f);
         }

@@ -56,16 +56,14 @@ public static class TheSleepersHall
 
     static void AddGround(SceneObject it)
     {
-        it.AddChild("Water", new(-14, -10))
-            .Add(new SpriteRenderer { Sprite = Of("hall_water").FromCorner(), Tiled = new(58, 48), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddTiled(sheet + "/hall_water", new(-14, -10), new(58, 48), 1);
         foreach (int half in (int[])[0, 180])
         {
             var floor = it.AddChild("Floor", new(15, 11));
             floor.LocalRotation = half;
             floor.Add(new SpriteRenderer { Sprite = Of("hall_floor") with { Pivot = new(512, 368) }, SortingLayer = Sorting.Floor, Order = 2 });
         }
-        it.AddChild("Kerb", new(5, -1.4f))
-            .Add(new SpriteRenderer { Sprite = Of("hall_kerb").FromCorner(), Tiled = new(20, 30 / 32f), SortingLayer = Sorting.Floor, Order = 1 });
+        it.AddTiled(sheet + "/hall_kerb", new(5, -1.4f), new(20, 30 / 32f), 1);
         foreach (var (picture, at) in ((string, Vector2)[])[("sunk_pillar", new(1.2f, 22.6f)), ("sunk_pillar2", new(29, 23.4f)), ("sunk_pillar2", new(-5, 17)),
             ("sunk_pillar", new(35.4f, 15)), ("sunk_pillar", new(-6.4f, 6)), ("sunk_pillar2", new(35, 4))])
         {

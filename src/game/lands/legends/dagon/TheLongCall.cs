@@ -66,12 +66,7 @@ public static class TheLongCall
     /// <summary>Adds the sky, the sea, and a border that keeps the hero out of it.</summary>
     static void AddSea(SceneObject it)
     {
-        void AddStrip(string picture, float y, int order, float glow = 0) => it.AddChild(picture, new(-Beyond, y))
-            .Add(new SpriteRenderer
-            {
-                Sprite = Of(picture).FromCorner(), Tiled = new(Width + 2 * Beyond, Of(picture).Size.Y), SortingLayer = Sorting.Floor, Order = order, Glow = glow
-            });
-        AddStrip("night_sky", Horizon, 6, 0.35f);
+        AddStrip("night_sky", Horizon, 6).Glow = 0.35f;
         AddStrip("night_sea", Shore - 0.1f, 6);
         AddStrip("reef_rim", Shore - 1.1f, 8);
         foreach (float late in (float[])[0, 0.5f])
@@ -107,6 +102,9 @@ public static class TheLongCall
         var deep = it.AddChild("Deep water", new(Width / 2, Shore + SeaDepth / 2));
         deep.Layer = Layers.Border;
         deep.Add(new BoxCollider { Size = new(Width, SeaDepth) });
+
+        SpriteRenderer AddStrip(string picture, float y, int order) =>
+            it.AddTiled($"{sheet}/{picture}", new(-Beyond, y), new(Width + 2 * Beyond, Of(picture).Size.Y), order);
     }
 
     static void AddSpray(SceneObject it, float width, float rate) => it.AddChild("Spray", new(0, 0.1f))

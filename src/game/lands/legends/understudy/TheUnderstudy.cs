@@ -102,15 +102,11 @@ public static class TheUnderstudy
 
     static StageCurtain AddStage(SceneObject it)
     {
-        it.AddChild("Dark", new(-12, -10))
-            .Add(new SpriteRenderer { Sprite = Of("pit").FromCorner(), Tiled = new(52, 50), SortingLayer = Sorting.Floor, Order = 0 });
         Colour wings = new(0.5f, 0.46f, 0.55f);
-        it.AddChild("Wings", new(-9.5f, 0))
-            .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(47, 13), SortingLayer = Sorting.Floor, Order = 0, Colour = wings });
-        it.AddChild("Boards", new(-1.5f, 0))
-            .Add(new SpriteRenderer { Sprite = Of("stage_boards").FromCorner(), Tiled = new(31, 13), SortingLayer = Sorting.Floor, Order = 1 });
-        it.AddChild("Lip", new(-9.5f, -1.06f))
-            .Add(new SpriteRenderer { Sprite = Of("stage_lip").FromCorner(), Tiled = new(47, 34 / 32f), SortingLayer = Sorting.Floor, Order = 2 });
+        it.AddTiled(sheet + "/pit", new(-12, -10), new(52, 50), 0);
+        it.AddTiled(sheet + "/stage_boards", new(-9.5f, 0), new(47, 13), 0).Colour = wings;
+        it.AddTiled(sheet + "/stage_boards", new(-1.5f, 0), new(31, 13), 1);
+        it.AddTiled(sheet + "/stage_lip", new(-9.5f, -1.06f), new(47, 34 / 32f), 2);
         var canvas = it.AddChild("Backdrop", new(3, 13));
         StageCurtain curtain = new()
         {
@@ -119,8 +115,7 @@ public static class TheUnderstudy
             curtain = canvas.AddChild("Curtain")
                 .Add(new SpriteRenderer { Sprite = Of("great_curtain").FromCorner(), SortingLayer = Sorting.Walls, Order = 2, Glow = 0.1f, Enabled = false }),
         };
-        it.AddChild("Valance", new(-10, 17.9f))
-            .Add(new SpriteRenderer { Sprite = Of("valance").FromCorner(), Tiled = new(48, 74 / 32f), SortingLayer = Sorting.Walls, Order = 6 });
+        it.AddTiled(sheet + "/valance", new(-10, 17.9f), new(48, 74 / 32f), 6).SortingLayer = Sorting.Walls;
         foreach (int side in (int[])[-1, 1])
         {
             it.AddChild("Curtain", new(14 + side * 14.6f, 9.1f))
@@ -134,11 +129,7 @@ public static class TheUnderstudy
             for (int row = 0; row < 3; row++)
             {
                 Vector2 at = new(side < 0 ? -1 : 24.4f, 1.9f - row);
-                it.AddChild("Stalls", at)
-                    .Add(new SpriteRenderer
-                    {
-                        Sprite = Of("stalls").FromCorner(), Tiled = new(4.6f, 40 / 32f), SortingLayer = Sorting.Player, Order = -400 + row,
-                    });
+                it.AddTiled(sheet + "/stalls", at, new(4.6f, 40 / 32f), -400 + row).SortingLayer = Sorting.Player;
                 for (int i = 0; i < 4; i++)
                 {
                     var eyes = it.AddChild("Eyes", at + new Vector2(0.5f + i, 0.92f));
@@ -160,7 +151,7 @@ public static class TheUnderstudy
         var above = it.AddChild("Above the stage", new(14, Hands - 0.2f));
         above.Add(new Breathes { height = 3, seconds = 5 });
         List<SceneObject> gloves = [];
-        var (cross, hands) = (above.AddChild("Cross"), above.AddChild("Hands"));
+        SceneObject cross = above.AddChild("Cross"), hands = above.AddChild("Hands");
         cross.Add(new SpriteRenderer { Sprite = Of("string_cross"), SortingLayer = Sorting.Effects, Order = 1 });
         foreach (int side in (int[])[-1, 1])
         {
@@ -186,8 +177,7 @@ public static class TheUnderstudy
         Vector2 from = at + new Vector2(0, 1.6f), way = new Vector2(14 + (at.X - 14) * 0.71f, Hands) - from;
         SceneObject taut = it.AddChild("Held", from), slack = it.AddChild("Slack", from);
         AddThread(taut, default, way);
-        Vector2 At(float u) => way * u + new Vector2(-1.5f * MathF.Sin(u * MathF.PI) * (1 - 0.5f * u), -0.9f * MathF.Sin(u * MathF.PI));
-        for (int k = 0; k < 14; k++) AddThread(slack, At(k / 14f), At((k + 1) / 14f) - At(k / 14f));
+        for (int k = 0; k < 14; k++) AddThread(slack, Sagging(k / 14f), Sagging((k + 1) / 14f) - Sagging(k / 14f));
         slack.Active = false;
         var picture = altar.Get<SpriteRenderer>()!;
         return altar.Add(new NyarlothotepAltar
@@ -196,6 +186,8 @@ public static class TheUnderstudy
             paritcle = light, taut = taut, slack = slack,
             vfx = altar.Add(new VFXUnitBlink { renderer = picture }), breakSound = AudioClip.LoadTakes("effects/break_stone"),
         });
+
+        Vector2 Sagging(float part) => way * part + new Vector2(-1.5f * (1 - 0.5f * part), -0.9f) * MathF.Sin(part * MathF.PI);
     }
 
     static SpriteRenderer AddThread(SceneObject it, Vector2 from, Vector2 way)
@@ -213,7 +205,6 @@ public static class TheUnderstudy
         it.AddChild("Limelight", new(0, 0.6f)).Add(new Lamp { Colour = new(1.3f, 1.1f, 0.85f), Radius = light, Height = 1.6f, HasShadows = false });
         return (figure, AddThread(it, new(0, 1.75f), new(0, 9)));
     }
-
 
     static Sprite Of(string picture) => Picture($"{sheet}/{picture}");
 }
