@@ -52,7 +52,7 @@ public sealed partial class NightTests
             var ahead = Vector2.Lerp(sleeper.Position, sleeper.place, Math.Min(1, 3 / Vector2.Distance(sleeper.Position, sleeper.place)));
             Hero.Position = sleeper.isLed && !hall.arm.Threatens(ahead) ? ahead : sleeper.Position;
         }
-        if (hall.list.isTalking) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
+        if (hall.list.isRunning) Hero.Position = (hall.list.next ?? hall.middle.Position) - new Vector2(0, 1);
     }
 
     /// <summary>Shub-Niggurath's night: the hearts, her supper, and a last game.</summary>

@@ -3,7 +3,8 @@ namespace LanternsBelow;
 /// <summary>The first time that the hero stands here, the camera goes to the boss, who makes his entrance, and back.</summary>
 public abstract class BossEntrance : CutScene
 {
-    const float Near = 1.2f, LongestWayBack = 4;
+    const float NearDistance = 1.2f; // tiles from the camera to its target
+    const float MaxTimeBack = 4; // seconds
 
     public float bossCamSpeed = 1, timeToShowBoss = 3, back2PlayerCamSpeed = 2;
 
@@ -58,7 +59,7 @@ public abstract class BossEntrance : CutScene
     {
         foreach (var it in LookAt(target, speed))
         {
-            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < Near) yield break;
+            if (Vector2.Distance(CameraManager.Instance!.Position, target.Position) < NearDistance) yield break;
             yield return it;
         }
     }
@@ -69,7 +70,7 @@ public abstract class BossEntrance : CutScene
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + LongestWayBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > Near;)
+        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > NearDistance;)
             yield return Wait.Frame;
     }
 

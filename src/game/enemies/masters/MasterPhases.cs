@@ -5,7 +5,8 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class MasterPhases : Component
 {
-    const float CryTime = 0.9f, LeastLight = 3;
+    const float CryTime = 0.9f; // seconds
+    const float MinLightRadius = 3; // tiles
 
     public float[] shares = [2 / 3f, 1 / 3f];
     public Lamp light = null!;
@@ -33,7 +34,7 @@ public sealed class MasterPhases : Component
     void Cry()
     {
         light.Enabled = true;
-        light.Radius = LeastLight + phase;
+        light.Radius = MinLightRadius + phase;
         master.sfx?.PlaySound(SoundClipType.Special);
         CameraManager.Instance?.Shake(1, 0.3f);
         RoarRing.Template.Instantiate(master.GetPoint("head", master.spriteRenderer.FlipX), parent: master.room.Object).DestroyAfter(CryTime);

@@ -30,19 +30,19 @@ public static class Masters
     }
 
     /// <summary>Lets the body of a master fade, and another object appear in its place.</summary>
-    /// <param name="leaves">the object that appears</param>
-    public static void SinkAway(this UnitEnemy master, SceneObject leaves)
+    /// <param name="remains">the object that appears</param>
+    public static void SinkAway(this UnitEnemy master, SceneObject remains)
     {
-        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeSeconds });
+        var ghost = master.Object.Add(new Spirit { fadeOutTime = Remains.FadeTime });
         Tale.Later(Remains.FadeDelay, Tale.Do(ghost.Disappear)).Run(ghost);
-        leaves.Add<Remains>();
+        remains.Add<Remains>();
     }
 }
 
 /// <summary>Lets an object appear while a master's body fades.</summary>
 sealed class Remains : Component
 {
-    public const float FadeDelay = 1.6f, FadeSeconds = 1.4f;
+    public const float FadeDelay = 1.6f, FadeTime = 1.4f; // seconds
 
     SpriteRenderer picture = null!;
     float time;
@@ -51,7 +51,7 @@ sealed class Remains : Component
 
     protected override void Frame()
     {
-        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeSeconds, 0, 1);
+        picture.Dissolve = 1 - Math.Clamp(((time += Time.Delta) - FadeDelay) / FadeTime, 0, 1);
         if (picture.Dissolve == 0) Enabled = false;
     }
 

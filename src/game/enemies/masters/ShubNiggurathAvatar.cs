@@ -37,6 +37,6 @@ public class ShubNiggurathAvatar : Avatar
     protected override void BeginPhase(int phase)
     {
         base.BeginPhase(phase);
-        cradle?.cradles = phase + 2;
+        cradle?.rings = phase + 2;
     }
 }

@@ -16,8 +16,8 @@ public sealed class CultistDagonTrident : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var idle = new CommonIdleState(this);
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CultistTridentSpecialAnimation(this);
         var chasePlayer = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
         AddCommonStates();
@@ -52,7 +52,7 @@ public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer m
         }
     }
 
-    protected override bool IsThere => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
+    protected override bool IsWalkOver => !enemy.IsPlayerSeen() || walk.IsArrived(RemainingPathTreshold) || IsInMeleeAttackPosition();
 
     public override void Finish()
     {

@@ -94,7 +94,7 @@ public sealed class CultistTurret : UnitEnemy
 /// <summary>Stops each shot that comes from its side.</summary>
 public sealed class CultistTurretShield : Unit
 {
-    const float ShieldDistance = 0.55f;
+    const float ShieldDistance = 0.55f; // tiles
 
     public static readonly Template Template = new("Parts/CultistTurretShield", it =>
     {

@@ -18,7 +18,7 @@ public sealed class ElderThing : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new ElderThingChaseShootingPosition(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var ranged = new ElderThingShooting(this, shootTime, shootInterruptChance);
@@ -40,7 +40,7 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy) : CultistGu
     readonly Interruption interruption = new(enemy.chaseTime, enemy.chaseInterruptChance);
 
     protected override float LongestTime => float.PositiveInfinity;
-    protected override bool IsThere => base.IsThere || interruption.IsDue();
+    protected override bool IsWalkOver => base.IsWalkOver || interruption.IsDue();
 
     public override void Start()
     {

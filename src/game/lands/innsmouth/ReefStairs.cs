@@ -226,7 +226,7 @@ public sealed class ReefStairs : Component
         cap.Add(new SpriteRenderer { Sprite = Sheet.Load("world/innsmouth").Sprites["masters_cap"], SortingLayer = Sorting.Player });
         cap.Add<SpriteOrder>();
         cap.Add<Afloat>();
-        master.SinkAway(leaves: cap);
+        master.SinkAway(remains: cap);
         CameraManager.Instance?.SetSizeSmoothly(0);
     }
 }

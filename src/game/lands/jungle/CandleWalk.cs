@@ -78,7 +78,7 @@ public sealed class CandleWalk : Component
         Hide(true);
         she.charge.OnAim += Warn;
         she.charge.OnStopped += RunInto;
-        she.cradle!.OnLaid += () => Frogs.Hush(room);
+        she.cradle!.OnGrow += () => Frogs.Hush(room);
         she.OnDie += () => isOver = candle.Active = true;
     }
 

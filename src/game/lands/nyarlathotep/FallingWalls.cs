@@ -52,7 +52,7 @@ public sealed class FallingWalls : Component
         master = room.enemiesContainer.GetBelow<NyarlathotepAvatar>();
         if (master is not { isDead: false }) return;
         master.Object.Add<ForeShadow>();
-        master.embrace.OnInstead = Thank;
+        master.embrace.OnThingPulled = Thank;
         master.Get<MasterPhases>()!.OnPhase += phase => StartRoutine(Fall(walls[(phase - 1) % walls.Length]));
     }
 

@@ -14,7 +14,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
     public override void Update()
     {
         if (isMoving && !Run()) return;
-        if (IsThere || !enemy.IsPlayerSeen()) Halt();
+        if (HasArrived || !enemy.IsPlayerSeen()) Halt();
         bool isInterrupted = isMoving && IsInterrupted();
         if (!isMoving || isInterrupted) ChangeStateIfPossible();
         if (isMoving || enemy.currentState != this || !isCanTransition) return;

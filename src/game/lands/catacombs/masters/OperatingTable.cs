@@ -22,7 +22,7 @@ public sealed class OperatingTable : Component
     {
         patient = Object.GetAbove<Room>()!.enemiesContainer.GetBelow<ZombieBossOctopus>();
         if (patient is not { isDead: false }) return;
-        patient.ChangeState(awaited = new(patient, lies: "Lie"));
+        patient.ChangeState(awaited = new(patient, lyingClip: "Lie"));
         patient.Position = Position + Top;
         patient.spriteOrder.sortingOrderTweak = OrderOnTable;
     }

@@ -62,7 +62,7 @@ public sealed class Tillinghast : UnitEnemy
 /// <summary>Mr. Tillinghast runs to a place from which he can shoot or cast.</summary>
 public sealed class TillinghastChase(UnitEnemy enemy, bool checkPlayerPosition, Func<bool> CanCast) : CultistRifleChase(enemy, checkPlayerPosition)
 {
-    protected override bool IsThere => base.IsThere || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
+    protected override bool IsWalkOver => base.IsWalkOver || !enemy.IsPlayerInShootArea() && CanCast() && chaseTime > MinRunningTime;
 }
 
 /// <summary>Mr. Tillinghast casts all that he knows at once, with a flash for each.</summary>
