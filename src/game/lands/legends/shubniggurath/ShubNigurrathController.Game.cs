@@ -11,7 +11,7 @@ public sealed partial class ShubNigurrathController
         Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
         LookBack(CameraSpeed)));
 
-    /// <summary>Called when the hero has found one of her young. Enemies come as long as others are missing.</summary>
+    /// <summary>Called when the hero has found one of Shub-Niggurath's young. Enemies come as long as others are missing.</summary>
     void Found(LittleOne child)
     {
         if (isOver) return;
@@ -54,7 +54,7 @@ public sealed partial class ShubNigurrathController
         }
     }
 
-    /// <summary>Says what the hero has found instead of her, and calls enemies.</summary>
+    /// <summary>Says what the hero has found instead of Shub-Niggurath, and calls enemies.</summary>
     void LookElsewhere(Vector2 place, int text)
     {
         if (isOver) return;
