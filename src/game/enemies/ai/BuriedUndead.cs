@@ -18,13 +18,11 @@ public abstract class BuriedUndead : UnitEnemy
     protected override void InitStates()
     {
         var hidden = new SkeletonZombieHidden(this);
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         this.idle = idle;
         var chasePlayer = new CommonMeleeChase(this);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new CommonDeathMultiAnim(this, deathAnimCount);
-        endGame = new CommonIdleState(this, -1);
+        AddCommonStates(new CommonDeathMultiAnim(this, deathAnimCount));
         var attack = MakeAttack(specialAnimation, chasePlayer, idle);
 
         hidden.AddLinks(idle, chasePlayer, attack);

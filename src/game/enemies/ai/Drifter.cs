@@ -11,9 +11,7 @@ public abstract class Drifter : UnitEnemy
         var chase = new CultistRifleChase(this, checkPlayerPosition: true);
         var rangedAttack = new FlyingPolypShoot(this);
         var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
-        hit = new CommonHit(this);
-        death = new CommonDeath(this);
-        endGame = new FlyingPolypIdle(this);
+        AddCommonStates(endGame: new FlyingPolypIdle(this));
 
         idle.AddLinks(rangedAttack, chase, idle);
         chase.AddLinks(rangedAttack, chase, idle);

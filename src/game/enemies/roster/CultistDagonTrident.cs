@@ -16,8 +16,8 @@ public sealed class CultistDagonTrident : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var idle = new CommonIdleState(this);
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new CultistTridentSpecialAnimation(this);
         var chasePlayer = new CultistTridentChase(this, meleeParams.AtkRange, meleeHitMask);
         AddCommonStates();

@@ -18,7 +18,7 @@ public sealed class ElderThing : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new ElderThingChaseShootingPosition(this);
         var rage = new CommonMeleeSpecialAnimation(this);
         var ranged = new ElderThingShooting(this, shootTime, shootInterruptChance);

@@ -35,7 +35,7 @@ public sealed class NewCultistFlamethrower : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CultistFlamethrowerChase(this);
         var rangedAttack = new CultistFlamethrowerShoot(this);
         var specialAnimation = new CultistSpecialAnimation(this);

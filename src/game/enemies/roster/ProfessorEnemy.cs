@@ -29,7 +29,7 @@ public sealed class ProfessorEnemy : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CultistRifleChase(this, true);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var changeShootingPosition = new CultistRifleChase(this, false);

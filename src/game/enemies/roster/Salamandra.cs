@@ -16,9 +16,9 @@ public sealed class Salamandra : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
-        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var melee = new CommonMeleeAttack(this);
         var ranged = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
         AddCommonStates();
 

@@ -33,9 +33,7 @@ public sealed class ShoggothGenerator : Generator
         var idle = new CommonIdleStandStill(this);
         var meleeAttack = new ShoggothGeneratorMelee(this);
         var spellCast = new CommonMageCastTimer(this, spellCastDelay);
-        hit = new CommonHit(this);
-        death = new SlimeDeath(this, "OnDeathEnd");
-        endGame = new CommonIdleStandStill(this);
+        AddCommonStates(new SlimeDeath(this, "OnDeathEnd"), new CommonIdleStandStill(this));
 
         idle.AddLinks(spellCast, meleeAttack, idle);
         meleeAttack.AddLinks(meleeAttack, spellCast, idle);

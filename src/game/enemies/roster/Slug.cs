@@ -26,9 +26,7 @@ public sealed class Slug : UnitEnemy
         var attack = new SlimeAttack(this);
         var ranged = new CommonPreciseRangedAttack(this, shootChance, "Ranged");
         var rage = new CommonMeleeSpecialAnimation(this);
-        hit = new CommonHit(this);
-        death = new ShoggothDivisionDeath(this, deathDivisionChance, monsterList);
-        endGame = new SlimeHidden(this, null, maxHideTime);
+        AddCommonStates(new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
 
         awaitSpawn.AddLinks(spawn);
         spawn.AddLinks(stray, rage, attack, ranged, move);

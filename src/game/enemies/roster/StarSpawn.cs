@@ -19,7 +19,7 @@ public class StarSpawn : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         chase = new CommonMeleeChase(this);
         melee = new CommonMeleeAttack(this, meleeChance, "Melee");
         jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };

@@ -51,7 +51,7 @@ public sealed class ThiefEnemy : UnitEnemy
     {
         var idle = new CommonIdleState(this, 100);
         var movement = new CommonMageRunaway(this, runAwayMask);
-        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var melee = new CommonMeleeAttack(this);
         var throwKnife = new AimedShot(this, "Ranged", chanceToShoot);
         var enterInvis = new EnterInvisibilityState(this);
         var leaveInvis = new LeaveInvisibilityState(this);

@@ -21,7 +21,7 @@ public sealed class Worm : UnitEnemy
     {
         var idle = new WormIdle(this);
         var movement = new WormMove(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var renged = new CommonPreciseRangedAttack(this, rengedChance, "Ranged");
         death = new CommonDeath(this);
         endGame = new WormIdle(this);

@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>One blow. It misses a hero who has stepped out of reach.</summary>
-public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack, string animName) : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
+public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string animName = "Melee") : EnemyAct(enemy, animName, "OnAttackEnd", "AttackTrigger")
 {
     public override bool isCanTransition =>
         enemy.IsPlayerSeen() && enemy.IsPlayerInMeleeRange() && !isActive && enemy.room.HasTurn(enemy, enemy.TimeOfBlow) && RandomHelper.Dice(chanceToAttack);
