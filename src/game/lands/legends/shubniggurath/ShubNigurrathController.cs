@@ -44,6 +44,8 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>The tree with the last heart, once the others are dead.</summary>
     HeartYew last => hearts.Find(it => !it.isStopped)!;
 
+    static List<UnitEnemy> livingEnemies => Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+
     /// <summary>Whether the last part of the night has begun, in which Shub-Niggurath has visitors.</summary>
     public bool isDrowsy { get; private set; }
 
@@ -221,7 +223,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
     protected override void Frame()
     {
         if (!isDrowsy || isOver || isShown || beating.Any() || PlayerManager.instancePlayer is not { isDead: false }) return;
-        var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+        var visitors = livingEnemies;
         if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < HearingDistance))
         {
             Remark(Texts.TheyStampAbout);
