@@ -106,6 +106,7 @@ public sealed class UIDescriptionInputKey : Component
         ground.Colour = isButton ? Colour.White : Colour.Clear;
         ground.Enabled = description!.Enabled = !isHidden;
         row.Get<Rect>()!.Size = new(0, isButton ? TouchHeight : CapHeight);
+        row.Get<Rect>()!.IsFree = isHidden; // takes no room among the others
     }
 
     protected override void SwitchedOn()

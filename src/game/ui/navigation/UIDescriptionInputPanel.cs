@@ -13,7 +13,7 @@ public sealed class UIDescriptionInputPanel : Component
 
     public SceneObject contentList = null!;
 
-    /// <summary>A plate behind the hints on the battle screen.</summary>
+    /// <summary>A plate behind the hints on the battle screen. Buttons for fingers need none.</summary>
     public Image? background;
 
     Vector2 corner = Corner;
@@ -95,7 +95,8 @@ public sealed class UIDescriptionInputPanel : Component
         CheckBackgoundImage();
     }
 
-    public void CheckBackgoundImage() => background?.Enabled = activeDescriptions.Count > 0 && IsOverWorld;
+    public void CheckBackgoundImage() =>
+        background?.Enabled = activeDescriptions.Count > 0 && IsOverWorld && GlobalInputManager.currentInputDeviceType != InputDeviceType.Touch;
 
     protected override void Wake() => instance = this;
 }
