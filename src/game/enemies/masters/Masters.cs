@@ -4,12 +4,14 @@ namespace LanternsBelow;
 public static class Masters
 {
     /// <summary>Adds a master: an enemy that cannot be stunned or frozen, and whose health is shown on the large bar.</summary>
-    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
+    /// <param name="staysInPicture">whether the camera always shows him together with the hero, since he fights from afar</param>
+    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null,
+        bool staysInPicture = false)
     {
         master.monsterRole = EnemyRole.BigBoss;
         master.effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze;
         it.AddEnemy(master, animations, size);
-        it.Add(new DrawHealthUI { property = bar });
+        it.Add(new DrawHealthUI { property = bar, staysInPicture = staysInPicture });
         it.Add<MastersPurse>();
     }
 

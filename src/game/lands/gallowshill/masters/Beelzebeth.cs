@@ -27,8 +27,7 @@ public sealed class Beelzebeth : UnitEnemy
             },
             hitAnimationChance = 5, specialAnimationChance = 15,
             spells = [new("Spell1", it.Add(EnemySpells.Root())), new("Spell1", it.Add(EnemySpells.Call(Rat.Template, limit: 6)))],
-        }, new() { name = Texts.MagistrateBeelzebeth });
-        it.Get<DrawHealthUI>()!.isPartner = true;
+        }, new() { name = Texts.MagistrateBeelzebeth }, staysInPicture: true);
         it.AddPhases(Light, 0.5f);
     });
 

@@ -17,8 +17,7 @@ public sealed class ConstructBig : UnitEnemy
             meleeParams = new() { allDamage = [new(DamageType.Physical, 7.5f)], atkSpeed = 0.9f, atkRange = 1.7f },
             rangedParameters = new() { allDamage = [new(DamageType.Physical, 9.5f)], atkSpeed = 1.4f, minShootRange = 2, atkRange = 12 },
             hitAnimationChance = 5, specialAnimationChance = 15,
-        }, new() { name = Texts.PaupersColossus }, size: 1.7f);
-        it.Get<DrawHealthUI>()!.isPartner = true;
+        }, new() { name = Texts.PaupersColossus }, size: 1.7f, staysInPicture: true);
         it.AddPhases(Light, 2 / 3f, 1 / 3f).haste = 0.3f;
     });
 

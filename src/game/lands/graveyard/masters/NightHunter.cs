@@ -26,13 +26,12 @@ public sealed class NightHunter : TwistedMount
     NightHunterDisabled disabled = null!;
     NightHunterFlyAway flyAway = null!;
     NightHunterReturnToRoom returnToRoom = null!;
+    bool isCalled;
 
     public override bool isElsewhere => currentState == flyAway || currentState == returnToRoom;
 
     /// <summary>Whether it stands still, or stays away, until a scene calls it.</summary>
     public bool isWaiting => currentState == disabled || currentState == flyAway && !isCalled;
-
-    bool isCalled;
 
     static Template Make(string name, bool isWaiting) => new(name, it =>
     {

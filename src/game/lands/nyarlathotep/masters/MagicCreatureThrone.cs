@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>The chair on which First Violin sits. He gets up when the fight begins.</summary>
 public sealed class MagicCreatureThrone : CutScene
 {
-    const string Sheet = "world/nyarlathotep";
+    const string SheetName = "world/nyarlathotep";
 
     public static readonly Template Template = new("Props/MagicCreatureThrone", it =>
     {
@@ -50,9 +50,9 @@ public sealed class MagicCreatureThrone : CutScene
         var rising = Get<ClipPlayer>()!;
         bool isUp = false;
         rising.Finished = () => isUp = true;
-        rising.Play(StatusClips.Load(Sheet, "magic_creature_throne", framesPerSecond: 8));
+        rising.Play(StatusClips.Load(SheetName, "magic_creature_throne", framesPerSecond: 8));
         while (!isUp) yield return Wait.Frame;
     }
 
-    void ShowEmpty() => Get<SpriteRenderer>()!.Sprite = Engine.Sheet.Load(Sheet).Sprites["magic_creature_throne_empty"];
+    void ShowEmpty() => Get<SpriteRenderer>()!.Sprite = Sheet.Load(SheetName).Sprites["magic_creature_throne_empty"];
 }

@@ -16,12 +16,10 @@ public sealed class Cassilda : Caster
             winterGlow = it.AddCastingGlow(Cold, radius: 4), fireGlow = it.AddCastingGlow(Warm, radius: 4),
             spells = [it.Add(EnemySpells.Hymn()), Strong(EnemySpells.Frost())],
             spellsSecond = [Strong(EnemySpells.Ember()), Strong(EnemySpells.Root())],
-        }, new() { name = Texts.CassildaThirdAct });
-        it.Get<DrawHealthUI>()!.isPartner = true;
+        }, new() { name = Texts.CassildaThirdAct }, staysInPicture: true);
         it.AddPhases(Warm, 0.5f);
         it.Get<UnitSFX>()!.CryAs("cassilda");
         var messages = it.Get<UnitMessage.UnitMessages>()!;
-        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [Texts.ThatWasMyLine], randomChance = 15, messageColor = Voice };
         messages.die = new() { messagesId = [Texts.IsThatAllHeWrote], randomChance = 100, messageColor = Voice };
     });

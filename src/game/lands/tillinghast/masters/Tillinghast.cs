@@ -23,7 +23,6 @@ public sealed class Tillinghast : UnitEnemy
         it.AddPhases(Voice, 0.5f);
         it.AddChild("Forehead", at: new(0, 1.4f)).Add(new Lamp { Colour = new(0.5f, 0.95f, 0.85f), Radius = 3.4f, HasShadows = false });
         var messages = it.Get<UnitMessage.UnitMessages>()!;
-        messages.firstSeenPlayer = messages.loseSightOfPlayer = new();
         messages.battle = new() { messagesId = [Texts.DoNotLookAtTheBack, Texts.IWasHandsomeInTheDark], randomChance = 25, messageColor = Voice };
         messages.die = new() { messagesId = [Texts.IsItStillOn], randomChance = 100, messageColor = Voice };
     });
