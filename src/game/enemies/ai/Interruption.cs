@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Tells a state at random intervals, and then by chance, that it may end early.</summary>
+/// <summary>Lets a state end early: after each interval, which is random, dice decide.</summary>
 public sealed class Interruption(RangedFloat time, int chance)
 {
     float timePassed, nextInterruptTime;

@@ -36,7 +36,7 @@ public sealed class CultistDagonTrident : UnitEnemy
 public sealed class CultistTridentChase(UnitEnemy enemy, float atkRange, Layer meleeHitMask) : CultistChase(enemy)
 {
     const float VerticalRandomAmount = 0.15f; // tiles
-    const float PartBeyondObstacle = 0.15f; // of the way from the hero to the place
+    const float PartBeyondObstacle = 0.15f; // part of the way from the hero to the place
 
     static RayHit[] hits = new RayHit[1];
 

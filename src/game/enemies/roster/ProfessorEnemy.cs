@@ -113,7 +113,7 @@ public sealed class DoubleSuperShot : EnemyAct
 {
     const float Damage = 6;
     const float Range = 16, AtTheMuzzle = 0.05f; // tiles
-    const float Speed = 0.6f; // of the clip
+    const float Speed = 0.6f; // times as fast as the clip usually plays
 
     static readonly Layer mask = Layers.Player | Layers.Wall | Layers.Border | Layers.Item;
     static readonly AudioClip[] shotSound = AudioClip.LoadTakes("effects/great_shot");

@@ -51,7 +51,7 @@ public sealed class Frogs : Component
 
     protected override void SwitchedOn() =>
         song = SoundManager.Instance?.GetFreeAudioSource()?.SetClip(AudioClip.Load("backgrounds/frogs"))
-            // heard from all sides
+            // follows the hero, so that it is heard from all sides
             .SetType(AudioType.Environment).SetVolume(volume).SetPosition(Position).TrackSceneObject(PlayerManager.instancePlayer?.Object).SetLoop(true).Play();
 
     protected override void SwitchedOff()

@@ -72,7 +72,7 @@ public sealed class SafeRoomEscape : SpecialEffect
         {
             if (!player.Exists() || !isActive) return;
             if (isElsewhere) GameUIMessages.DisplayBubbleText(Texts.ThatWasSomebodyElsesDoor, player.Position + UnitParts.OverHead);
-            Stop(); // protects the hero until here, since the player cannot act before the screen is clear
+            Stop(); // only now, since the hero must be protected until the player can act again
         });
     }
 

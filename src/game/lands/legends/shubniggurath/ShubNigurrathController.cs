@@ -71,7 +71,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             yew.OnOpen = MoreKeepers;
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // or the altar would stand on the path
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
             game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
