@@ -86,6 +86,6 @@ public abstract partial class UnitEnemy
         vfx.AnimateColorBlink(spriteRenderer);
         vfx.ShowHitParticles(HitPosition);
         vfx.ShowHitSplash(HitPosition);
-        if (ShowDice.Int(0, 10) == 0) vfx.ShowGroundStain(Position, room);
+        if (ShowDice.Percent(10)) vfx.ShowGroundStain(Position, room);
     }
 }

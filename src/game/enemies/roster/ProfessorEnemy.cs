@@ -30,9 +30,9 @@ public sealed class ProfessorEnemy : UnitEnemy
     protected override void InitStates()
     {
         var idle = new CommonIdleState(this);
-        var chasePlayer = new CultistRifleChase(this, true);
+        var chasePlayer = new CultistRifleChase(this, checkPlayerPosition: true);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
-        var changeShootingPosition = new CultistRifleChase(this, false);
+        var changeShootingPosition = new CultistRifleChase(this, checkPlayerPosition: false);
         var superShot = new DoubleSuperShot(this);
         AddCommonStates();
 

@@ -33,7 +33,7 @@ public sealed class Frogs : Component
     }
 
     /// <summary>Bends all soft plants along the line on which something is about to come.</summary>
-    public static void Bow(Room room, Vector2 from, Vector2 way)
+    public static void BendPlants(Room room, Vector2 from, Vector2 way)
     {
         if (room.Object.GetBelow<Frogs>() is not { } frogs) return;
         foreach (var it in room.roomPropsContainer.Children)

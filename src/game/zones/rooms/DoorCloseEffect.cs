@@ -94,7 +94,7 @@ public sealed class DoorCloseEffect : Component
     public static void Explain()
     {
         StillShut.WantsToLeave();
-        if (PlayerManager.instancePlayer is { isInvulnerable: false } hero && !UIUnitMessageController.IsBusy(hero.Object) && explained.IsFirst())
-            Tale.Line(Texts.ItBites).Run();
+        if (PlayerManager.instancePlayer is { isInvulnerable: false } hero && !UIUnitMessageController.IsBusy(hero.Object))
+            explained.Do(() => Tale.Line(Texts.ItBites).Run());
     }
 }
