@@ -70,7 +70,6 @@ public abstract partial class UnitEnemy
         agent?.StopFor(StopTime);
     }
 
-    /// <summary>Shows the blow that has killed it.</summary>
     void ShowKillingBlow()
     {
         VisualizeHit();
