@@ -55,7 +55,8 @@ sealed class Strategy(Random dice, bool isHuman)
     Hands Cthulhu(CthulhuController night, UnitPlayer hero, Room room)
     {
         if (night.arm.Threatens(hero.Position)) return Go(hero, room.Position + new Vector2(15, 11), 0.5f);
-        if (night.sleepwalkers.next is { } sleeper) return Fight(hero, room, sleeper.isLed ? 2 : 8) ?? Go(hero, sleeper.isLed ? sleeper.place : sleeper.Position, 1);
+        if (night.sleepwalkers.next is { } sleepwalker)
+            return Fight(hero, room, sleepwalker.isLed ? 2 : 8) ?? Go(hero, sleepwalker.isLed ? sleepwalker.place : sleepwalker.Position, 1);
         if (night.list.isRunning) return Fight(hero, room, 3) ?? Go(hero, night.list.next ?? room.Position + new Vector2(15, 9), 1);
         var wheel = Nearest(hero, night.wheels.Where(it => it is { isFree: true, isDone: false }));
         if (wheel != null)

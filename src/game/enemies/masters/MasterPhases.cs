@@ -1,7 +1,7 @@
 namespace LanternsBelow;
 
 /// <summary>
-/// Divides a master's fight into parts. The next one begins when his health has fallen to a share: he cries out, and he and his arena may change.
+/// Divides a master's fight into phases. The next one begins when his health has fallen to a share: he cries out, and he and his arena may change.
 /// </summary>
 public sealed class MasterPhases : Component
 {
@@ -11,7 +11,10 @@ public sealed class MasterPhases : Component
     public float[] shares = [2 / 3f, 1 / 3f];
     public Lamp light = null!;
 
-    /// <summary>The number of the part that begins: 1 is the second.</summary>
+    /// <summary>How much faster the master becomes with each phase, in tiles a second.</summary>
+    public float haste;
+
+    /// <summary>The number of the phase that begins: 1 is the second.</summary>
     public event Action<int>? OnPhase;
 
     UnitEnemy master = null!;
@@ -26,6 +29,7 @@ public sealed class MasterPhases : Component
         var stats = master.unitStatsManager;
         if (stats.health.Value > shares[phase] * stats.healthLimit.Value) return;
         phase++;
+        stats.AddStatValue(UnitStat.MovementSpeed, haste);
         Cry();
         SoundManager.Instance?.EnterMusicPart(phase);
         OnPhase?.Invoke(phase);

@@ -4,20 +4,32 @@ namespace LanternsBelow;
 public static class Masters
 {
     /// <summary>Adds a master: an enemy that cannot be stunned or frozen, and whose health is shown on the large bar.</summary>
-    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null)
+    /// <param name="staysInPicture">whether the camera always shows him together with the hero, since he fights from afar</param>
+    public static void AddMaster(this SceneObject it, UnitEnemy master, UIBossHealth.BossHealthProperty bar, float size = 1, AnimationSet? animations = null,
+        bool staysInPicture = false)
     {
         master.monsterRole = EnemyRole.BigBoss;
         master.effectImmunity = EffectImmunity.Stun | EffectImmunity.Freeze;
         it.AddEnemy(master, animations, size);
-        it.Add(new DrawHealthUI { property = bar });
+        it.Add(new DrawHealthUI { property = bar, staysInPicture = staysInPicture });
         it.Add<MastersPurse>();
     }
 
-    /// <summary>Divides a master's fight into parts by shares of his health. With each part he shines more.</summary>
-    public static void AddPhases(this SceneObject it, Colour colour, params float[] shares)
+    /// <summary>Divides a master's fight into phases by shares of his health. With each phase he shines more.</summary>
+    public static MasterPhases AddPhases(this SceneObject it, Colour colour, params float[] shares)
     {
         var light = it.AddChild("Anger", at: new(0, 1)).Add(new Lamp { Colour = colour, Enabled = false, HasShadows = false });
-        it.Add(new MasterPhases { shares = shares, light = light });
+        return it.Add(new MasterPhases { shares = shares, light = light });
+    }
+
+    /// <summary>Sets the author and the strength of damage that belongs to no weapon or spell.</summary>
+    public static void Prepare(this UnitEnemy master, params IEnumerable<Damage> damages)
+    {
+        foreach (var it in damages)
+        {
+            it.from = master;
+            it.value *= master.strength;
+        }
     }
 
     /// <summary>Makes an enemy stand dazed for some time. Arenas use it: a master may run into a tree, or lose the hero.</summary>

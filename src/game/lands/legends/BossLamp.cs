@@ -13,7 +13,7 @@ public class BossLamp : BossUnit
     public SceneObject paritcle = null!;
     public AudioClip[] breakSound = AudioClip.LoadTakes("effects/bottle_break"), crackSound = AudioClip.LoadTakes("effects/hit_glass");
 
-    const float DimFactor = 0.65f; // each crack leaves this part of the light
+    const float DimFactor = 0.65f; // each crack leaves this part of the lamp's light
 
     float wholeHp;
     int cracks;

@@ -5,7 +5,7 @@ public sealed class FadesAway : Component
 {
     const float FadeTime = 2; // seconds
 
-    /// <summary>Seconds before it begins to fade.</summary>
+    /// <summary>Seconds before the body begins to fade.</summary>
     public float delay = 5;
 
     float time;

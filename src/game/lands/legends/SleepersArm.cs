@@ -4,22 +4,22 @@ namespace LanternsBelow;
 public sealed class SleepersArm : Component
 {
     const float DropTime = 0.22f, RiseTime = 0.6f; // seconds
-    const float Height = 9; // tiles from which it falls
+    const float Height = 9; // tiles from which the arm falls
 
     static readonly EffectContainer[] blow = [EffectWords.Read("Physical 8"), EffectWords.Read("Push 400")];
     static readonly AudioClip[] sounds = AudioClip.LoadTakes("effects/arm_fall");
 
-    /// <summary>Seconds for which its shadow grows before it falls.</summary>
+    /// <summary>Seconds for which the shadow grows before the arm falls.</summary>
     public float warning = 2.5f;
 
-    /// <summary>Half its width and its height.</summary>
+    /// <summary>Half the width and height of the arm.</summary>
     public Vector2 half;
 
-    /// <summary>Its picture, and the obstacle for units and shots while it lies there.</summary>
+    /// <summary>The picture of the arm, and the obstacle for units and shots while it lies there.</summary>
     public SceneObject arm = null!, wall = null!;
     public SpriteRenderer shadow = null!;
 
-    /// <summary>Called with each unit that it hits.</summary>
+    /// <summary>Called with each unit that the arm hits.</summary>
     public Action<Unit> OnCaught = _ => { };
 
     SceneObject? gift;
@@ -42,18 +42,18 @@ public sealed class SleepersArm : Component
         return place.Add(new SleepersArm { half = half, arm = arm, wall = wall, shadow = shadow });
     }
 
-    /// <summary>Tells whether it is about to fall on a place.</summary>
+    /// <summary>Tells whether the arm is about to fall on a place.</summary>
     public bool Threatens(Vector2 place) =>
         shadow.Enabled && !wall.Active && Math.Abs(place.X - Position.X) < half.X + 0.6f && Math.Abs(place.Y - Position.Y) < half.Y + 0.6f;
 
-    /// <param name="stays">seconds until it is lifted again</param>
+    /// <param name="stays">seconds until the arm is lifted again</param>
     public void Fall(Vector2 place, float stays = float.PositiveInfinity)
     {
         StopRoutines();
         StartRoutine(ComeDown(place, stays));
     }
 
-    /// <summary>Fetches a thing, and hits nobody.</summary>
+    /// <summary>Fetches a thing without hitting anything.</summary>
     public void Take(Vector2 place, Sprite picture)
     {
         StopRoutines();

@@ -11,7 +11,7 @@ public abstract class SleepersNight : BossProgress
 {
     const float MindRelief = 10; // mind that the hero gets back with each step towards his victory
     const float ReliefPerLoss = 0.4f; // each lost night takes this part of the pull on the hero's mind away
-    const float LeastPull = 0.2f; // but this part of it stays
+    const float LeastPull = 0.2f; // this part of the pull always stays
 
     public LegenderyInfoItemDatabase.BossesType who;
     public GamePlayEvent? playerWin, playerDie;

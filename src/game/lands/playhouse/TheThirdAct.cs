@@ -71,7 +71,7 @@ public sealed class TheThirdAct : Component
         master = room.enemiesContainer.GetBelow<Cassilda>();
         if (master == null) return;
         trees = [.. from tree in Trees from it in room.Object.AllBelow<RoomProperty>() where it.Object.Name == tree.Name select (it.Position, tree, it.Object)];
-        if (Temptation.Find("MissQuill") is { isActivate: true }) master.holdsFor *= SpeedWhenThanked;
+        if (Temptation.Find("MissQuill") is { isActivate: true }) master.castSpeed *= SpeedWhenThanked;
         master.OnWeather += Whisper;
         master.Get<MasterPhases>()!.OnPhase += _ => ChangeTheSet();
         master.OnDie += () => FindHerMark(master.Position);

@@ -69,7 +69,7 @@ public sealed class HeadOfTheTable : Component
             Break(); // the zone was saved after his death
             return;
         }
-        host.OnCarry += Announce;
+        host.OnAnnounce += Announce;
         host.OnServe += Serve;
         host.isHeld = HoldSleeve;
         host.Get<MasterPhases>()!.OnPhase += _ => StartRoutine(PullTheCloth());

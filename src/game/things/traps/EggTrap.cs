@@ -90,7 +90,8 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     {
         for (int i = 0; i < count; i++)
         {
-            if (SpawnInRoom(creature, Position) is { } newborn) StartRoutine(Fling(newborn, room.GetRandomPoint(Position, Direction2.None, MinThrow, MaxThrow)));
+            if (SpawnInRoom(creature, Position) is { } newborn)
+                StartRoutine(Fling(newborn, room.GetRandomPoint(Position, Direction2.None, MinThrow, MaxThrow)));
             yield return Wait.Seconds(Rng.Real(0, maxThrowDelay));
         }
     }

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A master who is dangerous from every distance: he comes, strikes, spits and rages. Kinds differ in their rage and their end.</summary>
+/// <summary>A master who comes near, strikes, spits and rages. Kinds differ in their rage and their death.</summary>
 public abstract class SpittingMaster : UnitEnemy
 {
     public int meleeChance = 80;

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>Number Twenty, who comes out of Number Nineteen on more legs.</summary>
+/// <summary>Number Twenty, a master who comes out of the body of Number Nineteen, and has two ways to spit.</summary>
 public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 {
     public static readonly Template Template = new("Enemies/NumberTwenty", it =>
@@ -52,7 +52,7 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
     }
 }
 
-/// <summary>Number Twenty unfolds out of what is left of Number Nineteen, and cannot be interrupted.</summary>
+/// <summary>Comes out of the body of Number Nineteen. Nothing interrupts it.</summary>
 public sealed class ZombieBossSpiderRespawn(UnitEnemy enemy, UnitState idle) : EnemyAct(enemy, "Respawn", "OnAnimEnd", "OnAnimStart")
 {
     public override void Start()

@@ -6,13 +6,13 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Azhathot : Component
 {
-    public const int Strokes = 3; // of the drum before he looks
+    public const int Strokes = 3; // of the drum before Azathoth looks
     public const float Beat = 60f / 84; // seconds
-    const float GraceTime = 0.4f; // seconds for which a unit may move under his eyes
+    const float GraceTime = 0.4f; // seconds for which a unit may move while Azathoth looks
     const float WhiteAlpha = 0.42f;
     const float RimRadius = 11.6f; // tiles
 
-    /// <summary>The times of his looks, in seconds: how long his eyes are shut, how long the warning before is, and how long they are open.</summary>
+    /// <summary>The times of Azathoth's looks, in seconds: how long his eyes are shut, how long he warns before, and how long they are open.</summary>
     sealed record Measure(float Every, float Warning, float Lasts);
 
     static readonly Measure atTimes = new(24, 2, 3), inTime = new(9 * Beat, Strokes * Beat, 3 * Beat);
@@ -26,30 +26,30 @@ public sealed class Azhathot : Component
     public HeavyLids lids = null!;
     public Lamp look = null!;
 
-    /// <summary>The floor once more in white, which fades in before he looks, and a ring that closes on the middle meanwhile.</summary>
+    /// <summary>The floor once more in white, which fades in before Azathoth looks, and a ring that closes on the middle meanwhile.</summary>
     public SpriteRenderer[] white = [];
     public Line edge = null!;
 
-    /// <summary>Called with each enemy that he burns.</summary>
+    /// <summary>Called with each enemy that Azathoth burns.</summary>
     public Action<UnitEnemy> OnBurnt = _ => { };
 
     /// <summary>Called after each look: with false if another one follows at once, else with true.</summary>
     public Action<bool> OnLooked = _ => { };
 
-    /// <summary>For how many seconds each unit has moved under his eyes.</summary>
+    /// <summary>For how many seconds each unit has moved during this look.</summary>
     readonly Dictionary<Unit, float> moved = [];
     Measure measure = atTimes;
     float time;
     int looked, looks = 1;
 
-    /// <summary>Whether he looks from time to time.</summary>
+    /// <summary>Whether Azathoth looks from time to time.</summary>
     public bool isAwake { get; private set; }
     public bool isLooking => isAwake && time > measure.Every;
 
     /// <summary>Whether another look follows this one at once.</summary>
     public bool willLookAgain => isLooking && (looked + 1) % looks != 0;
 
-    /// <summary>Seconds until he looks.</summary>
+    /// <summary>Seconds until Azathoth looks.</summary>
     public float untilLook => isAwake ? Math.Max(0, measure.Every - time) : float.PositiveInfinity;
 
     public void Rouse()
@@ -59,7 +59,7 @@ public sealed class Azhathot : Component
         lids.open = 0.35f;
     }
 
-    /// <summary>Makes him look in time with the drum, or as seldom as at first.</summary>
+    /// <summary>Makes Azathoth look in time with the drum, or as seldom as at first.</summary>
     /// <param name="looks">how many looks follow each other at once</param>
     public void KeepTime(bool isInTime, int looks = 1)
     {
@@ -69,7 +69,7 @@ public sealed class Azhathot : Component
         looked = 0;
     }
 
-    /// <summary>Shuts his eyes for good.</summary>
+    /// <summary>Shuts Azathoth's eyes for good.</summary>
     public void Sleep()
     {
         isAwake = false;
@@ -77,10 +77,10 @@ public sealed class Azhathot : Component
         ShowLook(0);
     }
 
-    /// <summary>Opens or lowers his eyes in a scene, where he burns nothing.</summary>
+    /// <summary>Opens or lowers Azathoth's eyes in a scene, where he burns nothing.</summary>
     public void Show(bool isOpen) => lids.open = isOpen ? 1 : 0.35f;
 
-    /// <summary>Plays a stroke of his drum, which is heard everywhere.</summary>
+    /// <summary>Plays a stroke of the drum, which is heard everywhere.</summary>
     public static void Strike() => SoundManager.PlayAt(drum, Camera.Main!.Position);
 
     protected override void Frame()

@@ -44,7 +44,7 @@ public sealed class AzhathotEnemySpawner : Component
     /// <summary>Called after the third wave. The next one begins with <see cref="StartSpawn"/>.</summary>
     public Action OnShowAzhatot = () => { };
 
-    /// <summary>Called when a dancer has died, when a piper has appeared, and when he is silenced.</summary>
+    /// <summary>Called when a dancer has died, when a piper has appeared, and when a piper is silenced.</summary>
     public Action OnEnemyDied = () => { }, OnPiper = () => { }, OnPiperDead = () => { };
 
     readonly List<UnitEnemy> lulled = [];

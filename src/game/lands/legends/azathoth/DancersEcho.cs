@@ -83,7 +83,7 @@ public sealed class DancersEcho : Component
     {
         var enemy = it.Get<UnitEnemy>()!;
         enemy.damageReciever.Enabled = enemy.shadow!.Enabled = false;
-        enemy.vfx = null; // it does not bleed
+        enemy.vfx = null; // an echo does not bleed
         enemy.spriteRenderer.Colour = faint;
         enemy.spriteRenderer.Glow = 0.8f;
         enemy.spriteRenderer.Outline = rim;

@@ -3,23 +3,23 @@ namespace LanternsBelow;
 /// <summary>A piper's tune, at whose end he holds his breath. Then a hit silences him; before, it only makes him begin again.</summary>
 public sealed class PipersTune : Component
 {
-    public const float Breath = 3; // seconds for which he holds his breath
+    public const float Breath = 3; // seconds for which a piper holds his breath
     const float TuneTime = 12; // seconds before that
-    const float GraceTime = 1; // seconds at the beginning in which he says nothing when he is hit
-    const float HastyTime = 2; // seconds before his breath in which a hit in a canon costs a whole round
+    const float GraceTime = 1; // seconds at the beginning in which a piper says nothing when he is hit
+    const float HastyTime = 2; // seconds before that breath in which a hit in a canon costs a whole round
     const float WideRing = 2.6f, NarrowRing = 0.75f; // tiles
 
     static readonly Colour playing = new(1.2f, 0.9f, 0.5f, 0.75f), waiting = new(1.6f, 1.5f, 1.2f);
     static readonly AudioClip[] breath = AudioClip.LoadTakes("effects/held_breath");
 
-    /// <summary>A ring that closes around him until he holds his breath.</summary>
+    /// <summary>A ring that closes around the piper until he holds his breath.</summary>
     public Line ring = null!;
     public Particles notes = null!;
 
-    /// <summary>Returns how fast he plays: 0 while Azathoth looks.</summary>
+    /// <summary>Returns how fast the piper plays: 0 while Azathoth looks.</summary>
     public Func<float> pace = () => 1;
 
-    /// <summary>Called when a hit has made him begin again, and when he holds his breath.</summary>
+    /// <summary>Called when a hit has made the piper begin again, and when he holds his breath.</summary>
     public Action OnLost = () => { }, OnBreath = () => { };
 
     float time;
@@ -28,7 +28,7 @@ public sealed class PipersTune : Component
     public bool isWaiting => time >= TuneTime;
     public float untilBreath => Math.Max(0, TuneTime - time);
 
-    /// <summary>Lets him play in a canon, where most hits change nothing; only one just before his breath makes him play another round.</summary>
+    /// <summary>Lets the piper play in a canon, where only a hit just before his breath costs time: he then plays another round.</summary>
     public void Join(float beat, Func<float> pace)
     {
         isInCanon = true;
@@ -36,7 +36,7 @@ public sealed class PipersTune : Component
         time = (beat % (TuneTime + Breath) + TuneTime + Breath) % (TuneTime + Breath);
     }
 
-    /// <summary>Called when he is hit. Returns whether that silences him.</summary>
+    /// <summary>Called when the piper is hit. Returns whether that silences him.</summary>
     public bool Touch()
     {
         if (isWaiting) return true;

@@ -12,10 +12,10 @@ public sealed class Cthulhu : Component
     public HeavyLids lids = null!;
     public AudioClip[] groan = AudioClip.LoadTakes("effects/shoggoth_roar");
 
-    /// <summary>How often he has turned over.</summary>
+    /// <summary>How often Cthulhu has turned over.</summary>
     public int currentStep { get; private set; }
 
-    /// <summary>Returns the seconds until he turns over once more.</summary>
+    /// <summary>Returns the seconds until Cthulhu turns over once more.</summary>
     public float GetNextStep(float passed) => (currentStep + 1) * secondsAlive / Steps - passed;
 
     public void ShowNextAnim()
@@ -27,7 +27,7 @@ public sealed class Cthulhu : Component
         StartRoutine(Toss());
     }
 
-    /// <summary>Shuts his eyes when the night is won.</summary>
+    /// <summary>Shuts Cthulhu's eyes when the night is won.</summary>
     public void Die()
     {
         lids.open = 0;

@@ -3,18 +3,18 @@ namespace LanternsBelow;
 /// <summary>A cultist who kneels and holds up a lamp's light. When he is hit, he stands up and fights.</summary>
 public class CultistNpc : EnemyNPC
 {
-    const int Lines = 3; // texts of which he says one
-    const int SpeaksOneIn = 4; // one in so many says something when he stands up
+    const int Lines = 3; // texts of which a cultist says one
+    const int SpeaksOneIn = 4; // one cultist in so many says something when he stands up
     const float Near = 4; // tiles
     const float TalkInterval = 14; // seconds
 
     static readonly Colour voice = new(0.93f, 0.62f, 0.5f);
     static readonly AudioClip[] knees = AudioClip.LoadTakes("effects/knees");
 
-    /// <summary>The ray from him to the lamp.</summary>
+    /// <summary>The ray from the cultist to the lamp.</summary>
     public SceneObject ray = null!;
 
-    /// <summary>Seconds until he speaks; below 0 as long as the hero has not come near. It differs, so that they do not all speak at once.</summary>
+    /// <summary>Seconds until the cultist speaks, different for each; below 0 as long as the hero has not come near.</summary>
     float silence = -1;
 
     public bool isRising { get; private set; }

@@ -7,8 +7,8 @@ namespace LanternsBelow;
 public sealed class Sleepwalker : CultistNpc
 {
     const float OwnSpeed = 0.35f, LedSpeed = 4.4f; // tiles a second
-    const float MeetDistance = 1.4f; // tiles; so near the hero must come to him
-    const float LeadDistance = 4.2f; // tiles; he follows a hero who is no further away
+    const float MeetDistance = 1.4f; // tiles; so near the hero must come to a sleepwalker to lead him
+    const float LeadDistance = 4.2f; // tiles; a sleepwalker follows a hero who is no further away
     const float StopDistance = 1.5f, HomeDistance = 3.2f; // tiles
     const int FramesPerLook = 10;
 
@@ -17,13 +17,13 @@ public sealed class Sleepwalker : CultistNpc
 
     public CthulhuCrystal lamp = null!;
 
-    /// <summary>The place at his lamp where he knelt.</summary>
+    /// <summary>The place at the lamp where the sleepwalker knelt.</summary>
     public Vector2 place;
 
-    /// <summary>The place to which he walks by himself.</summary>
+    /// <summary>The place to which the sleepwalker goes by himself.</summary>
     public Vector2 dreamer;
 
-    /// <summary>Called when the hero leads him for the first time, when he kneels again, and when he has reached Cthulhu.</summary>
+    /// <summary>Called when the hero leads the sleepwalker for the first time, when he kneels again, and when he has reached Cthulhu.</summary>
     public Action OnLed = () => { }, OnHome = () => { }, OnGone = () => { };
 
     Animator animator = null!;
@@ -65,7 +65,7 @@ public sealed class Sleepwalker : CultistNpc
     {
         float toHome = Vector2.Distance(Position, place);
         bool isNearHome = isLed && toHome < HomeDistance;
-        feet.Enabled = !isNearHome; // the hero may stand in his way, or at his very place
+        feet.Enabled = !isNearHome; // the hero may stand in the sleepwalker's way, or at his very place
         isLed = isNearHome || PlayerManager.IsHeroWithin(Position, isLed ? LeadDistance : MeetDistance);
         if (isLed && !wasLed) BeMet();
         if (isNearHome && toHome < 0.2f) Kneel();
@@ -94,7 +94,7 @@ public sealed class Sleepwalker : CultistNpc
         frame++;
     }
 
-    /// <summary>Lets him kneel at his lamp, where no shot hits him any more.</summary>
+    /// <summary>Lets the sleepwalker kneel at his lamp, where no shot hits him any more.</summary>
     void Kneel()
     {
         isHome = true;
@@ -127,7 +127,7 @@ public sealed class Sleepwalkers : Component
     public Template source = null!;
     public CthulhuCrystal[] lamps = [];
 
-    /// <summary>The place to which they walk by themselves: Cthulhu's hand.</summary>
+    /// <summary>The place to which the sleepwalkers go by themselves: Cthulhu's hand.</summary>
     public Vector2 dreamer;
 
     public Action<Sleepwalker> OnLed = _ => { };

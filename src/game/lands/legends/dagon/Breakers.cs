@@ -3,16 +3,16 @@ namespace LanternsBelow;
 /// <summary>A wave that rises far out, comes in and breaks, again and again, each time at another place.</summary>
 public sealed class Breaker : Component
 {
-    const float PassageTime = 11; // seconds from its rising until it is gone
-    const float SideStep = 0.618f; // each time it rises this part of the width further to the right
+    const float PassageTime = 11; // seconds from the rising of a wave until it is gone
+    const float SideStep = 0.618f; // each time the wave rises this part of the width further to the right
 
-    /// <summary>Its pictures, from a line on the water to the foam that is left of it.</summary>
+    /// <summary>The pictures of the wave, from a line on the water to the foam that is left of it.</summary>
     public Sprite[] pictures = [];
 
-    /// <summary>The part of its way that is over at the beginning, from 0 to 1.</summary>
+    /// <summary>The part of the first wave's way that is over at the beginning, from 0 to 1.</summary>
     public float late;
 
-    /// <summary>The heights where it rises and where it ends, and the sides between which it rises.</summary>
+    /// <summary>The heights where the wave rises and ends, and the sides between which it rises.</summary>
     public float from, to, left, right;
 
     protected override void Frame()

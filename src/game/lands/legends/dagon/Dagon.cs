@@ -3,18 +3,18 @@ namespace LanternsBelow;
 /// <summary>Dagon, who cannot be hurt. With each broken lamp he opens his jaws wider; when the time is over, he comes out of the sea.</summary>
 public sealed class Dagon : Component
 {
-    /// <summary>Seconds in which he sinks and the submarine comes in.</summary>
+    /// <summary>Seconds in which Dagon sinks and the submarine comes in.</summary>
     public const float DieTime = 3.8f;
 
     const float RoarTime = 1.2f, ComeTime = 2.4f; // seconds
-    const float Depth = 9; // tiles that he sinks
-    const float BelowTheReef = 2.5f; // tiles by which the water rises over him
+    const float Depth = 9; // tiles that Dagon sinks
+    const float BelowTheReef = 2.5f; // tiles by which the water rises over Dagon
     const float FarScale = 0.5f; // the submarine is small as long as it is far away
 
     public float secondsAlive = 240, destroyScrystalSecondsFine = 60;
     public DrawHealthBossHelper healthViewer = null!;
 
-    /// <summary>His head: its pictures open the jaws and the eyes together.</summary>
+    /// <summary>Dagon's head, whose pictures open the jaws and the eyes together.</summary>
     public HeavyLids jaws = null!;
     public AudioClip[] scream = AudioClip.LoadTakes("effects/shoggoth_roar");
 
@@ -22,7 +22,7 @@ public sealed class Dagon : Component
     public SceneObject submarine = null!;
     public Vector2 landing;
 
-    /// <summary>How wide his jaws stay open after a roar, from 0 to 1.</summary>
+    /// <summary>How wide the jaws stay open after a roar, from 0 to 1.</summary>
     float openness;
 
     /// <summary>Called when the first lamp is broken.</summary>
@@ -37,21 +37,21 @@ public sealed class Dagon : Component
         Screem(RoarTime);
     }
 
-    /// <summary>Brings him out of the sea when the night is lost.</summary>
+    /// <summary>Brings Dagon out of the sea when the night is lost.</summary>
     public void PlayGameOverPlayer()
     {
         Roar(1);
         StartRoutine(Move(ComeTime, t => new(0, -1.6f * t * t)));
     }
 
-    /// <summary>Lets him sink into the sea, while the submarine comes in.</summary>
+    /// <summary>Lets Dagon sink into the sea, while the submarine comes in.</summary>
     public void Die()
     {
         healthViewer.BossDie();
         healthViewer.UpdateHp(0);
         Roar(0);
         submarine.Active = true;
-        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // or he would be drawn over the reef as he moves down
+        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // or Dagon would be drawn over the reef as he moves down
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
         var (surface, far) = (Position, submarine.LocalPosition);
         var above = Object.Parent!.AddChild("Above the water");
@@ -130,7 +130,7 @@ public sealed class LampShield : BossUnit
 /// <summary>A curate who sings in the surf until two lamps are broken. Then he comes ashore and fights.</summary>
 public sealed class DagonPriest : Component
 {
-    const float LandTime = 2; // seconds until he fights
+    const float LandTime = 2; // seconds until the curate fights
 
     public SceneObject fakePriest = null!, fakeCrystal = null!, originalCrystal = null!, anchorSpawn = null!;
     public Template sourceEnemy = null!;

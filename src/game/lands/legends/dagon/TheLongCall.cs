@@ -27,7 +27,7 @@ public static class TheLongCall
         var third = AddLamp(it, "Third lamp", surf);
         var dagon = AddDagon(it);
         dagon.submarine = it.AddThing("Submarine", "submarine", new(20.5f, Horizon - 0.8f), default);
-        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // it moves, and the waves are drawn before and behind it
+        dagon.submarine.Get<SpriteOrder>()!.isStatic = false; // the submarine moves, and the waves are drawn before and behind it
         dagon.submarine.AddFlame(new(0, 3), radius: 3.5f);
         dagon.submarine.Active = false;
         dagon.landing = new(18, Shore + 1.4f);

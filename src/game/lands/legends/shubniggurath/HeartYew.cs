@@ -25,11 +25,11 @@ public sealed class HeartYew : BossUnit
 
     public ShubNiggurathHeart? heart { get; private set; }
 
-    /// <summary>Where the hero can hide in it, or null.</summary>
+    /// <summary>The place where the hero can hide in the tree, or null.</summary>
     public SceneObject? hollow { get; private set; }
     public bool isStopped => heart is { isDead: true };
 
-    /// <summary>Whether its heart beats. One that holds still cannot be hurt, even if the bark is broken.</summary>
+    /// <summary>Whether the heart beats. A heart that holds still cannot be hurt, even if the bark is broken.</summary>
     public bool isInhabited
     {
         get;
@@ -62,7 +62,7 @@ public sealed class HeartYew : BossUnit
         bark.Active = false;
         renderer.Sprite = open;
         heart = ShubNiggurathHeart.Template.Instantiate<ShubNiggurathHeart>(Position - new Vector2(0, 0.1f), parent: Object.GetAbove<Room>()!.enemiesContainer);
-        heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // the picture of the open tree shows it
+        heart.spriteRenderer.Enabled = heart.shadow!.Enabled = false; // the picture of the open tree shows the heart
         heart.unitStatsManager.OnGetDamage += () => vfx?.Blink();
         heart.OnDie += Stop;
         OnOpen(this);
@@ -129,7 +129,7 @@ public sealed class KeepersAltar : Component
     }
 }
 
-/// <summary>Roots under the paths. They strike a hero who rolls or shoots there, and enemies that run, but nobody who walks.</summary>
+/// <summary>Roots under the paths. They strike a hero who rolls or shoots there, and enemies that run. A hero who walks is safe.</summary>
 public sealed class WoodRoots : Component
 {
     const float RestTime = 0.9f; // seconds

@@ -7,14 +7,14 @@ namespace LanternsBelow;
 public sealed class HideAndSeek : Component
 {
     const float Near = 2.4f; // tiles
-    const int PolitePlaces = 2; // where the hero has to look before he finds her
+    const int PolitePlaces = 2; // places where the hero has to look before he finds Shub-Niggurath
 
-    /// <summary>The place before her, to which her young return.</summary>
+    /// <summary>The place before Shub-Niggurath, to which her young return.</summary>
     public SceneObject lap = null!;
 
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Called when the hero has looked at another place, when he has found her too soon, and when he has found her.</summary>
+    /// <summary>Called when the hero has looked at another place, when he has found Shub-Niggurath too soon, and when he has found her.</summary>
     public Action<Vector2, int> OnLooked = (_, _) => { };
     public Action OnRude = () => { }, OnOver = () => { };
 
@@ -22,18 +22,18 @@ public sealed class HideAndSeek : Component
     int looked;
     bool isHerTurn;
 
-    /// <summary>The places where she is not, and the texts that the hero says there.</summary>
+    /// <summary>The places where Shub-Niggurath is not, and the texts that the hero says there.</summary>
     public List<(Vector2 Place, int Text)> elsewhere { get; } = [];
 
-    /// <summary>The place where the hero should look for her now, or null.</summary>
+    /// <summary>The place where the hero should look for Shub-Niggurath now, or null.</summary>
     public Vector2? next => !isHerTurn ? null : looked < PolitePlaces ? elsewhere[0].Place : lap.Position;
 
-    /// <summary>Whether she has been found.</summary>
+    /// <summary>Whether Shub-Niggurath has been found.</summary>
     public bool isOver => !isHerTurn && looked == PolitePlaces;
 
     public IEnumerable<LittleOne> missing => young.Where(it => !it.isFound);
 
-    /// <summary>Adds her young at both sides of her.</summary>
+    /// <summary>Adds Shub-Niggurath's young at both sides of her.</summary>
     public void Gather()
     {
         foreach (float seat in (float[])[-4.4f, -3.4f, 3.4f, 4.4f])
@@ -59,7 +59,7 @@ public sealed class HideAndSeek : Component
         ZoneManager.instance!.AdjustNavMaps();
     }
 
-    /// <summary>Sends all of them to the place where the hero hides.</summary>
+    /// <summary>Sends her young to the place where the hero hides.</summary>
     public void Seek(Vector2 place)
     {
         for (int i = 0; i < young.Count; i++) young[i].Run(place + new Vector2(i - 1.5f, -1.2f));
@@ -67,7 +67,7 @@ public sealed class HideAndSeek : Component
 
     public void GoHome() => young.ForEach(it => it.Run(it.seat));
 
-    /// <summary>Begins her turn to hide. Places near the hero do not count, since he sees already that she is not there.</summary>
+    /// <summary>Begins Shub-Niggurath's turn to hide. Places near the hero do not count, since he sees already that she is not there.</summary>
     public void LookForHer()
     {
         elsewhere.RemoveAll(it => PlayerManager.IsHeroWithin(it.Place, 3 * Near));
@@ -93,7 +93,7 @@ public sealed class HideAndSeek : Component
 
     void Find(LittleOne child)
     {
-        if (missing.Count() == 1) young[^1].isQuiet = false; // the one behind the hero can only be found last
+        if (missing.Count() == 1) young[^1].isQuiet = false; // the child behind the hero can only be found last
         OnFound(child);
     }
 }

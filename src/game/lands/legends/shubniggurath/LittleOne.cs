@@ -29,13 +29,13 @@ public sealed class LittleOne : Unit
     public SpriteRenderer figure = null!;
     public Particles tracks = null!;
 
-    /// <summary>Called when the hero has found it, and when he has hit it.</summary>
+    /// <summary>Called when the hero has found the child, and when he has hit it.</summary>
     public Action<LittleOne> OnFound = _ => { }, OnStruck = _ => { };
 
-    /// <summary>Whether it follows the hero while he looks the other way.</summary>
+    /// <summary>Whether the child follows the hero while he looks the other way.</summary>
     public bool isShadow;
 
-    /// <summary>Whether it cannot be found yet.</summary>
+    /// <summary>Whether the child cannot be found yet.</summary>
     public bool isQuiet = true;
 
     NavAgent agent = null!;
@@ -57,7 +57,7 @@ public sealed class LittleOne : Unit
         still = StoryThings.Picture("oldestwood/young_yew");
     }
 
-    /// <param name="places">its hiding place, and the one to which it goes when it is hit there</param>
+    /// <param name="places">the child's hiding place, and the one to which it goes when it is hit there</param>
     public void Hide(params Vector2[] places)
     {
         this.places = places;
@@ -67,7 +67,7 @@ public sealed class LittleOne : Unit
 
     public void Run(Vector2 to) => agent.SetDestination(to);
 
-    /// <summary>Makes it hide at its other place.</summary>
+    /// <summary>Makes the child change its hiding place.</summary>
     public override void SetDamage(Damage damage, Vector2 hitPoint)
     {
         if (isFound || isQuiet || isShadow || agent.RemainingDistance > 0) return;
@@ -94,7 +94,7 @@ public sealed class LittleOne : Unit
         if (nextGiggle < 0) Giggle();
     }
 
-    /// <summary>Keeps it behind the hero, and away from him until the others are found.</summary>
+    /// <summary>Keeps the child behind the hero, and away from him until the others are found.</summary>
     void Follow(UnitPlayer hero)
     {
         nextGlance -= Time.Delta;

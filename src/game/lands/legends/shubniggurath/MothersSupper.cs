@@ -11,17 +11,17 @@ public sealed class MothersSupper : Component
     /// <summary>The picture of a bowl over the hero's head.</summary>
     public SpriteRenderer inHands = null!;
 
-    /// <summary>The place before her.</summary>
+    /// <summary>The place before Shub-Niggurath.</summary>
     public SceneObject lap = null!;
 
-    /// <summary>Called when a bowl is lifted for the first time, with its place; when one is spilt; and when she has drunk one.</summary>
+    /// <summary>Called when a bowl is lifted for the first time, with its place; when one is spilt; and when Shub-Niggurath has drunk one.</summary>
     public Action<Vector2> OnLifted = _ => { };
     public Action OnSpilt = () => { }, OnDrunk = () => { };
 
     readonly List<SceneObject> lifted = [];
     UnitPlayer? hero;
 
-    /// <summary>The bowls that she has not drunk.</summary>
+    /// <summary>The bowls that are still full.</summary>
     public List<SceneObject> bowls { get; } = [];
     public SceneObject? carried { get; private set; }
 

@@ -30,12 +30,12 @@ public sealed class ShubNiggurath : UnitEnemy
         }, new("creatures/shubniggurathheart"), size: 2);
     });
 
-    /// <summary>Seconds that she takes to breathe, laugh or cry once.</summary>
+    /// <summary>Seconds for one breath, laugh or cry.</summary>
     public float animCycleTime = 1;
 
     public Action OnFullyAwaken = () => { }, OnFullyDied = () => { };
 
-    /// <summary>How many times she laughs in a row.</summary>
+    /// <summary>How many laughs follow each other.</summary>
     public int laughTimes = 1;
 
     public MothersFigure figure = null!;
@@ -78,7 +78,7 @@ public sealed class ShubNiggurath : UnitEnemy
 
     protected override void InitStates()
     {
-        spriteRenderer.Enabled = shadow!.Enabled = false; // she is drawn by her figure
+        spriteRenderer.Enabled = shadow!.Enabled = false; // MothersFigure draws her
         sleep = new ShubNiggurathSleep(this);
         awake = new ShubNiggurathAwake(this);
         idle = new ShubNiggurathCycle(this, "Idle", () => true, () => 1);

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A cultist who kneels and prays, and harms nobody.</summary>
+/// <summary>A cultist who kneels and prays, and never fights.</summary>
 public sealed class ShubNiggurathPriestNPC : UnitEnemy
 {
     public static readonly Template Template = new("Legends/WoodPriest", it =>
@@ -10,7 +10,7 @@ public sealed class ShubNiggurathPriestNPC : UnitEnemy
             monsterRole = EnemyRole.NPC, monsterType = EnemyType.Special, monsterRace = EnemyRace.Cultist,
             enemyBaseStats = new(health: 12, movementSpeed: 0, sight: 5), specialAnimationChance = 20,
         });
-        it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // no words of a usual enemy: his prayers are shown below
+        it.Speaks(new(0.78f, 0.66f, 0.9f), [], [], []); // the priest only says his prayers
         it.Get<UnitSFX>()!.specialSounds = AudioClip.LoadTakes("effects/whisper");
     });
 

@@ -1,12 +1,12 @@
 namespace LanternsBelow;
 
-/// <summary>Sleeps.</summary>
+/// <summary>Shub-Niggurath sleeps.</summary>
 public sealed class ShubNiggurathSleep(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start() => goddess.figure.Show("Sleep");
 }
 
-/// <summary>Wakes up, and tells when she has.</summary>
+/// <summary>Shub-Niggurath wakes up.</summary>
 public sealed class ShubNiggurathAwake(ShubNiggurath goddess) : EnemyState(goddess)
 {
     public override void Start()
@@ -54,7 +54,7 @@ public sealed class ShubNiggurathCycle(ShubNiggurath goddess, string mood, Func<
     }
 }
 
-/// <summary>Withdraws into the wood, and tells when she is gone.</summary>
+/// <summary>Shub-Niggurath withdraws into the wood.</summary>
 public sealed class ShubNiggurathDie(ShubNiggurath goddess, Action onDied) : EnemyState(goddess)
 {
     public override void Start()

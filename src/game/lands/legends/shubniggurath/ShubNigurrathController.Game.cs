@@ -9,9 +9,9 @@ public sealed partial class ShubNigurrathController
 
     void BeginGame() =>
         Interrupt(All(Pause(0.8f), LookAt(snCamMagnet, CameraSpeed), Do(game.Gather), Pause(1.2f), Do(shubNiggurath.ShutEyes), Do(game.Scatter), Pause(1.6f),
-        LookBack(CameraSpeed)));
+            LookBack(CameraSpeed)));
 
-    /// <summary>Called when the hero has found one of her young. Enemies come as long as others are missing.</summary>
+    /// <summary>Called when the hero has found one of Shub-Niggurath's young. Enemies come as long as others are missing.</summary>
     void Found(LittleOne child)
     {
         if (isOver) return;
@@ -36,7 +36,7 @@ public sealed partial class ShubNigurrathController
     void Hide(HeartYew tree)
     {
         if (isOver) return;
-        if (Room.enemyList.Exists(it => !it.isDead && Room.IsEnemy(it.monsterRole) && Vector2.Distance(it.Position, tree.Position) < WatchedDistance))
+        if (livingEnemies.Exists(it => Vector2.Distance(it.Position, tree.Position) < WatchedDistance))
         {
             Tale.Line(Texts.NotWhileSomebodyIsWatching).Run();
             return;
@@ -54,7 +54,7 @@ public sealed partial class ShubNigurrathController
         }
     }
 
-    /// <summary>Says what the hero has found instead of her, and calls enemies.</summary>
+    /// <summary>Says what the hero has found instead of Shub-Niggurath, and calls enemies.</summary>
     void LookElsewhere(Vector2 place, int text)
     {
         if (isOver) return;

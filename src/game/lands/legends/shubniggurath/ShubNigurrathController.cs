@@ -9,11 +9,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
     const float DawnTime = 420, BirdTime = 540; // seconds after which the sky grows light, and a blackbird sings
     const float CameraSpeed = 6;
     const int LullabyPart = 6; // the part of the song while no heart beats
-    const float ShowEmotionDelay = 1; // seconds until she is shown laughing or crying
+    const float ShowEmotionDelay = 1; // seconds until Shub-Niggurath is shown laughing or crying
     const float VisitInterval = 3.5f; // seconds between two groups of visitors
-    const float HearingDistance = 4; // tiles from her within which visitors make noise
+    const float HearingDistance = 4; // tiles from Shub-Niggurath within which visitors make noise
     const float NoiseCost = 3; // each second of noise costs so many more
-    const float HugInterval = 6, HugTime = 1.2f; // seconds between two falls of her arm, and until it is lifted again
+    const float HugInterval = 6, HugTime = 1.2f; // seconds between two falls of the arm, and until it is lifted again
 
     /// <summary>When the hero says how late it is.</summary>
     static readonly float[] skyTimes = [DawnTime, BirdTime];
@@ -44,7 +44,9 @@ public sealed partial class ShubNigurrathController : SleepersNight
     /// <summary>The tree with the last heart, once the others are dead.</summary>
     HeartYew last => hearts.Find(it => !it.isStopped)!;
 
-    /// <summary>Whether the last part of the night has begun, in which she has visitors.</summary>
+    static List<UnitEnemy> livingEnemies => Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+
+    /// <summary>Whether the last part of the night has begun, in which Shub-Niggurath has visitors.</summary>
     public bool isDrowsy { get; private set; }
 
     protected override SceneObject face => snCamMagnet;
@@ -69,7 +71,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             yew.OnOpen = MoreKeepers;
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // or it would stand on the path
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // or the altar would stand on the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
             game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
@@ -140,7 +142,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         MoreKeepers(yew);
     }
 
-    /// <summary>Calls enemies to a tree: once when it is first hit, and once when its bark is broken.</summary>
+    /// <summary>Calls enemies to a tree: once when the tree is first hit, and once when its bark is broken.</summary>
     void MoreKeepers(HeartYew yew)
     {
         var kind = TheOldestWood.Keepers[Math.Min(found, 3) - 1];
@@ -217,11 +219,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
     static void CallEnemy(Template kind, Vector2 at, float sight = 16) =>
         Summon(kind, NavMapManager.Instance!.allObstaclesMap.Pull(at), sight);
 
-    /// <summary>Calls the groups of visitors, one after another. A visitor near her costs time. When all are dead, the last heart beats again.</summary>
+    /// <summary>Calls one group of visitors after another. A visitor near Shub-Niggurath costs time. When all are dead, the last heart beats again.</summary>
     protected override void Frame()
     {
         if (!isDrowsy || isOver || isShown || beating.Any() || PlayerManager.instancePlayer is not { isDead: false }) return;
-        var visitors = Room.enemyList.FindAll(it => !it.isDead && Room.IsEnemy(it.monsterRole));
+        var visitors = livingEnemies;
         if (visitors.Exists(it => Vector2.Distance(it.Position, supper.lap.Position) < HearingDistance))
         {
             Remark(Texts.TheyStampAbout);
@@ -246,7 +248,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         visits++;
     }
 
-    /// <summary>Lets her arm fall where the hero stands now. Enemies that are there then die.</summary>
+    /// <summary>Lets Shub-Niggurath's arm fall where the hero stands now. Enemies that are there then die.</summary>
     void FeelAbout()
     {
         nextHug -= Time.Delta;
@@ -279,7 +281,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
         ShowShubNiggurathEmotion(() => shubNiggurath.Laugh(1), Texts.FarOffATreeFalls);
     }
 
-    /// <summary>Shows her laughing or crying a moment later, unless she is about to be shown already. Enemies do not see the hero meanwhile.</summary>
+    /// <summary>Shows Shub-Niggurath laughing or crying a moment later, unless that is about to happen. Enemies do not see the hero meanwhile.</summary>
     void ShowShubNiggurathEmotion(Action emotion, int line = 0)
     {
         if (isShowingEmotion || isOver) return;

@@ -22,7 +22,7 @@ public static class TheOldestWood
     /// <summary>A hollow on the left side of the wood. The right side is its mirror image.</summary>
     /// <param name="Tree">where its yew stands, on one of the two sides</param>
     /// <param name="Place">where its gift is, on the other side</param>
-    /// <param name="Corners">where one of her young can hide</param>
+    /// <param name="Corners">where one of Shub-Niggurath's young can hide</param>
     /// <param name="Steps">where no snow lies on the way there</param>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);
 
@@ -54,7 +54,7 @@ public static class TheOldestWood
     static void AddYew(SceneObject it)
     {
         it.BeThing(sheet + "/heart_yew", new(1.5f, 0.7f));
-        it.Layer = Layers.Veil; // lets shots through to the heart
+        it.Layer = Layers.Veil; // the trunk lets shots through to the heart
         var bark = it.AddChild("Bark", new(0, 1));
         bark.Layer = Layers.Enemy;
         bark.Add(new BoxCollider { Size = new(1.7f, 2), IsTrigger = true });
@@ -93,7 +93,7 @@ public static class TheOldestWood
         it.MetOnce(4.5f, Line(Texts.ThisOneSnores));
     });
 
-    /// <summary>A sleeping enemy that looks like one of her young. No noise wakes it, only steps nearby.</summary>
+    /// <summary>A sleeping enemy that looks like one of Shub-Niggurath's young. No noise wakes it, only steps nearby.</summary>
     public static readonly Template Snorer = new("Legends/Snorer", it =>
     {
         it.BeThing(sheet + "/young_yew", new(0.6f, 0.4f));

@@ -1,6 +1,6 @@
 namespace LanternsBelow;
 
-/// <summary>A puppet that looks like the hero. He chooses it by hitting it.</summary>
+/// <summary>A puppet that looks like the hero, who chooses it by hitting it.</summary>
 public sealed class Puppet : BossUnit
 {
     public SpriteRenderer renderer = null!, shadow = null!, thread = null!;
@@ -22,7 +22,7 @@ public sealed class ChorusLine : Component
     const float Speed = 12; // tiles a second
     const float DanceTime = 4, MoveTime = 3.2f, SwapTime = 0.5f, StillTime = 0.9f; // seconds
     const int Count = 5;
-    const int Rounds = 2; // odd puppets that he has to find
+    const int Rounds = 2; // odd puppets that the hero has to find
 
     /// <summary>Called when the interlude is over, and when a place is empty for the first time.</summary>
     public Action OnFound = () => { }, OnVacant = () => { };
@@ -38,12 +38,12 @@ public sealed class ChorusLine : Component
     Tell tell;
     float time;
 
-    /// <summary>Seconds for which they still dance; below 0, for which they have stood still.</summary>
+    /// <summary>Seconds for which the puppets still dance; below 0, for which they have stood still.</summary>
     float dance;
     int found, filled;
     bool isHanging, isFilled;
 
-    /// <summary>Whether they dance. Hits do not count then.</summary>
+    /// <summary>Whether the puppets dance. Hits do not count then.</summary>
     public bool isDancing => dance > 0;
 
     /// <summary>The odd puppet, or null.</summary>

@@ -6,9 +6,9 @@ namespace LanternsBelow;
 /// </summary>
 public sealed class Counterpart : Component
 {
-    const float MirrorLine = 6.3f; // the height on the stage at which the hero would touch it
-    const float SideDistance = 7; // tiles by which it is moved to the side
-    const float WingDistance = 13; // tiles that it can be from the middle
+    const float MirrorLine = 6.3f; // the height on the stage at which the hero would touch his mirror image
+    const float SideDistance = 7; // tiles by which the image is moved to the side
+    const float WingDistance = 13; // tiles that the image can be from the middle
     const float StageDepth = 15; // tiles, from the stalls to the canvas
     const float Reach = 1.5f; // tiles
     const float Speed = 14; // tiles a second
@@ -18,7 +18,7 @@ public sealed class Counterpart : Component
 
     public NyarlothotepAltar altar = null!;
 
-    /// <summary>Called when it has struck the altar.</summary>
+    /// <summary>Called when the image has struck the altar.</summary>
     public Action OnStrike = () => { };
 
     UnitPlayer? hero;
@@ -48,7 +48,7 @@ public sealed class Counterpart : Component
         camera.SetSizeSmoothly(level);
     }
 
-    /// <summary>Changes the way in which it moves: first it is further to the side, then it also goes left when the hero goes right.</summary>
+    /// <summary>Changes the way in which the image moves: first it is further to the side, then it also goes left when the hero goes right.</summary>
     public void HangAnew()
     {
         direction = aside == 0 ? 1 : -1;

@@ -15,24 +15,24 @@ public sealed class NyarlothotepAltar : BossLamp
     /// <param name="Strength">the damage after which the altar loses this face</param>
     public sealed record Face(float Strength, Sprite Lit, Sprite Dark);
 
-    /// <summary>The faces that it still has, the present one first.</summary>
+    /// <summary>The faces that the altar still has, the present one first.</summary>
     public Queue<Face> faces = [];
 
-    /// <summary>Its string, as it looks while the altar cannot be broken, and while it can.</summary>
+    /// <summary>The string, as it looks while the altar cannot be broken, and while it can.</summary>
     public SceneObject taut = null!, slack = null!;
 
     /// <summary>Called when its string has just gone slack.</summary>
     public Action OnSlack = () => { };
 
-    /// <summary>Called when it is hit and cannot be broken.</summary>
+    /// <summary>Called when the altar is hit and cannot be broken.</summary>
     public Action OnRing = () => { };
 
-    /// <summary>Called when it has lost a face, but not the last.</summary>
+    /// <summary>Called when the altar has lost a face, but not the last one.</summary>
     public Action<NyarlothotepAltar> OnTurned = _ => { };
 
     float openTime;
 
-    /// <summary>The double to whom it belongs, while he is on the stage. The last altar belongs to the hero, whose hits do nothing to it.</summary>
+    /// <summary>The double to whom the altar belongs, while he is on the stage. The last altar belongs to the hero, whose hits do nothing to it.</summary>
     public Unit? player { get; set; }
     public bool isOpen => !isDie && openTime > 0;
 
@@ -101,7 +101,7 @@ public sealed class NyarlothotepAltar : BossLamp
 public sealed class CopiesHero : Component
 {
     const float CopyDelay = 0.5f, DazeTime = 1.1f, RestTime = 2.6f; // seconds
-    const float LastHealth = 20; // the health at which he asks a last question
+    const float LastHealth = 20; // the health at which the double asks a last question
 
     UnitPlayer? hero;
     UnitEnemy self = null!;

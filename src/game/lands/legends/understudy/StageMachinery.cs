@@ -13,7 +13,8 @@ public sealed class StageCurtain : Component
 
     public SpriteRenderer curtain = null!, backdrop = null!, cloth = null!;
 
-    /// <summary>Lets the curtain fall, changes the paintings and whatever else is behind it, and raises it.</summary>
+    /// <summary>Lets the curtain fall, changes the paintings, and raises it again.</summary>
+    /// <param name="behind">called while the curtain hides the stage</param>
     public IEnumerable<Wait> Change(Scenery scene, Action behind)
     {
         SoundManager.PlayAt(sounds, Position);

@@ -8,7 +8,7 @@ public sealed class StringCross : Component
 
     public SceneObject cross = null!, hands = null!;
 
-    /// <summary>Gives it a short pull at one end.</summary>
+    /// <summary>Gives the cross a short pull at one end.</summary>
     public void Jerk()
     {
         StartRoutine(Up());
