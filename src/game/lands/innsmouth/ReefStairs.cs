@@ -205,7 +205,7 @@ public sealed class ReefStairs : Component
         time = 0;
         turn++;
         SoundManager.PlayAt("effects/flood", Position, 0.7f);
-        for (int i = 0; i < steps.Count; i++) steps[i].Stone.Rise(IsUnder(i, turn));
+        for (int i = 0; i < steps.Count; i++) steps[i].Stone.isUnder = IsUnder(i, turn);
     }
 
     /// <summary>Dries all steps, and lets him sink and leave his cap on the water.</summary>
@@ -215,7 +215,7 @@ public sealed class ReefStairs : Component
         Say(Texts.PaidInFull);
         foreach (var (step, stone) in steps)
         {
-            stone.Rise(false);
+            stone.isUnder = false;
             step.isLit = true;
             step.isBlinking = false;
         }

@@ -121,10 +121,10 @@ public sealed class CameraManager : Component
         follow.Stop();
     }
 
-    public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position, false);
+    public void FocusOnObject(SceneObject target) => Position = ClampAndAdjustPosition(target.Position);
     public void HardFocusOnPoint(Vector2 point) => Position = point;
 
-    public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground) =>
+    public Vector2 GetCenterOnPlayer(bool noAdjustmentForBackground = false) =>
         PlayerManager.instancePlayer is { } player
             ? ClampAndAdjustPosition(player.Center + OffsetPosition + LeanFrom(player.Center), noAdjustmentForBackground) : Position;
 
@@ -143,7 +143,7 @@ public sealed class CameraManager : Component
     }
 
     /// <summary>Keeps the camera within the room; near its upper end it looks up the tall wall there.</summary>
-    public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground)
+    public Vector2 ClampAndAdjustPosition(Vector2 pos, bool noAdjustmentForBackground = false)
     {
         if (actualRoom.Living() is not { } room) return pos;
         var bounds = room.GetBoundsForCamera();
