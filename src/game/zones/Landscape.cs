@@ -26,7 +26,7 @@ public sealed record Landscape(string name, int commonChests, int rareChests, (s
     static readonly (int, int)[] Money = [(250, 400), (400, 550), (550, 750), (750, 950), (950, 1200)],
         Findings = [(60, 100), (350, 450), (550, 750), (800, 1000), (1050, 1300)];
 
-    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.9f, 1.1f, 1.25f];
+    static readonly float[] Health = [0.8f, 0.9f, 1.05f, 1.2f, 1.3f], Masters = [0.85f, 1.05f, 1.15f];
 
     /// <summary>Factors on the damage of enemies, by chapter. They differ by hero, so that a chapter is as hard for one as for another.</summary>
     static float[] Damage(HeroType hero) => hero switch

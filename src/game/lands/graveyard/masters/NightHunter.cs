@@ -39,8 +39,8 @@ public sealed class NightHunter : TwistedMount
         {
             startsDisabled = isWaiting, monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
             enemyBaseStats = new(health: 580, movementSpeed: 2.9f, sight: 24),
-            meleeParams = new() { allDamage = [new(DamageType.Physical, 8)], atkSpeed = 1.15f, atkRange = 1.2f },
-            rangedParameters = Quills(damage: 6),
+            meleeParams = new() { allDamage = [new(DamageType.Physical, 7)], atkSpeed = 1.15f, atkRange = 1.2f },
+            rangedParameters = Quills(damage: 5),
             hitAnimationChance = 5, specialAnimationChance = 15,
         }, new() { name = Texts.NightHunter, startHidden = isWaiting }, size: 1.5f);
         it.AddPhases(new(1.4f, 0.4f, 0.35f), 0.5f);
