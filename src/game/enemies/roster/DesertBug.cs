@@ -11,7 +11,7 @@ public sealed class DesertBug : UnitEnemy
         monsterType = EnemyType.Ranged, monsterRace = EnemyRace.Beast,
         enemyBaseStats = new(health: 16, movementSpeed: 3.7f, sight: 6),
         meleeParams = new() { allDamage = [new(DamageType.Physical, 2.5f)], atkSpeed = 1.1f, atkRange = 1 },
-        rangedParameters = Spit.Of(DamageType.Poison, damage: 2, speed: 0.9f),
+        rangedParameters = Spit.Of(DamageType.Poison, damage: 1.7f, speed: 0.9f),
         hitAnimationChance = 35, specialAnimationChance = 10,
     }));
 
