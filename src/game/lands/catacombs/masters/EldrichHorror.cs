@@ -65,7 +65,7 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
     public string getTemplateHash => Hash;
 
     protected override void Wake() => unit = Get<UnitEnemy>()!;
-    protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.GetStatus(this, isActive: false);
+    protected override void FirstFrame() => ZoneManager.instance!.objectsStatus.Join(this, isActive: false);
     protected override void Destroyed() => ZoneManager.instance?.objectsStatus.RemoveCloneObject(this);
     protected override void SwitchedOn() => StopRoutines();
 
