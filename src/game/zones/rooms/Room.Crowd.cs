@@ -14,8 +14,8 @@ public sealed partial class Room
         /// <summary>Pushes it, but round the hero, and never out of its reach.</summary>
         public void BePushed(Vector2 force)
         {
-            float outwards = Vector2.Dot(force, Away);
-            Body.AddForce(Push * (force - (outwards - Math.Min(outwards, -InwardsPart * force.Length())) * Away));
+            float outwards = Vector2.Dot(force, Away), allowed = Math.Min(outwards, -InwardsPart * force.Length());
+            Body.AddForce(Push * (force + (allowed - outwards) * Away));
         }
     }
 
