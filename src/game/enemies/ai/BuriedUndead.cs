@@ -3,7 +3,7 @@ namespace LanternsBelow;
 /// <summary>An undead that lies under the floor until it sees the hero. Kinds differ in how they strike.</summary>
 public abstract class BuriedUndead : UnitEnemy
 {
-    /// <summary>The first clip of its sheet, which would play between two others, shows it in the ground.</summary>
+    /// <summary>Not the first clip of its sheet, which shows it in the ground.</summary>
     public override string? restClip => "Idle";
 
     /// <summary>How many clips there are for a blow, and for its death.</summary>

@@ -14,7 +14,7 @@ public abstract class Avatar : UnitEnemy
 
     protected override void InitStates()
     {
-        idle = new CommonIdleState(this, -1);
+        idle = new CommonIdleState(this);
         chasePlayer = new AvatarPlayerChase(this);
         attack1 = MakeBlow();
         attack2 = MakeSecond();
@@ -26,7 +26,7 @@ public abstract class Avatar : UnitEnemy
         Get<MasterPhases>()!.haste = Haste;
     }
 
-    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this, 100, "Melee");
+    protected virtual UnitState MakeBlow() => new CommonMeleeAttack(this);
     protected abstract UnitState MakeSecond();
     protected virtual UnitState MakeRage() => new CommonMeleeSpecialAnimation(this);
 

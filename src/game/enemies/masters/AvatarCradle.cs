@@ -5,7 +5,7 @@ public sealed class AvatarCradle(UnitEnemy enemy) : EnemyAct(enemy, "Rage", "OnR
 {
     const int RootCount = 9;
     const float Radius = 1.7f; // tiles
-    const float Speed = 0.6f; // of the roots
+    const float Speed = 0.6f; // times as fast as roots usually grow
     const float ClipTime = 0.8f, Interval = 1.5f; // seconds
 
     /// <summary>How many rings grow one after the other, each where the hero is then.</summary>

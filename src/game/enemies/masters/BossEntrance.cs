@@ -24,7 +24,8 @@ public abstract class BossEntrance : CutScene
         it.Add<T>();
     });
 
-    protected abstract UnitEnemy? FindBoss();
+    /// <summary>Finds the boss, and lets him wait for his entrance. Null if there is none.</summary>
+    protected abstract UnitEnemy? PrepareBoss();
 
     /// <summary>Makes the boss's entrance. Called when the camera is there.</summary>
     protected abstract void Enter();
@@ -40,7 +41,7 @@ public abstract class BossEntrance : CutScene
         if (started || other.Object.Tag != "Player" || GamePlayStateManager.Inst == null) return;
         started = true;
         room = Object.GetAbove<Room>()!;
-        if (FindBoss() is not { isDead: false } found) return;
+        if (PrepareBoss() is not { isDead: false } found) return;
         master = found;
         Show(Introduce(), BeginFight);
     }
@@ -70,7 +71,7 @@ public abstract class BossEntrance : CutScene
         var camera = CameraManager.Instance!;
         camera.FollowPlayer(speed, null);
         GameplayUIView.SetActiveView(false);
-        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer(false)) > NearDistance;)
+        for (double end = Time.RealNow + MaxTimeBack; Time.RealNow < end && Vector2.Distance(camera.Position, camera.GetCenterOnPlayer()) > NearDistance;)
             yield return Wait.Frame;
     }
 

@@ -63,7 +63,7 @@ public sealed class ConstructFastChase(ConstructFast construct, float jumpRange)
 
 /// <summary>Leaps from leaping distance, even if it does not see the hero.</summary>
 public sealed class ConstructFastJumpAttack(ConstructFast construct, float speedIncreaseDuringJump, int jumpChance)
-    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, 0, jumpChance)
+    : CommonJumpingMeleeAttack(construct, speedIncreaseDuringJump, jumpRange: 0, jumpChance)
 {
     readonly int jumpChance = jumpChance;
 

@@ -34,7 +34,7 @@ public sealed class CultistTurret : UnitEnemy
 
     float currentAngle, targetAngle, timePassed;
 
-    /// <summary>Where it looks: sixteenths of a circle, counted from the right against the clock.</summary>
+    /// <summary>Where it looks, in sixteenths of a circle: 0 is to the right, and they are counted anticlockwise.</summary>
     public int currentSector => AngleHelper.GetAngle16Sector(currentAngle);
     public int targetSector => AngleHelper.GetAngle16Sector(targetAngle);
 

@@ -23,7 +23,7 @@ public sealed class DesertBug : UnitEnemy
         var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new CommonMeleeAttack(this);
-        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
 

@@ -28,7 +28,7 @@ public sealed class GoogNormal : UnitEnemy
     {
         var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
-        var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance, "Melee");
+        var normalMeleeAttack = new CommonMeleeAttack(this, normalAttackChance);
         var heavyMeleeAttack = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/goog_rage"), roarChance, needShake: false);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);
         defenceState = new GoogNormalDefence(this, resistBoost, defenceStateChance);
@@ -84,7 +84,7 @@ public sealed class GoogNormalDefence(UnitEnemy enemy, List<DamageResist> resist
             }
             isMoving = !walk.IsArrived(RemainingPathTreshold) && !enemy.IsPlayerInMeleeRange() && enemy.IsPlayerSeen();
             if (!isMoving) enemy.agent!.Stop();
-            else if (!interruption.IsDue()) return;
+            else if (!interruption.Tick()) return;
         }
         ChangeStateIfPossible();
     }

@@ -19,7 +19,7 @@ public sealed class Salamandra : UnitEnemy
         var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
         var melee = new CommonMeleeAttack(this);
-        var ranged = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var ranged = new CommonPreciseRangedAttack(this, rangedChance);
         AddCommonStates();
 
         idle.AddLinks(chase, idle);

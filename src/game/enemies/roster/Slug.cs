@@ -24,7 +24,7 @@ public sealed class Slug : UnitEnemy
         var hidden = new SlimeHidden(this, spawn, maxHideTime);
         var move = new CommonInterruptedChase(this);
         var attack = new SlimeAttack(this);
-        var ranged = new CommonPreciseRangedAttack(this, shootChance, "Ranged");
+        var ranged = new CommonPreciseRangedAttack(this, shootChance);
         var rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates(new ShoggothDivisionDeath(this, deathDivisionChance, monsterList), new SlimeHidden(this, null, maxHideTime));
 

@@ -21,9 +21,9 @@ public class StarSpawn : UnitEnemy
     {
         idle = new CommonIdleState(this);
         chase = new CommonMeleeChase(this);
-        melee = new CommonMeleeAttack(this, meleeChance, "Melee");
+        melee = new CommonMeleeAttack(this, meleeChance);
         jump = new CommonJumpingMeleeAttack(this, speedIncreaseDuringJump, jumpRange, jumpChance) { OnLanded = Thud };
-        ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        ranged = new CommonPreciseRangedAttack(this);
         rage = new CommonMeleeSpecialAnimation(this);
         AddCommonStates();
 

@@ -119,7 +119,7 @@ public sealed class EnterInvisibilityState(ThiefEnemy thief) : EnemyAct(thief, "
 /// <summary>Appears, and goes on when she is fully visible.</summary>
 public sealed class LeaveInvisibilityState(ThiefEnemy thief) : EnemyState(thief)
 {
-    const float FadeIn = 10; // of her opacity a second
+    const float FadeIn = 10; // opacity a second, at a leaveSpeed of 1
 
     float alpha = thief.spriteRenderer.Colour.A;
 

@@ -224,7 +224,6 @@ public abstract class SleepersNight : BossProgress
 
     protected static void RestoreMind() => PlayerManager.instancePlayer?.playerStatsManager.AddStatValue(UnitStat.Mind, MindRelief);
 
-    /// <summary>Lays an item on the floor.</summary>
     protected void Lay(string item, Vector2 at) => Room.Lay(ChestItemUtility.MakeItem(item), Position + at);
 
     protected void StartSpawnEnemy()

@@ -41,7 +41,7 @@ public sealed class EggTrap : UnitEnemy, ISavedThing, ICloneSceneObject
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, true) == false;
+        isOff = ZoneManager.instance?.objectsStatus.GetStatus(this, isActive: true) == false;
     }
 
     protected override void Destroyed()

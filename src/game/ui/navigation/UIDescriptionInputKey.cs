@@ -155,7 +155,7 @@ public sealed class UIDescriptionInputButton : Component
 
     protected override void Frame()
     {
-        if (GlobalInputManager.AreScreensOpen && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
+        if (GlobalInputManager.AreScreenKeysOn && GlobalInputManager.interfaceActions.CanConfirm && action is { IsPressed: true }) button?.Click();
     }
 }
 

@@ -23,7 +23,7 @@ public class CommonInterruptedChase(UnitEnemy enemy) : MeleeChase(enemy)
         isMoving = true;
     }
 
-    protected virtual bool IsInterrupted() => interruption.IsDue();
+    protected virtual bool IsInterrupted() => interruption.Tick();
 
     protected override void Follow()
     {

@@ -41,7 +41,7 @@ public class CommonMeleeAttack(UnitEnemy enemy, int chanceToAttack = 100, string
 }
 
 /// <summary>A blow with one of several clips. From then on an enemy that has lain hidden sees no further than usual.</summary>
-public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy, 100, "Melee")
+public sealed class MeleeAttackMultiAnim(UnitEnemy enemy, int animationsNumber) : CommonMeleeAttack(enemy)
 {
     protected override int Variant => Rng.Int(0, animationsNumber);
 

@@ -16,7 +16,7 @@ public sealed class BossRoomEnter : BossEntrance
 
     protected override bool IsThere => boss!.spriteRenderer.Enabled;
 
-    protected override UnitEnemy? FindBoss()
+    protected override UnitEnemy? PrepareBoss()
     {
         brt = room.roomPropsContainer.GetBelow<BossRoomTeleport>();
         return boss = room.enemiesContainer.GetBelow<StarSpawnBoss>();

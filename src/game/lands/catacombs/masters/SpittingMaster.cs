@@ -7,14 +7,14 @@ public abstract class SpittingMaster : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chase = new CommonInterruptedChase(this);
         var rage = MakeRage();
-        var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
-        var ranged = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        var melee = new CommonMeleeAttack(this, meleeChance);
+        var ranged = new CommonPreciseRangedAttack(this);
         hit = new CommonHit(this);
         death = MakeDeath();
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(rage, melee, ranged, chase, idle);
         chase.AddLinks(melee, ranged, rage, chase, idle);

@@ -23,11 +23,11 @@ public sealed class ZombieBossSpider : UnitEnemy, IRespawnable
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         respawn = new ZombieBossSpiderRespawn(this, idle);
         var chase = new CommonInterruptedChase(this);
         var rage = new CommonMeleeSpecialAnimation(this);
-        var melee = new CommonMeleeAttack(this, meleeChance, "Melee");
+        var melee = new CommonMeleeAttack(this, meleeChance);
         var ranged1 = new CommonPreciseRangedAttack(this, ranged1Chance, "Ranged1");
         var ranged2 = new CommonPreciseRangedAttack(this, ranged2Chance, "Ranged2");
         AddCommonStates();

@@ -22,10 +22,10 @@ public sealed class SerpentBig : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChase(this);
-        var attack1 = new CommonMeleeAttack(this, 100, "Melee");
-        var attack2 = new CommonMeleeAttack(this, 100, "MeleeHeavy");
+        var attack1 = new CommonMeleeAttack(this);
+        var attack2 = new CommonMeleeAttack(this, animName: "MeleeHeavy");
         var rage = new CommonMeleeSpecialAnimation(this);
         charge = new(this, chargeMask, "Move", "MeleeHeavy");
         AddCommonStates();

@@ -48,7 +48,7 @@ public sealed class Beelzebeth : UnitEnemy
     {
         agent = null; // he cannot walk
         var idle = new CommonIdleState(this, chanceToIdle);
-        var rangedAttack = new CommonPreciseRangedAttack(this, 100, "Ranged");
+        var rangedAttack = new CommonPreciseRangedAttack(this);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         reading = new CultistSpecialAnimation(this);
         AddCommonStates();

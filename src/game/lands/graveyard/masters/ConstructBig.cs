@@ -35,9 +35,9 @@ public sealed class ConstructBig : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var rangedAttack = new CommonThornsAttack(this, rangedBulletTemplate, minRangedDistance, maxRangedDistance, rangedChance, "Ranged");
         var aoeAttack = new BigConstructAOE(this, minAOEDistance, maxAOEDistance, AOEChance);
         var specialAnimation = new CommonMeleeSpecialAnimation(this);

@@ -32,16 +32,16 @@ public sealed class SpiderBoss : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonMeleeChaseTimer(this, maxChaseTime);
         var jumpAttack = new SpiderJump(this, speedIncreaseDuringJump, jumpRange);
         var rangedAttack = new AimedShot(this, "Ranged", rangeStateChance);
-        var meleeAttack = new CommonMeleeAttack(this, 100, "Melee");
+        var meleeAttack = new CommonMeleeAttack(this);
         var specialAnimation = new AvatarRageRoar(this, RoarRing.Template, AudioClip.LoadTakes("effects/bug_rage"), roarChance, needShake: false);
         var cast = new RandomCastState(this, chanceToCastSpell, spells, glow);
         hit = new CommonHit(this);
         death = new SpiderDeath(this, explosionOnDeathChance);
-        endGame = new CommonIdleState(this, -1);
+        endGame = new CommonIdleState(this);
 
         idle.AddLinks(idle, rangedAttack, chasePlayer, meleeAttack);
         chasePlayer.AddLinks(rangedAttack, jumpAttack, meleeAttack, specialAnimation, cast, chasePlayer, idle);

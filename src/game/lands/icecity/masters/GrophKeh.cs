@@ -40,10 +40,10 @@ public sealed class GrophKeh : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var chasePlayer = new CommonInterruptedChase(this);
         var meleeAttack = new MeleeAttackMultiAnim(this, 3);
-        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance, "Ranged");
+        var rangedAttack = new CommonPreciseRangedAttack(this, rangedChance);
         var aoeAttack = new GrophKehRangedAttack(this);
         AddCommonStates();
 

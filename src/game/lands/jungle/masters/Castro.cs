@@ -36,11 +36,11 @@ public sealed class Castro : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var cast = new PatientCast(this, castChance, minTimeBetweenSpells, minCastRange, glow, enemyTeleport);
         var chase = new ThrowerChase(this, throwProps, cast);
         var rage = new CommonMeleeSpecialAnimation(this);
-        var melee = new CommonMeleeAttack(this, 100, "Melee");
+        var melee = new CommonMeleeAttack(this);
         var ranged = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var grenade = new ThrowUniversalState(this, throwProps);
         AddCommonStates();

@@ -151,7 +151,7 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>Begins the last canon, among echoes, while Azathoth looks in time with the drum.</summary>
     void Encore()
     {
-        azhatot.KeepTime(true);
+        azhatot.KeepTime(isInTime: true);
         canon.Begin();
         echo.Begin([(Ghast.Template, 2), (Ghoul.Template, 2), (Ghast.Template, 2)], () => { });
     }
@@ -202,18 +202,18 @@ public sealed class AzhatotController : SleepersNight
     /// <summary>Calls echoes of the dancers of this night. Those of the second half stand still when Azathoth looks, so he looks twice.</summary>
     void PlayEcho() => Interrupt(LookUp(Texts.HeHasFoundTheBeat, isInTime: true), () =>
     {
-        azhatot.KeepTime(true);
+        azhatot.KeepTime(isInTime: true);
         Tale.Later(4, Tale.Do(() => Remark(Texts.EchoYouCannotStrikeIt))).Run(this);
         echo.Begin([(ZoogFighter.Template, 4), (Ghoul.Template, 3)], () =>
         {
-            azhatot.KeepTime(true, looks: 2);
+            azhatot.KeepTime(isInTime: true, looks: 2);
             echo.Begin([(SerpentMelee.Template, 3), (Ghast.Template, 3)], EndEcho);
         });
     });
 
     void EndEcho()
     {
-        azhatot.KeepTime(false);
+        azhatot.KeepTime(isInTime: false);
         RestoreMind();
         Interrupt(LookUp(Texts.DaCapoSaysTheScore), () => BeginCanon(Ghoul.Template, 2));
     }

@@ -59,7 +59,7 @@ public sealed class CthulhuCrystal : BossLamp
         SoundManager.PlayAt(fall, Position);
     }
 
-    /// <summary>Lights the lamp again for a sleepwalker who is back. It cannot be broken once more.</summary>
+    /// <summary>Lights the broken lamp when its sleepwalker is back. It cannot be broken again.</summary>
     public void Rekindle()
     {
         if (paritcle.Active) return;

@@ -51,7 +51,7 @@ public sealed class Dagon : Component
         healthViewer.UpdateHp(0);
         Roar(0);
         submarine.Active = true;
-        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // or Dagon would be drawn over the reef as he moves down
+        foreach (var it in Object.AllBelow<SpriteOrder>()) it.Enabled = false; // otherwise Dagon would be drawn over the reef as he moves down
         foreach (var it in Object.AllBelow<SpriteRenderer>()) it.IsMasked = true;
         var (surface, far) = (Position, submarine.LocalPosition);
         var above = Object.Parent!.AddChild("Above the water");

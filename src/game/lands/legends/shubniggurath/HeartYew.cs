@@ -137,7 +137,6 @@ public sealed class WoodRoots : Component
 
     static readonly Damage damage = new(DamageType.Physical, 3.5f);
 
-    /// <summary>The areas of the paths.</summary>
     public Bounds[] paths = [];
 
     UnitPlayer? hero;

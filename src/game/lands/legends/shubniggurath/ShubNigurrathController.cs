@@ -8,12 +8,14 @@ public sealed partial class ShubNigurrathController : SleepersNight
 {
     const float DawnTime = 420, BirdTime = 540; // seconds after which the sky grows light, and a blackbird sings
     const float CameraSpeed = 6;
-    const int LullabyPart = 6; // the part of the song while no heart beats
     const float ShowEmotionDelay = 1; // seconds until Shub-Niggurath is shown laughing or crying
     const float VisitInterval = 3.5f; // seconds between two groups of visitors
     const float HearingDistance = 4; // tiles from Shub-Niggurath within which visitors make noise
     const float NoiseCost = 3; // each second of noise costs so many more
     const float HugInterval = 6, HugTime = 1.2f; // seconds between two falls of the arm, and until it is lifted again
+
+    /// <summary>The parts of the song, in their order.</summary>
+    enum Song { Clearing, Wood, Fight, TwoHearts, LastHeart, Dawn, Lullaby }
 
     /// <summary>When the hero says how late it is.</summary>
     static readonly float[] skyTimes = [DawnTime, BirdTime];
@@ -71,7 +73,7 @@ public sealed partial class ShubNigurrathController : SleepersNight
             yew.OnOpen = MoreKeepers;
             yew.OnStopped = HeartDies;
             hearts.Add(yew);
-            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // or the altar would stand on the path
+            if (!isRight) yew.Object.GetBelow<KeepersAltar>()!.Object.LocalPosition *= new Vector2(-1, 1); // otherwise the altar would stand on the path
             foreach (var at in hollow.Steps) steps.Add(TheOldestWood.BareSteps.Instantiate(Position + TheOldestWood.Side(at, isRight), parent: Object));
             var gift = hollow.Gift().Instantiate(Position + TheOldestWood.Side(hollow.Place, !isRight), parent: Object);
             game.elsewhere.Add((gift.Position, Texts.NotUnderTheSledge + game.elsewhere.Count));
@@ -124,11 +126,11 @@ public sealed partial class ShubNigurrathController : SleepersNight
             Tale.Line(Texts.SkyIsTheColour + linesSaid).Run();
             linesSaid++;
         }
-        EnterMusic(passed > BirdTime ? 5
-            : supper.isLaid && !beating.Any() ? LullabyPart
-            : Room.isLiveMonsters ? 2
-            : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? 1
-            : beating.Count() switch { 3 => 0, 2 => 3, _ => 4 });
+        EnterMusic((int)(passed > BirdTime ? Song.Dawn
+            : supper.isLaid && !beating.Any() ? Song.Lullaby
+            : Room.isLiveMonsters ? Song.Fight
+            : !TheOldestWood.Clearing.Contains(PlayerManager.instancePlayer!.Position - Position) ? Song.Wood
+            : beating.Count() switch { 3 => Song.Clearing, 2 => Song.TwoHearts, _ => Song.LastHeart }));
         if (passed < BirdTime) return;
         nextBird -= Time.Delta;
         if (nextBird > 0) return;

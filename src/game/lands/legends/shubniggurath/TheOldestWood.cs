@@ -20,8 +20,8 @@ public static class TheOldestWood
     static Colour heartLight => new(0.95f, 0.6f, 1.5f);
 
     /// <summary>A hollow on the left side of the wood. The right side is its mirror image.</summary>
-    /// <param name="Tree">where its yew stands, on one of the two sides</param>
-    /// <param name="Place">where its gift is, on the other side</param>
+    /// <param name="Tree">where a yew with a heart stands, on the left or the right side</param>
+    /// <param name="Place">where the gift lies in the mirrored hollow, which has no such yew</param>
     /// <param name="Corners">where one of Shub-Niggurath's young can hide</param>
     /// <param name="Steps">where no snow lies on the way there</param>
     public sealed record Hollow(Vector2 Tree, Vector2 Place, Func<Template> Gift, Vector2[] Corners, params Vector2[] Steps);

@@ -177,7 +177,7 @@ public sealed class ChorusLine : Component
         {
             0 => 1,
             Count - 1 => Count - 2,
-            _ => from + (Rng.Int(0, 2) == 0 ? -1 : 1),
+            _ => from + (RandomHelper.Coin() ? 1 : -1),
         };
         (puppets[from], puppets[to]) = (puppets[to], puppets[from]);
     }

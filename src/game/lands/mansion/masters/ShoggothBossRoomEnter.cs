@@ -14,7 +14,7 @@ public sealed class ShoggothBossRoomEnter : BossEntrance
 
     protected override bool IsThere => boss!.currentState is not ShoggothBossDisabled;
 
-    protected override UnitEnemy? FindBoss()
+    protected override UnitEnemy? PrepareBoss()
     {
         boss = room.enemiesContainer.GetBelow<BossShoggoth>();
         if (boss is { isDead: false }) PlayerManager.instancePlayer!.hiddenBy.Set(this, true);

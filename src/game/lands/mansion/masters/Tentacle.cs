@@ -24,7 +24,7 @@ public sealed class Tentacle : UnitEnemy
     {
         obstacleCollider = null;
         var hidden = new CommonEmptyState();
-        var attack = new CommonMeleeAttack(this, 100, "Attack");
+        var attack = new CommonMeleeAttack(this, animName: "Attack");
         idle = new TentacleIdle(this);
         death = new TentacleDeath(this);
         endGame = new CommonEmptyState();

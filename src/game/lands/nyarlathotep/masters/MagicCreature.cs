@@ -46,7 +46,7 @@ public sealed class MagicCreature : UnitEnemy
         var attack2 = new MagicCreatureAttack(this, 2, chanceToAttack2, fireCircleSpawnBullet, iceCircleSpawnBullet);
         var attack3 = new MagicCreatureAttack(this, 3, chanceToAttack3, fireBulletFalling, iceBulletFalling);
         var special = new CommonMeleeSpecialAnimation(this);
-        var idle = new CommonIdleState(this, -1);
+        var idle = new CommonIdleState(this);
         var randomWalk = new CommonIdleState(this, chanceOfIdleState);
         var move = new CultistGunnerChase(this);
         AddCommonStates();

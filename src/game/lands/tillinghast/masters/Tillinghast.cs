@@ -38,11 +38,11 @@ public sealed class Tillinghast : UnitEnemy
 
     protected override void InitStates()
     {
-        var idle = new CommonIdleState(this, -1);
-        var chasePlayer = new TillinghastChase(this, true);
+        var idle = new CommonIdleState(this);
+        var chasePlayer = new TillinghastChase(this, checkPlayerPosition: true);
         var rangedAttack = new CommonFirearmsShot(this, isPrecise: true, rangedChance);
         var cast = new TillinghastCast(this);
-        var changeShootingPosition = new TillinghastChase(this, false);
+        var changeShootingPosition = new TillinghastChase(this, checkPlayerPosition: false);
         var specialAnimation = new CultistSpecialAnimation(this);
         AddCommonStates();
 
